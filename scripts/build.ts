@@ -1,0 +1,47 @@
+import { spawn } from 'node:child_process';
+
+export type Target = 'web' | 'phone';
+
+const COMMON = {
+  CI: '1',
+  EXPO_OFFLINE: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_UNSTABLE_TREE_SHAKING: '1',
+  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+};
+
+export type BuildOptions = {
+  out?: string;
+  /** Lets a test set what a phone would report. Never part of a build for people. */
+  withDeviceHooks?: boolean;
+};
+
+/** Bundles the client: for a browser, or for the phone as Hermes bytecode. */
+export function build(target: Target, options: BuildOptions = {}): Promise<void> {
+  const { out = `dist/${target}`, withDeviceHooks = false } = options;
+  const platform = target === 'web' ? 'web' : 'android';
+  return new Promise((resolve, reject) => {
+    const child = spawn('expo', ['export', '--platform', platform, '--output-dir', out], {
+      stdio: ['ignore', 'pipe', 'pipe'],
+      env: {
+        ...process.env,
+        ...COMMON,
+        ...(withDeviceHooks ? { EXPO_PUBLIC_DEVICE_HOOKS: '1' } : {}),
+      },
+    });
+    const output: string[] = [];
+    child.stdout.on('data', (chunk) => output.push(String(chunk)));
+    child.stderr.on('data', (chunk) => output.push(String(chunk)));
+    child.on('error', reject);
+    child.on('exit', (code) =>
+      code === 0 ? resolve() : reject(new Error(`${target} bundle failed\n${output.join('')}`)),
+    );
+  });
+}
+
+if (import.meta.main) {
+  const target = process.argv[2] === 'phone' ? 'phone' : 'web';
+  const out = process.argv.find((argument) => argument.startsWith('--out='))?.slice(6);
+  await build(target, { out, withDeviceHooks: process.argv.includes('--device-hooks') });
+  console.log(`Built ${out ?? `dist/${target}`}`);
+}

@@ -1,0 +1,38 @@
+// Plain JavaScript without packages: it runs on whatever Node the machine has, before anything is installed.
+import { execFileSync } from 'node:child_process';
+import { createHash } from 'node:crypto';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import process from 'node:process';
+
+const stamp = join('node_modules', '.installed-lock');
+
+function run(command, args) {
+  execFileSync(command, args, { stdio: 'inherit' });
+}
+
+function installPackages() {
+  const lock = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
+  run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
+  writeFileSync(stamp, lock);
+}
+
+function isOnPath(names) {
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  return names.some((name) => folders.some((folder) => existsSync(join(folder, name))));
+}
+
+/** Journeys need a browser: the one on PATH, else Debian's, else the test runner's own download. */
+function installBrowser() {
+  if (process.env.CHROMIUM || isOnPath(['chromium', 'chromium-browser', 'google-chrome'])) return;
+  if (process.getuid?.() === 0 && isOnPath(['apt-get'])) {
+    run('apt-get', ['update', '-qq']);
+    run('apt-get', ['install', '-y', '-qq', 'chromium']);
+    return;
+  }
+  run('npx', ['playwright', 'install', 'chromium']);
+}
+
+installPackages();
+if (process.argv.includes('--browser')) installBrowser();

@@ -1,0 +1,6 @@
+export type AppStateStatus = 'active' | 'background' | 'inactive';
+
+export type AppStateFacility = {
+  readonly current: AppStateStatus;
+  subscribe: (listener: (status: AppStateStatus) => void) => () => void;
+};

@@ -1,0 +1,26 @@
+/** Settings fixed when the client is built; a browser build reads them from the page that serves it. */
+export type BuildSettings = {
+  ENV: 'production' | 'beta' | 'development' | 'devhr';
+  BASE_URL: string;
+  /** API address of the second region, with its path. */
+  OCI_BASE_URL: string;
+  SPEND_URL: string;
+  SPEND_GCP_URL: string;
+  PREFIX: string;
+  MIXPANEL_KEY: string;
+  MIXPANEL_API_URL: string;
+  ROLLBAR_ACCESS_TOKEN: string;
+  AZURE_AUTH_CLIENT_ID: string;
+  GOOGLE_SIGNIN_CLIENT: string;
+  GOOGLE_SITE_KEY: string;
+  SSO_BASE_URL: string;
+  ZQT_SSO_BASE_URL: string;
+  KELVOAI_BASE_URL: string;
+  ZQT_KELVOAI_BASE_URL: string;
+  /** Domain below which every company has its space. */
+  WEB_DOMAIN: string;
+  PLAY_STORE_URL: string;
+  APP_GALLERY_URL: string;
+  /** Address of the outside secrets service, whose refusals stay with the caller. */
+  SECRETS_URL: string;
+};

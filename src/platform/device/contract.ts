@@ -1,0 +1,19 @@
+export type DeviceFacts = {
+  /** Stays the same until the client is removed; survives sign-out. */
+  uniqueId: string;
+  serialNumber: string;
+  brand: string;
+  name: string;
+  systemVersion: string;
+  appVersion: string;
+  isTablet: boolean;
+  hasGoogleServices: boolean;
+  hasHuaweiServices: boolean;
+};
+
+export type Device = {
+  getFacts: () => DeviceFacts;
+  /** Attestation that goes with a punch; absent where the device offers none. */
+  getAttestation: () => Promise<string | undefined>;
+  getRandomBytes: (count: number) => Uint8Array;
+};

@@ -1,0 +1,10 @@
+/** `cancelled`: the person closed the provider's page. */
+export type IdentityResult = { token: string } | 'cancelled';
+
+export type IdentityPrompts = {
+  signInWithMicrosoft: (settings: { clientId: string }) => Promise<IdentityResult>;
+  signInWithGoogle: (settings: { clientId: string }) => Promise<IdentityResult>;
+  signOutOfGoogle: () => Promise<void>;
+  /** The "are you a person" challenge of sign-in. */
+  solveChallenge: (settings: { siteKey: string; address: string }) => Promise<IdentityResult>;
+};

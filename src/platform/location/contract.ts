@@ -1,0 +1,37 @@
+/** `denied`: may be asked again; `blocked`: only the system settings can change it. */
+export type LocationPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
+
+export type Position = {
+  latitude: number;
+  longitude: number;
+  /** Radius in metres. */
+  accuracy: number | null;
+  /** The system reports that another app made the position up. */
+  isMocked: boolean;
+  /** Milliseconds since the epoch. */
+  timestamp: number;
+};
+
+export type PositionOptions = {
+  isHighAccuracy?: boolean;
+  timeout?: number;
+  maximumAge?: number;
+  /** Metres to move before the next report of a watch. */
+  distanceFilter?: number;
+  /** Milliseconds between two reports of a watch. */
+  interval?: number;
+};
+
+export type LocationFacility = {
+  getPermission: () => Promise<LocationPermission>;
+  requestPermission: () => Promise<LocationPermission>;
+  areServicesEnabled: () => Promise<boolean>;
+  getPosition: (options?: PositionOptions) => Promise<Position>;
+  watchPosition: (
+    onPosition: (position: Position) => void,
+    onError: (error: Error) => void,
+    options?: PositionOptions,
+  ) => () => void;
+  /** Apps on the device that can make positions up. */
+  isMockingDetected: () => Promise<boolean>;
+};

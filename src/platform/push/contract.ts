@@ -1,0 +1,26 @@
+export type PushService = 'fcm' | 'hms';
+
+export type PushMessage = {
+  messageId?: string;
+  notification?: { title?: string; body?: string };
+  data?: Record<string, string | undefined>;
+};
+
+export type NotificationPermission = 'granted' | 'denied' | 'undetermined';
+
+export type Push = {
+  getPermission: () => Promise<NotificationPermission>;
+  requestPermission: () => Promise<NotificationPermission>;
+  /** The device's token at the service, or null where push isn't available. */
+  getToken: (service: PushService) => Promise<string | null>;
+  onTokenRefresh: (service: PushService, listener: (token: string) => void) => () => void;
+  subscribeToTopic: (service: PushService, topic: string) => Promise<void>;
+  unsubscribeFromTopic: (service: PushService, topic: string) => Promise<void>;
+  /** A message that arrives while the client is in the foreground. */
+  onMessage: (listener: (message: PushMessage) => void) => () => void;
+  /** A notification pressed while the client was in the background. */
+  onOpened: (listener: (message: PushMessage) => void) => () => void;
+  /** The notification whose press launched the client. */
+  getInitialMessage: () => Promise<PushMessage | null>;
+  setBackgroundHandler: (handler: (message: PushMessage) => Promise<void>) => void;
+};
