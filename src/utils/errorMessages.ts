@@ -1,0 +1,42 @@
+type Fields = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+function messageOf(value: unknown): string | undefined {
+  const message = isRecord(value) ? value.message : undefined;
+  return typeof message === 'string' && message !== '' ? message : undefined;
+}
+
+/** The text to show for whatever a call, a promise or a `throw` brought. */
+export function getErrorMessage(failure: unknown, fallback = ''): string {
+  if (failure instanceof Error) return failure.message;
+  if (typeof failure === 'string') return failure;
+  if (!isRecord(failure)) return fallback;
+  return messageOf(failure.errors) ?? messageOf(failure) ?? fallback;
+}
+
+export const getThrownErrorMessage = getErrorMessage;
+
+/** For the body of a refusal, or the failure that carries it in its `body`. */
+export function getApiErrorMessage(failure: unknown, fallback: string): string {
+  const body = failure instanceof Error && 'body' in failure ? failure.body : failure;
+  const error = isRecord(body) ? body.error : undefined;
+  if (typeof error === 'string') return error;
+  if (isRecord(error) && typeof error.message === 'string') return error.message;
+  return fallback;
+}
+
+/** What the store's toolkit writes when an action was rejected with a payload: no text for people. */
+const TOOLKIT_MESSAGE = 'Rejected';
+
+export function getRejectedThunkMessage(action: unknown, fallback: string): string {
+  if (!isRecord(action)) return fallback;
+  const { payload } = action;
+  if (typeof payload === 'string' && payload !== '') return payload;
+  const message = messageOf(payload) ?? messageOf(action.error);
+  return message === undefined || message === TOOLKIT_MESSAGE ? fallback : message;
+}
+
+export function toToastMessage(message: string | null | undefined, fallback = ''): string {
+  return message ?? fallback;
+}
