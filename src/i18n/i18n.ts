@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/ar-sa';
-import { ARABIC, ENGLISH, type TranslationKey } from './dictionaries';
+import { DICTIONARY, type TranslationKey } from './dictionaries';
 import { cardinalCategory, type Locale, ordinalCategory } from './plurals';
 
 export type { TranslationKey } from './dictionaries';
@@ -28,8 +28,6 @@ export type TranslateText = (
 ) => string;
 type Listener = (language: string) => void;
 
-const DICTIONARIES: Record<Locale, ReadonlyMap<string, string>> = { en: ENGLISH, ar: ARABIC };
-
 export function isSupportedLocale(code: unknown): code is Locale {
   return SUPPORTED_LOCALES.includes(code as Locale);
 }
@@ -47,7 +45,7 @@ function find(text: string, language: string, options: TranslationOptions): stri
   const chain = requested === 'ar' ? (['ar', 'en'] as const) : (['en'] as const);
   for (const locale of chain) {
     for (const candidate of candidates(text, locale, options)) {
-      const found = DICTIONARIES[locale].get(candidate);
+      const found = DICTIONARY.get(candidate)?.[locale];
       if (found !== undefined) return found;
     }
   }

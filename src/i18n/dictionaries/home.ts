@@ -1,0 +1,37 @@
+import type { Dictionary } from '../Dictionary';
+
+export const home = {
+  'action.my_items': { en: 'My items' },
+  'action.team_items': { en: 'Team items' },
+  'home.everything_in_one_place.description': {
+    en: 'Find all your notifications & announcements in one place, with easy access whenever you need them',
+  },
+  'label.adjust_date': { en: 'Adjust date' },
+  'label.available': { en: 'Available' },
+  'label.available_to_use': { en: 'Available to use' },
+  'label.everything_in_one_place': { en: 'Everything in one place' },
+  'label.lets_get_started_workforce': { en: 'Let’s get started!' },
+  'label.my_requests': { en: 'My requests' },
+  'label.new_request': { en: 'New request' },
+  'label.permission_required': { en: 'Permission Required' },
+  'label.projected_at_year-end': { en: 'Projected at year-end' },
+  'label.punch_in-punch_out': {},
+  'label.quick_actions': { en: 'Quick actions' },
+  'label.view_more': { en: 'View more' },
+  add_new_action: { en: 'Add new action' },
+  confirm: { en: 'Confirm' },
+  days_with_incomplete_records: { en: 'Incomplete records' },
+  ended_days_ago: { en: 'Ended {{daysString}} ago', ar: 'انتهت منذ {{daysString}}' },
+  ends_in_days: { en: 'Ends in {{daysString}}', ar: 'تنتهي بعد {{daysString}}' },
+  ends_today: { en: 'Ends today' },
+  new_request: { en: 'New Request' },
+  quick_actions_add_as: { en: 'Add as quick action' },
+  quick_actions_add_new: { en: 'Add new quick action' },
+  starts_in_days: { en: 'Starts in {{daysString}}', ar: 'تبدأ بعد {{daysString}}' },
+  starts_today: { en: 'Starts today' },
+  upcoming: { en: 'Upcoming' },
+  your_request_permission_required: {
+    en: 'You need the required permissions to create a {{request}}. Please contact your HR admin.',
+    ar: 'يرجى التواصل مع مسؤول الموارد البشرية لمعرفة إذا كانت صلاحياتك تشمل تقديم طلبات {{request}}.',
+  },
+} satisfies Dictionary;

@@ -1,0 +1,48 @@
+import type { Dictionary } from '../Dictionary';
+
+export const overtime = {
+  'be.letter_templates.compensation': { en: 'Compensation' },
+  'label.field.time_off_in_lieu': { en: 'Time off in lieu' },
+  'label.organization_policy_overtime_description': {
+    en: 'You wish to have this compensated as payment',
+    ar: 'ترغب في تعويض هذا كمبلغ مدفوع',
+  },
+  'label.organization_policy_toil_description': {
+    en: 'You wish to have this compensated as time off',
+    ar: 'ترغب في تعويض هذا كإجازة تعويضية',
+  },
+  'label.overtime': {},
+  'label.overtime_minuets_one': { en: '+{{count}} min', ar: '+{{count}} دقيقة' },
+  'label.overtime_minuets_other': { en: '+{{count}} mins', ar: '+{{count}} دقيقة' },
+  'label.overtime_minuets_zero': { ar: '+{{count}} دقائق' },
+  'label.overtime_minuets_two': { ar: '+{{count}} دقيقة' },
+  'label.overtime_minuets_few': { ar: '+{{count}} دقائق' },
+  'label.overtime_minuets_many': { ar: '+{{count}} دقيقة' },
+  'label.overtime_request': { en: 'Overtime request' },
+  'label.transaction_type.overtime': {},
+  'label.use_toil_balance_first_available_days': {
+    en: 'Available {{count}} days - Booked {{Count_total}} days',
+    ar: 'المتاح {{count}} ايام - محجوز {{Count_total}} ايام',
+  },
+  'label.use_toil_balance_first_title': { en: 'Use TOIL balance first' },
+  'label.used_payrate': { en: '{{paymentPercent}} paid', ar: '{{paymentPercent}} مدفوع' },
+  'label.working_overtime': {},
+  'label.modal.approved_compensation': { en: 'Approved compensation' },
+  'label.modal.compensation.employee_preference': {
+    en: 'The preselected is employee preference but you can override',
+  },
+  approved_ot: { en: 'Approved OT' },
+  Overtime: { en: 'Overtime', ar: 'عمل إضافي' },
+  overtime: { en: 'Overtime', ar: ' طلب اوفرتايم' },
+  overtimeDuration: { en: 'Overtime duration' },
+  requested_overtime: { en: 'Requested Overtime, bold 16' },
+  total_approved_overtime: { en: 'Total approved overtime' },
+  'label.actual_overtime': { en: 'Actual overtime' },
+  'label.as_time_off': { en: 'As time off' },
+  'label.more_than_actual_overtime': { en: 'More than actual overtime' },
+  'label.overtime_compensation_edit_hint': {},
+  'label.overtime_summary': {},
+  'label.requested_overtime': {},
+  'label.time_off': { en: 'Time off' },
+  'label.total_requested_overtime': { en: 'Total requested overtime' },
+} satisfies Dictionary;

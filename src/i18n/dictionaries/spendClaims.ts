@@ -1,0 +1,123 @@
+import type { Dictionary } from '../Dictionary';
+
+export const spendClaims = {
+  'communication.enter_a_valid_number_with_up_to_2_decimal_places': {
+    en: 'Enter a valid number with up to 2 decimal places',
+  },
+  'label.expense_claim': { en: 'Expense claim' },
+  description: { en: 'Description' },
+  max_length: {
+    en: 'The number of characters must not exceed {{max}}',
+    ar: 'يجب ألا يزيد عدد الأحرف عن {{max}} حرف ',
+  },
+  min_value_msg: { en: 'Must be at least {{min}}', ar: 'يجب ان يكون على الاقل {{min}}' },
+  must_be_less_than: {
+    en: 'Must be less than or equal to {{max}}',
+    ar: 'يجب ان يكون اقل من او يساوي {{max}}',
+  },
+  'spend.action.create_as_draft': { en: 'Create as draft' },
+  'spend.action.create_expanse': { en: 'Create expense' },
+  'spend.action.create_expense_claim': { en: 'Create expense claim' },
+  'spend.action.edit_claim': { en: 'Edit claim' },
+  'spend.action.enter_manually': { en: 'Enter manually' },
+  'spend.action.scan_receipt': {},
+  'spend.communication.confirmation.delete_expense_claim_draft': {
+    en: 'Delete expense claim draft?',
+  },
+  'spend.description.create_expense_as_draft_confirmation': {
+    en: 'This claim isn’t part of a report yet. You’ll need to add it to a report before submitting it for approval.',
+  },
+  'spend.description.delete_expense_draft': {
+    en: 'This action can’t be undone. The draft and all its details will be permanently deleted.',
+  },
+  'spend.description.receipt_in_frame_instruction': {
+    en: 'Make sure the full receipt is visible in the frame',
+  },
+  'spend.expanse_claim.create_expanse_claim.toast.extract_receipt_error.description': {
+    en: 'You can continue by entering the expense details manually',
+  },
+  'spend.expanse_claim.create_expanse_claim.toast.receipt_delay': {
+    en: 'Receipt extraction delayed',
+  },
+  'spend.expense_claim.my_expense_claims.edit_expense.banner.exceeds_policy_limit': {
+    en: 'Amount exceeds policy limit',
+  },
+  'spend.feedback.reason_for_adjustment': {
+    en: 'A reason is required when adjusting the converted amount',
+  },
+  'spend.input.multimedia_formats': {
+    en: 'Supports PDF, JPG, PNG formats (Max {{count}} MB)',
+    ar: 'يدعم صيغ PDF وJPG وPNG (الحد الأقصى {{count}} ميجابايت)',
+  },
+  'spend.label.alert.not_compliant_title': {},
+  'spend.label.amount_to_be_reimbursed': {},
+  'spend.label.amount_to_reimburse': { en: 'Amount to reimburse' },
+  'spend.label.bill_amount': { en: 'Amount' },
+  'spend.label.capture_expense_receipt': { en: 'Capture expense receipt' },
+  'spend.label.category': { en: 'Category' },
+  'spend.label.claim_count_zero': { ar: '{{count}} مطالبات' },
+  'spend.label.claim_count_one': { en: '{{count}} claim', ar: '{{count}} مطالبة' },
+  'spend.label.claim_count_two': { ar: '{{count}} مطالبة' },
+  'spend.label.claim_count_few': { ar: '{{count}} مطالبات' },
+  'spend.label.claim_count_many': { ar: '{{count}} مطالبة' },
+  'spend.label.claim_count_other': { en: '{{count}} claims', ar: '{{count}} مطالبة' },
+  'spend.label.compliant': {},
+  'spend.label.create_as_draft': { en: 'Create as draft?' },
+  'spend.label.date_of_purchase': { en: 'Date of purchase' },
+  'spend.label.details': { en: 'Details' },
+  'spend.label.empty_expense_claim_page_title': {},
+  'spend.label.exchange_rate': { en: 'Exchange rate' },
+  'spend.label.expense_details': { en: 'Expense details' },
+  'spend.label.get_your_receipt_ready': { en: 'Have your purchase receipt ready' },
+  'spend.label.higher_rate_exchange': {
+    en: '{{amount}} {{new_currency}} higher than the auto-converted amount',
+    ar: 'أعلى من المبلغ المحسوب تلقائياً بمقدار {{amount}} {{new_currency}}',
+  },
+  'spend.label.highest_amount_to_lowest': {
+    en: 'Highest amount to lowest',
+    ar: 'من أكبر مبلغ إلى أصغر مبلغ',
+  },
+  'spend.label.input.amount': { en: 'Amount' },
+  'spend.label.lower_rate_exchange': {
+    en: '{{amount}} {{new_currency}} lower than the auto-converted amount',
+    ar: 'أقل من المبلغ المحسوب تلقائياً بمقدار {{amount}} {{new_currency}}',
+  },
+  'spend.label.lowest_amount_to_highest': {
+    en: 'Lowest amount to highest ',
+    ar: 'من أصغر مبلغ إلى أكبر مبلغ',
+  },
+  'spend.label.merchant': { en: 'Merchant' },
+  'spend.label.merchant_name': { en: 'Merchant name' },
+  'spend.label.my_expense_claims': { en: 'My expense claims' },
+  'spend.label.original_amount': { en: 'Original amount' },
+  'spend.label.parsing_loader.mapping_info': { en: 'Auto-filling details...' },
+  'spend.label.policy_compliance': {},
+  'spend.label.purchase_date': { en: 'Purchase date' },
+  'spend.label.reason_for_adjustment': { en: 'Reason for adjustment' },
+  'spend.label.reason_for_amount_change': { en: 'Reason for amount change' },
+  'spend.label.reason_for_purchase': { en: 'Reason for purchase' },
+  'spend.label.receipt_details_saved': {
+    en: 'Extracting your receipt details. Your progress is saved. You can come back and finish this at anytime.',
+    ar: 'جاري استخراج تفاصيل الإيصال\nتم حفظ المعلومات. يمكنك العودة في أي وقت لإكمال الطلب.',
+  },
+  'spend.label.receipt_scanning_steps': { en: 'Receipt scanning steps' },
+  'spend.label.take_a_photo_of_the_receipt': { en: 'Take a photo of the receipt' },
+  'spend.label.team_expense_claims': { en: 'Team expense claims' },
+  'spend.label.upload_files.no_files': { en: 'No files uploaded' },
+  'spend.label.upload_purchase_receipt': { en: 'Upload purchase receipt' },
+  'spend.label.violation_policy': { en: 'Violation policy' },
+  'spend.placeholder.purchase_details': {},
+  'spend.placeholder.reason_for_adjustment': {
+    en: 'Explain why the converted amount was adjusted',
+  },
+  'spend.placeholder.select_category': { en: 'Select category' },
+  'spend.status.adjusted': { en: 'Adjusted', ar: 'تعديل يدوي' },
+  'spend.status.draft': { en: 'Draft', ar: 'مسودة' },
+  'spend.status.policy_issue': { en: 'Policy issue', ar: 'مخالفة سياسة' },
+  expense_claim: { en: 'Expense Claim' },
+  expenseClaim: {},
+  'label.converted_sar': {
+    en: 'Converted amount ({{currency}})',
+    ar: 'المبلغ المحوّل ({{currency}})',
+  },
+} satisfies Dictionary;
