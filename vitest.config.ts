@@ -14,5 +14,7 @@ export default defineConfig({
     include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts', 'scripts/**/*.test.ts'],
     environment: 'node',
     env: { TZ: 'Asia/Riyadh' },
+    // Packages that import react-native must go through the alias above too.
+    server: { deps: { inline: [/@react-navigation/] } },
   },
 });

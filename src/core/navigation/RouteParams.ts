@@ -1,0 +1,198 @@
+/**
+ * Records that travel with a route. The folder in `data/` that owns a record names its type here:
+ *
+ *     declare module '@/core/navigation/RouteParams' {
+ *       interface RouteRecords { requestDetails: RequestDetails }
+ *     }
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the owners of the records.
+export interface RouteRecords {}
+
+type Loose = { id?: number | string; [field: string]: unknown };
+type RecordOf<Name extends string> = Name extends keyof RouteRecords ? RouteRecords[Name] : Loose;
+
+type Optional<Params> = Partial<Params> | undefined;
+
+/** Another employee, whose screen is opened; the signed-in one when absent. */
+type OfEmployee = Optional<{ user: RecordOf<'employee'> }>;
+
+type ExpenseScope = 'myself' | 'myself_subordinates' | 'all';
+
+export type RequestSubmissionScreenParams = {
+  /** A short alias ("leave"), a request class name, or the name of a custom kind. */
+  request_type: string;
+  request_id?: number;
+  user_id?: number;
+  employee_name?: string;
+  screenTitle?: string;
+  requestDetails?: RecordOf<'requestDetails'>;
+  leaveDetail?: RecordOf<'requestDetails'>;
+  leaveRequest?: 'extend' | 'resume';
+  runningLeave?: RecordOf<'runningLeave'>;
+  overtimeRequestData?: { date?: string; shiftIndex?: number };
+  excuseRequestData?: { date?: string; excuse_type?: string; shiftIndex?: number };
+  businessTripData?: { date?: string };
+  leaveRequestData?: { date?: string };
+  correctionRequestData?: { date?: string; shiftIndex?: number };
+  isOvertimeCompensationEdit?: boolean;
+};
+
+export type ExpenseClaimFormParams = {
+  title?: string;
+  report_id?: string | number;
+  scope?: ExpenseScope;
+  claim_id?: string | number;
+  claimStatus?: string;
+  imageUri?: RecordOf<'uploadedReceipt'> | string;
+  reportTitle?: string;
+};
+
+export type BottomTabsParams = {
+  HomeScreen: undefined;
+  AttendanceScreen: OfEmployee;
+  RequestsTabsScreen: Optional<{ resetRequests: boolean; requestType: string }>;
+  SpendTabScreen: undefined;
+  NewRequestScreen: undefined;
+  TeamScreen: undefined;
+  ProfileScreen: Optional<{ userData: RecordOf<'employee'> }>;
+  MoreTabScreen: undefined;
+};
+
+/** A tab and its parameters, as `BottomTabs` takes them. */
+export type NestedTab = {
+  [Name in keyof BottomTabsParams]: { screen: Name; params?: BottomTabsParams[Name] };
+}[keyof BottomTabsParams];
+
+export type AppStackParams = {
+  BottomTabs: NestedTab | undefined;
+  PeakHoursAttendanceScreen: undefined;
+  WelcomeEwaScreen: undefined;
+  IqamaDetailsScreen: undefined;
+  VerifyIdentityScreen: undefined;
+  StartSurveyScreen: { id: string };
+  SurveyQuestionsScreen: { id: string };
+  BioMetricScreen: undefined;
+  KelvoAiScreen: {
+    token: string;
+    slug: string;
+    language: 'en' | 'ar';
+    isFirstSession: boolean;
+    selectedLanguage?: string;
+    kelviBaseUrl: string;
+  };
+  ProfileScreen: Optional<{ userData: RecordOf<'employee'> }>;
+  NotificationScreen: Optional<{ category_type: string }>;
+  TeamLeavesScreen: { from: string; to: string; leaveDetails?: RecordOf<'leaveDetails'> };
+  NotificationScreenV2: Optional<{ category_type: string }>;
+  RequestSubmissionScreen: RequestSubmissionScreenParams;
+  ExpenseClaimsFormScreen: ExpenseClaimFormParams | undefined;
+  ExpenseClaimDetails: { claim_id: string | number; scope?: ExpenseScope };
+  ExpenseReportsFormScreen: Optional<{
+    title: string;
+    report_id: string | number;
+    scope: ExpenseScope;
+  }>;
+  ReportDetailScreen: {
+    report_id: string | number;
+    report_status?: string;
+    scope?: ExpenseScope;
+  };
+  ReceiptScanningScreen: undefined;
+  RequestDetailScreen: { request_detail: RecordOf<'requestDetail'>; sehaHrList?: boolean };
+  PersonalScreen: OfEmployee;
+  AttendanceScreen: OfEmployee;
+  EditPersonalScreen: OfEmployee;
+  OrganizationScreen: OfEmployee;
+  EditOrganizationScreen: OfEmployee;
+  SalaryAndFinancialScreen: OfEmployee;
+  PaySlipsScreen: OfEmployee;
+  PayslipDetailsScreen: { userId: number; payslipID: number };
+  LoansScreen: OfEmployee;
+  ContractsScreen: OfEmployee;
+  LeavesScreen: OfEmployee;
+  DocumentsScreen: OfEmployee;
+  DocumentRequestScreen: {
+    user?: RecordOf<'employee'>;
+    type: 'ID/iqama-passport' | 'employee-doc';
+    identification_info?: RecordOf<'identificationInfo'> | null;
+    address?: RecordOf<'employeeAddress'> | null;
+    requestDetails?: RecordOf<'requestDetails'>;
+  };
+  AssetsScreen: OfEmployee;
+  WebViewScreen: Optional<{ html: string; url: string }>;
+  AnnouncementScreen: undefined;
+  AnnouncementDetailsScreen: { announcementRecipient: RecordOf<'announcementRecipient'> };
+  QuickActionsSettingsScreen: undefined;
+  RequestRejectScreen: {
+    requestId: number;
+    employeeId: number;
+    flow?: 'rejection' | 'correction' | 'cancellation';
+    expenseReportId?: string;
+  };
+  RequestsV2DetailsScreen: {
+    requestId: number;
+    employeeId?: number;
+    requestType?: string;
+    sehaHrList?: boolean;
+    /** The tab to open. */
+    screen?: 'RequestsV2DetailsInfoScreen' | 'RequestsV2DetailsActivityScreen';
+  };
+  RequestsV2CommentAttachmentScreen: {
+    requestId: number;
+    employeeId?: number;
+    requestType: string;
+    attachment: RecordOf<'commentAttachment'>;
+    comment?: string;
+  };
+  RequestsV2CreateScreen: undefined;
+  ChangePasswordScreen: undefined;
+  TeamScreenV2: undefined;
+  MoreScreen: undefined;
+  ExpenseReportsScreen: undefined;
+  NotificationSettingsScreen: undefined;
+  LanguageSettingsScreen: undefined;
+  NotificationDetailsScreen: { notification: RecordOf<'inboxNotification'> };
+};
+
+export type AuthStackParams = {
+  LoginContainer: undefined;
+  TwoFactorAuthentication: { loginId: string; isPhoneLoginEnabled: boolean };
+  CompanyUrlScreen: undefined;
+  SignInScreen: Optional<{ company_name: string; loginId: string }>;
+  EmailSentScreen: { email_address: string; company_name: string };
+  ForgetPasswordScreen: { company_name: string };
+  CreateNewPasswordScreen: Optional<{
+    token: string;
+    slug: string;
+    otpCode: string;
+    loginId: string;
+    titile: string;
+  }>;
+  ChangeNewPasswordScreen: { login: string; slug: string; old_password: string };
+  OTPScreen: { login: string; password: string; company_name: string };
+  OrganisationListScreen: {
+    organisations: RecordOf<'lookupOrganisation'>[];
+    loginId: string;
+    isPhoneLoginEnabled: boolean;
+  };
+  WebViewScreen: Optional<{ html: string; url: string }>;
+  ResetPassOtpScreen: {
+    loginId: string;
+    slug: string;
+    password?: string;
+    password_confirmation?: string;
+  };
+};
+
+export type OnboardingStackParams = {
+  OnboardingWelcomeScreen: undefined;
+  OnboardingOverviewScreen: undefined;
+  OnboardingFormScreen: undefined;
+  OnboardingSettings: undefined;
+};
+
+/** The parameters of every route, whichever navigator holds it. */
+export type RouteParams = BottomTabsParams &
+  AppStackParams &
+  AuthStackParams &
+  OnboardingStackParams;

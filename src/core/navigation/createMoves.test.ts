@@ -1,0 +1,37 @@
+import { type NavigationAction, StackRouter } from '@react-navigation/native';
+import { expect, test } from 'vitest';
+import { createMoves } from './createMoves';
+import type { RouteParams } from './RouteParams';
+
+const routeNames = ['BottomTabs', 'RequestSubmissionScreen', 'RequestsV2DetailsScreen'];
+const options = { routeNames, routeParamList: {}, routeGetIdList: {} };
+
+/** Runs the moves against the navigation kit's own stack. */
+function startStack() {
+  const router = StackRouter({});
+  let state = router.getInitialState(options);
+  const moves = createMoves<RouteParams>((action: NavigationAction) => {
+    const next = router.getStateForAction(state, action as never, options);
+    if (next) state = router.getRehydratedState(next, options);
+  });
+  const open = () => state.routes.map(({ name }) => name);
+  const top = () => state.routes.at(-1);
+  return { moves, open, top };
+}
+
+test('navigate returns to an open screen and hands it the new parameters', () => {
+  const { moves, open, top } = startStack();
+  moves.navigate('RequestsV2DetailsScreen', { requestId: 1 });
+  moves.navigate('RequestSubmissionScreen', { request_type: 'leave' });
+  moves.navigate('RequestsV2DetailsScreen', { requestId: 2 });
+  expect(open()).toEqual(['BottomTabs', 'RequestsV2DetailsScreen']);
+  expect(top()?.params).toEqual({ requestId: 2 });
+});
+
+test('a tab is reached from a screen above the tabs', () => {
+  const { moves, open, top } = startStack();
+  moves.navigate('RequestSubmissionScreen', { request_type: 'leave' });
+  moves.navigate('RequestsTabsScreen', { resetRequests: true });
+  expect(open()).toEqual(['BottomTabs']);
+  expect(top()?.params).toEqual({ screen: 'RequestsTabsScreen', params: { resetRequests: true } });
+});

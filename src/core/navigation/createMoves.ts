@@ -1,0 +1,54 @@
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import { type RouteName, RouteNames } from './RouteNames';
+import type { BottomTabsParams } from './RouteParams';
+
+/** Tabs that no stack registers too: from anywhere they are reached through the tab navigator. */
+const TAB_ONLY: ReadonlySet<string> = new Set<RouteName & keyof BottomTabsParams>([
+  RouteNames.HomeScreen,
+  RouteNames.RequestsTabsScreen,
+  RouteNames.SpendTabScreen,
+  RouteNames.NewRequestScreen,
+  RouteNames.TeamScreen,
+  RouteNames.MoreTabScreen,
+]);
+
+type NavigateOptions = {
+  /** Lays the parameters over those of the open screen instead of replacing them. */
+  merge?: boolean;
+};
+
+type Go<Params, Options extends unknown[] = []> = <Name extends keyof Params>(
+  ...target: undefined extends Params[Name]
+    ? [name: Name, params?: Params[Name], ...options: Options]
+    : [name: Name, params: Params[Name], ...options: Options]
+) => void;
+
+export type Moves<Params> = {
+  /** Returns to the screen of that route when one is open, closing those above it; else opens it. */
+  navigate: Go<Params, [options?: NavigateOptions]>;
+  /** Returns like `navigate`, but a route that isn't open takes the current screen's place. */
+  popTo: Go<Params>;
+  /** Opens one more screen, also of a route that is open already. */
+  push: Go<Params>;
+  replace: Go<Params>;
+};
+
+type LooseMove = (name: string, params?: object, options?: NavigateOptions) => void;
+
+function locate(name: string, params?: object): [name: string, params?: object] {
+  return TAB_ONLY.has(name) ? [RouteNames.BottomTabs, { screen: name, params }] : [name, params];
+}
+
+/** The one place that decides how a move is done, for screens and for code outside them. */
+export function createMoves<Params>(dispatch: (action: NavigationAction) => void): Moves<Params> {
+  const moves: Record<keyof Moves<Params>, LooseMove> = {
+    navigate: (name, params, options) => {
+      const [route, routeParams] = locate(name, params);
+      dispatch(CommonActions.navigate(route, routeParams, { ...options, pop: true }));
+    },
+    popTo: (name, params) => dispatch(StackActions.popTo(...locate(name, params))),
+    push: (name, params) => dispatch(StackActions.push(...locate(name, params))),
+    replace: (name, params) => dispatch(StackActions.replace(...locate(name, params))),
+  };
+  return moves as unknown as Moves<Params>;
+}

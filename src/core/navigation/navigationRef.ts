@@ -1,0 +1,13 @@
+import { createNavigationContainerRef } from '@react-navigation/native';
+import { createMoves } from './createMoves';
+import type { RouteParams } from './RouteParams';
+
+const container = createNavigationContainerRef();
+
+/** For code outside screens. A move asked for while `isReady()` is false is dropped. */
+export const navigationRef = Object.assign(
+  container,
+  createMoves<RouteParams>((action) => {
+    if (container.isReady()) container.dispatch(action);
+  }),
+);

@@ -1,0 +1,51 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ScreenGetter } from './lazyScreen';
+import { screenLayout } from './screenLayout';
+
+export type StackRoute = {
+  screen: ScreenGetter;
+  /** The second generation of the screen, shown while the redesign switch is on. */
+  redesign?: ScreenGetter;
+  options?: NativeStackNavigationOptions;
+};
+
+export type RouteTable<Params> = { readonly [Name in keyof Params]: StackRoute };
+
+type Props<Params> = {
+  routes: RouteTable<Params>;
+  initialRouteName: keyof Params & string;
+  isRedesignEnabled: boolean;
+  initialParams?: { [Name in keyof Params]?: object & Params[Name] };
+};
+
+const Stack = createNativeStackNavigator();
+
+/** Every stack of the client: screens draw their own top bars and load on first display. */
+export function RouteStack<Params>({
+  routes,
+  initialRouteName,
+  isRedesignEnabled,
+  initialParams = {},
+}: Props<Params>) {
+  const entries = Object.entries<StackRoute>(routes);
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={{ headerShown: false, gestureEnabled: false }}
+      screenLayout={screenLayout}
+    >
+      {entries.map(([name, { screen, redesign, options }]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          getComponent={isRedesignEnabled && redesign ? redesign : screen}
+          options={options}
+          initialParams={initialParams[name as keyof Params]}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,19 @@
+import type { AuthStackParams } from '@/core/navigation/RouteParams';
+import { placeholder } from './placeholder';
+import type { RouteTable } from './RouteStack';
+
+/** Signing in. A route with `redesign` exists in two generations. */
+export const AUTH_ROUTES: RouteTable<AuthStackParams> = {
+  LoginContainer: { screen: placeholder, redesign: placeholder },
+  TwoFactorAuthentication: { screen: placeholder, redesign: placeholder },
+  CompanyUrlScreen: { screen: placeholder, redesign: placeholder },
+  SignInScreen: { screen: placeholder, redesign: placeholder },
+  EmailSentScreen: { screen: placeholder },
+  ForgetPasswordScreen: { screen: placeholder, redesign: placeholder },
+  CreateNewPasswordScreen: { screen: placeholder },
+  ChangeNewPasswordScreen: { screen: placeholder },
+  OTPScreen: { screen: placeholder },
+  OrganisationListScreen: { screen: placeholder, redesign: placeholder },
+  WebViewScreen: { screen: placeholder },
+  ResetPassOtpScreen: { screen: placeholder },
+};

@@ -1,0 +1,7 @@
+import { type ReactNode, Suspense } from 'react';
+import { ScreenFallback } from './ScreenFallback';
+
+/** Shows something at once when a route opens whose module is still on its way. */
+export function screenLayout({ children }: { children: ReactNode }) {
+  return <Suspense fallback={<ScreenFallback />}>{children}</Suspense>;
+}
