@@ -1,0 +1,4 @@
+import { Dimensions } from 'react-native';
+
+/** The window in layout points, read once: later rotation or resizing changes no size made from it. */
+export const { width: SCREEN_WIDTH, height: SCREEN_HEIGHT } = Dimensions.get('window');

@@ -1,0 +1,2 @@
+/** The platform mirrors text alignment by itself. */
+export const textAlign = { start: 'left', end: 'right' } as const;
