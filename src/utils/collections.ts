@@ -1,0 +1,21 @@
+type Fields = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** A copy without empty texts, zeros, falses, empty lists and records in which nothing is left. */
+export function filterEmptyFields(record: Fields): Fields {
+  const entries = Object.entries(record)
+    .map(([key, value]) => [key, isRecord(value) ? filterEmptyFields(value) : value] as const)
+    .filter(([, value]) =>
+      typeof value === 'object' && value !== null ? Object.keys(value).length > 0 : Boolean(value),
+    );
+  return Object.fromEntries(entries);
+}
+
+/** Judged by the first element; an empty list is none. */
+export function isArrayofPrimitives(list: readonly unknown[]): boolean {
+  if (list.length === 0) return false;
+  const [first] = list;
+  return first === undefined || ['string', 'number', 'boolean', 'symbol'].includes(typeof first);
+}

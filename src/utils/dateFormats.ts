@@ -1,0 +1,23 @@
+import dayjs from 'dayjs';
+
+export const DATE_SHORT_FORMAT = 'D MMM';
+export const DATE_FORMAT = 'D MMM, YYYY';
+export const DATE_TIME_FORMAT = 'D MMM, YYYY | h:mm A';
+export const MONTH_YEAR_FORMAT = 'MMM, YYYY';
+
+/** English month names and markers whatever the language of the app; also what the service reads. */
+export function formatInEnglish(date: dayjs.ConfigType, format: string): string {
+  return dayjs(date).locale('en').format(format);
+}
+
+/** "Tue, 7 Mar" in the language of the app. */
+export function dateFormate(date?: dayjs.ConfigType): string {
+  return dayjs(date).format('ddd, D MMM');
+}
+
+/** The two texts of a moment, "07 Mar, 2023" and "09:05 am"; empty when there is none. */
+export function parseDate(value: dayjs.ConfigType): { date: string; time: string } {
+  if (!value) return { date: '', time: '' };
+  const moment = dayjs(value);
+  return { date: moment.format('DD MMM, YYYY'), time: moment.format('hh:mm a') };
+}

@@ -1,0 +1,20 @@
+import { expect, test } from 'vitest';
+import { validateLoginInput } from './loginIdentifiers';
+
+test.each([
+  [' sara@example.com ', true, 'sara@example.com'],
+  [' sara@example.com ', false, 'sara@example.com'],
+  ['+966 55 123 4567', true, '551234567'],
+  ['00966551234567', true, '551234567'],
+  ['0551234567', true, '551234567'],
+  ['٠٥٥١٢٣٤٥٦٧', true, '551234567'],
+  ['551234567', true, '551234567'],
+  ['966551234567', true, 'invalid_phone'],
+  ['0451234567', true, 'invalid_phone'],
+  ['551234567', false, 'invalid_email'],
+  ['  ', true, 'email_or_phone_required'],
+  [undefined, false, 'email_is_required'],
+])('%s with phone sign-in %s gives %s', (text, isPhoneLoginEnabled, result) => {
+  const { formattedLoginId, errorMessage } = validateLoginInput(text, isPhoneLoginEnabled);
+  expect(formattedLoginId ?? errorMessage).toBe(result);
+});

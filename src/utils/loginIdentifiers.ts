@@ -1,0 +1,39 @@
+import { t } from '@/i18n/i18n';
+import { toWesternDigits } from './texts';
+import { emailRegex, saudiPhonewithoutCodeRegex } from './validationRegexes';
+
+export type LoginValidationResult = {
+  isValid: boolean;
+  isEmail: boolean;
+  isPhoneNumber: boolean;
+  /** The trimmed e-mail address, or the nine digits of the mobile number. */
+  formattedLoginId?: string;
+  errorMessage?: string;
+};
+
+/** The nine digits of a Saudi mobile number, however its beginning was typed. */
+export function normalizeSaudiPhone(text: string): string | null {
+  const digits = toWesternDigits(text)
+    .replace(/\s/g, '')
+    .replace(/^(?:\+966|00966|0(?=5))/, '');
+  return saudiPhonewithoutCodeRegex.test(digits) ? digits : null;
+}
+
+export function validateLoginInput(
+  text: string | null | undefined,
+  isPhoneLoginEnabled: boolean,
+): LoginValidationResult {
+  const invalid = { isValid: false, isEmail: false, isPhoneNumber: false };
+  const loginId = text?.trim();
+  if (!loginId) {
+    const key = isPhoneLoginEnabled ? 'email_or_phone_required' : 'email_is_required';
+    return { ...invalid, errorMessage: t(key) };
+  }
+  if (emailRegex.test(loginId)) {
+    return { isValid: true, isEmail: true, isPhoneNumber: false, formattedLoginId: loginId };
+  }
+  if (!isPhoneLoginEnabled) return { ...invalid, errorMessage: t('invalid_email') };
+  const phone = normalizeSaudiPhone(loginId);
+  if (phone === null) return { ...invalid, errorMessage: t('invalid_phone') };
+  return { isValid: true, isEmail: false, isPhoneNumber: true, formattedLoginId: phone };
+}
