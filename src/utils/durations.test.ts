@@ -1,15 +1,12 @@
 import { expect, test } from 'vitest';
-import type { Translate } from '@/i18n/i18n';
-import { durationByMinutes, getDurationString, getTimeString } from './durations';
-
-const ENGLISH: Record<string, string> = {
-  'be.hour.singularize': '1 hr',
-  'be.hour.pluralize': '{{value}} hrs',
-  'be.minute.singularize': '1 min',
-  'be.minute.pluralize': '{{value}} mins',
-};
-const translate: Translate = (key, options) =>
-  (ENGLISH[key] ?? key).replace('{{value}}', String(options?.value));
+import {
+  diffStringHoursMins,
+  durationByMinutes,
+  formatDecimalHoursToHoursMinutes,
+  getDurationString,
+  getTimeString,
+  minutes_to_hhmm,
+} from './durations';
 
 test.each([
   [90, '1 hr 30 mins'],
@@ -21,7 +18,7 @@ test.each([
   [119.97, '2 hrs'],
   [Number.NaN, ''],
 ])('%d minutes last %s', (minutes, text) => {
-  expect(getDurationString(minutes, translate)).toBe(text);
+  expect(getDurationString(minutes)).toBe(text);
 });
 
 test.each([
@@ -43,4 +40,27 @@ test.each([
   ['late', 0],
 ])('%s minutes written for the service: %s', (minutes, text) => {
   expect(durationByMinutes(minutes)).toBe(text);
+});
+
+test('each way of writing a duration keeps its own words and blanks', () => {
+  expect([90, 125, 1, 0].map(diffStringHoursMins)).toEqual([
+    '1 Hour 30 Mins',
+    '2 Hours 5 Mins',
+    '1 Min',
+    '',
+  ]);
+  expect([90, 120, 45, 0].map(minutes_to_hhmm)).toEqual([
+    '1 hr 30 mins',
+    '2 hrs ',
+    ' 45 mins',
+    ' ',
+  ]);
+  expect([1.5, 0.25, 1.999, -0.5, 'x', null].map(formatDecimalHoursToHoursMinutes)).toEqual([
+    '1h 30 m',
+    '15 m',
+    '2h',
+    '0h',
+    '-',
+    '-',
+  ]);
 });

@@ -9,11 +9,11 @@ test.each([
   ['0551234567', true, '551234567'],
   ['٠٥٥١٢٣٤٥٦٧', true, '551234567'],
   ['551234567', true, '551234567'],
-  ['966551234567', true, 'invalid_phone'],
-  ['0451234567', true, 'invalid_phone'],
-  ['551234567', false, 'invalid_email'],
-  ['  ', true, 'email_or_phone_required'],
-  [undefined, false, 'email_is_required'],
+  ['966551234567', true, 'Please enter a valid phone number'],
+  ['0451234567', true, 'Please enter a valid phone number'],
+  ['551234567', false, 'Please enter a valid email address.'],
+  ['  ', true, 'Please enter your email address or phone number.'],
+  [undefined, false, 'Email is required'],
 ])('%s with phone sign-in %s gives %s', (text, isPhoneLoginEnabled, result) => {
   const { formattedLoginId, errorMessage } = validateLoginInput(text, isPhoneLoginEnabled);
   expect(formattedLoginId ?? errorMessage).toBe(result);
