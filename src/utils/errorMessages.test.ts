@@ -12,6 +12,7 @@ class Refusal extends Error {
 
 test.each([
   ['an exception without text', new Error(''), ''],
+  ['a call that got no answer', new Refusal('', undefined), 'fallback'],
   ['a text', 'Too late', 'Too late'],
   ['a list of errors', { errors: { message: 'Wrong' }, message: 'Other' }, 'Wrong'],
   ['an empty list of errors', { errors: { message: '' }, message: 'Other' }, 'Other'],

@@ -7,9 +7,14 @@ function messageOf(value: unknown): string | undefined {
   return typeof message === 'string' && message !== '' ? message : undefined;
 }
 
+/** A refused or lost request; it has no text when the service gave none. */
+const isFailedCall = (error: Error): error is Error & { body: unknown } => 'body' in error;
+
 /** The text to show for whatever a call, a promise or a `throw` brought. */
 export function getErrorMessage(failure: unknown, fallback = ''): string {
-  if (failure instanceof Error) return failure.message;
+  if (failure instanceof Error) {
+    return failure.message || (isFailedCall(failure) ? fallback : '');
+  }
   if (typeof failure === 'string') return failure;
   if (!isRecord(failure)) return fallback;
   return messageOf(failure.errors) ?? messageOf(failure) ?? fallback;
@@ -19,7 +24,7 @@ export const getThrownErrorMessage = getErrorMessage;
 
 /** For the body of a refusal, or the failure that carries it in its `body`. */
 export function getApiErrorMessage(failure: unknown, fallback: string): string {
-  const body = failure instanceof Error && 'body' in failure ? failure.body : failure;
+  const body = failure instanceof Error && isFailedCall(failure) ? failure.body : failure;
   const error = isRecord(body) ? body.error : undefined;
   if (typeof error === 'string') return error;
   if (isRecord(error) && typeof error.message === 'string') return error.message;
