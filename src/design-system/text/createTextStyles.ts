@@ -1,4 +1,4 @@
-import type { TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { appColors } from '../palette/appColors';
 import type { Palette } from '../palette/KELVO';
 import { type FontFamilies, getFontFamilies } from './fontFamilies';
@@ -35,7 +35,7 @@ export function createTextStyles<Name extends string>(definitions: Record<Name, 
         ...(fontWeight && { fontWeight }),
       };
     }
-    return sheet;
+    return StyleSheet.create(sheet);
   }
 
   return (palette: Palette): Sheet => {
@@ -44,6 +44,6 @@ export function createTextStyles<Name extends string>(definitions: Record<Name, 
     sheets.set(families, byPalette);
     const sheet = byPalette.get(palette) ?? build(palette, families);
     byPalette.set(palette, sheet);
-    return sheet;
+    return StyleSheet.create(sheet);
   };
 }

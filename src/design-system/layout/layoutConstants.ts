@@ -1,0 +1,13 @@
+import { SCREEN_WIDTH } from './screenSize';
+
+/** Extra touch area of small press targets. */
+export const UXTapZone = { top: 10, right: 10, bottom: 10, left: 10 } as const;
+export const UXTapZone8 = { top: 8, right: 8, bottom: 8, left: 8 } as const;
+export const UXTapAvoidLeft = { top: 10, right: 10, bottom: 10, left: 0 } as const;
+
+/** Side margin of second-generation screens. */
+export const layoutPadding = 16;
+export const layoutWidth = SCREEN_WIDTH - 2 * layoutPadding;
+
+/** Second-generation screens are drawn 402 wide. */
+export const DESIGN_MULTIPLIER = SCREEN_WIDTH / 402;
