@@ -21,6 +21,6 @@ export type Alerts = {
     buttons?: readonly AlertButton[],
     options?: AlertOptions,
   ) => void;
-  /** Drops the open alert and every waiting one. */
+  /** Drops every alert. The open one stays on a phone's screen, but its buttons no longer do anything. */
   clear: () => void;
 };

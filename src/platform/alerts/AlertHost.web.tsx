@@ -1,0 +1,89 @@
+import { useEffectEvent, useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
+import { tText } from '@/i18n/i18n';
+import { onBackPress } from '../lifecycle/backPresses.web';
+import type { QueuedAlert } from './AlertQueue';
+import { ALERT_STYLES } from './alertStyles.web';
+import type { AlertButton } from './contract';
+import { queue } from './queue.web';
+
+/** Longer labels get a row of their own. */
+const LONGEST_SIDE_BY_SIDE = 14;
+
+/** Draws the open alert above everything else, whatever screen is shown. */
+export function AlertHost() {
+  const alert = useSyncExternalStore(queue.subscribe, queue.getOpen, queue.getOpen);
+  return alert ? <AlertCard key={getKey(alert)} alert={alert} /> : null;
+}
+
+const keys = new WeakMap<QueuedAlert, number>();
+let lastKey = 0;
+
+function getKey(alert: QueuedAlert): number {
+  const key = keys.get(alert) ?? ++lastKey;
+  keys.set(alert, key);
+  return key;
+}
+
+function AlertCard({ alert }: { alert: QueuedAlert }) {
+  const dialog = useRef<HTMLDialogElement>(null);
+  const id = useId();
+  const { title, message, options } = alert;
+  const buttons: readonly AlertButton[] = alert.buttons.length
+    ? alert.buttons
+    : [{ text: tText('ok', { defaultText: 'OK' }) }];
+  const isStacked =
+    buttons.length > 2 || buttons.some(({ text }) => text.length > LONGEST_SIDE_BY_SIDE);
+
+  const dismiss = useEffectEvent(() => {
+    if (options.cancelable ?? true) queue.close(alert);
+    return true;
+  });
+
+  useLayoutEffect(() => {
+    const element = dialog.current;
+    element?.showModal();
+    const stop = onBackPress(() => dismiss());
+    return () => {
+      stop();
+      // Closing gives the focus back to where it was, but only while the element is still there.
+      element?.close();
+    };
+  }, []);
+
+  return (
+    <>
+      <style href="alerts" precedence="low">
+        {ALERT_STYLES}
+      </style>
+      {/* biome-ignore lint/a11y/useKeyWithClickEvents: Escape arrives as a back press. */}
+      <dialog
+        ref={dialog}
+        role="alertdialog"
+        className="alert"
+        aria-labelledby={title ? `${id}title` : `${id}message`}
+        aria-describedby={message ? `${id}message` : undefined}
+        onCancel={(event) => event.preventDefault()}
+        onClick={(event) => {
+          if (event.target === event.currentTarget) dismiss();
+        }}
+      >
+        <div className="alert-card">
+          {title ? <h2 id={`${id}title`}>{title}</h2> : null}
+          {message ? <p id={`${id}message`}>{message}</p> : null}
+          <div className={isStacked ? 'alert-buttons alert-stacked' : 'alert-buttons'}>
+            {buttons.map((button) => (
+              <button
+                key={button.text}
+                type="button"
+                className={`alert-${button.style ?? 'default'}`}
+                onClick={() => queue.close(alert, button)}
+              >
+                {button.text}
+              </button>
+            ))}
+          </div>
+        </div>
+      </dialog>
+    </>
+  );
+}

@@ -1,0 +1,3 @@
+import { AlertQueue } from './AlertQueue';
+
+export const queue = new AlertQueue();

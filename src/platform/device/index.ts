@@ -1,0 +1,49 @@
+import * as Application from 'expo-application';
+import { getRandomBytes } from 'expo-crypto';
+import * as ExpoDevice from 'expo-device';
+import { getApplicationIconAsync } from 'expo-intent-launcher';
+import type { Device, DeviceFacts } from './contract';
+
+const services = { hasGoogleServices: false, hasHuaweiServices: false };
+
+/** The system has no direct question for this, but it refuses the icon of a missing application. */
+async function isInstalled(packageName: string): Promise<boolean> {
+  try {
+    await getApplicationIconAsync(packageName);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+void isInstalled('com.google.android.gms').then((isPresent) => {
+  services.hasGoogleServices = isPresent;
+});
+void isInstalled('com.huawei.hwid').then((isPresent) => {
+  services.hasHuaweiServices = isPresent;
+});
+
+function readFacts(): Omit<DeviceFacts, keyof typeof services> {
+  const uniqueId = Application.getAndroidId();
+  return {
+    uniqueId,
+    // Since Android 10 the hardware's serial number is closed to ordinary applications.
+    serialNumber: uniqueId,
+    brand: ExpoDevice.brand ?? '',
+    name: ExpoDevice.deviceName ?? ExpoDevice.modelName ?? '',
+    systemVersion: ExpoDevice.osVersion ?? '',
+    appVersion: Application.nativeApplicationVersion ?? '',
+    isTablet: ExpoDevice.deviceType === ExpoDevice.DeviceType.TABLET,
+  };
+}
+
+let facts: ReturnType<typeof readFacts> | undefined;
+
+export const device: Device = {
+  getFacts: () => {
+    facts ??= readFacts();
+    return { ...facts, ...services };
+  },
+  getAttestation: async () => undefined,
+  getRandomBytes,
+};

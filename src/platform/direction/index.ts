@@ -1,0 +1,15 @@
+import { reloadAppAsync } from 'expo';
+import { I18nManager } from 'react-native';
+import type { LayoutDirection } from './contract';
+
+export const direction: LayoutDirection = {
+  isRTL: I18nManager.isRTL,
+  setRTL: (isRTL) => {
+    // Without a force the system's own language would decide, so both are set.
+    I18nManager.allowRTL(isRTL);
+    I18nManager.forceRTL(isRTL);
+  },
+  restart: () => {
+    void reloadAppAsync('direction');
+  },
+};

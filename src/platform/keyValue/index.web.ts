@@ -1,0 +1,68 @@
+import { browserStorage } from '../shared/browserStorage.web';
+import type { KeyValueStore, KeyValueStores, StoredValue } from './contract';
+
+/** Reads are answered from memory; each write goes through to the browser's storage. */
+class LocalStore implements KeyValueStore {
+  private readonly prefix: string;
+  private readonly values = new Map<string, StoredValue>();
+
+  constructor(id: string) {
+    this.prefix = `${id}/`;
+    for (const name of browserStorage.getKeys()) {
+      if (!name.startsWith(this.prefix)) continue;
+      const value = parse(browserStorage.getItem(name));
+      if (value !== undefined) this.values.set(name.slice(this.prefix.length), value);
+    }
+  }
+
+  getString = (key: string) => {
+    const value = this.values.get(key);
+    return typeof value === 'string' ? value : undefined;
+  };
+  getNumber = (key: string) => {
+    const value = this.values.get(key);
+    return typeof value === 'number' ? value : undefined;
+  };
+  getBoolean = (key: string) => {
+    const value = this.values.get(key);
+    return typeof value === 'boolean' ? value : undefined;
+  };
+  contains = (key: string) => this.values.has(key);
+
+  set = (key: string, value: StoredValue) => {
+    browserStorage.setItem(this.prefix + key, JSON.stringify(value));
+    this.values.set(key, value);
+  };
+
+  remove = (key: string) => {
+    this.values.delete(key);
+    browserStorage.removeItem(this.prefix + key);
+  };
+
+  clearAll = () => {
+    for (const key of [...this.values.keys()]) this.remove(key);
+  };
+}
+
+function parse(text: string | null): StoredValue | undefined {
+  try {
+    const value: unknown = JSON.parse(text ?? '');
+    return ['string', 'number', 'boolean'].includes(typeof value)
+      ? (value as StoredValue)
+      : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+const stores = new Map<string, KeyValueStore>();
+
+export const keyValue: KeyValueStores = {
+  // A browser has no keystore to guard a key with, so encrypting would only look safe.
+  open: (id) => {
+    const store = stores.get(id) ?? new LocalStore(id);
+    stores.set(id, store);
+    return store;
+  },
+  delete: (id) => keyValue.open(id).clearAll(),
+};

@@ -1,0 +1,40 @@
+import { hooks } from '../testHooks/hooks.web';
+
+const listeners: (() => boolean)[] = [];
+
+/** The newest listener is asked first, like on the phone. */
+function dispatch(): boolean {
+  return [...listeners].reverse().some((listener) => listener());
+}
+
+function guardHistory() {
+  history.pushState('client', '');
+}
+
+let isStarted = false;
+
+function start() {
+  if (isStarted) return;
+  isStarted = true;
+  // The browser's back button leaves the page, so one entry of the history stands in for the client's
+  // own screens. A browser skips entries made without a gesture, hence the wait for the first one.
+  addEventListener('pointerdown', guardHistory, { once: true, capture: true });
+  addEventListener('popstate', () => {
+    if (dispatch()) guardHistory();
+    else history.back();
+  });
+  document.addEventListener('keydown', (event) => {
+    const isBack = event.key === 'Escape' && !event.defaultPrevented && !event.isComposing;
+    if (isBack && dispatch()) event.preventDefault();
+  });
+  hooks?.onBack.add(dispatch);
+}
+
+export function onBackPress(listener: () => boolean): () => void {
+  start();
+  listeners.push(listener);
+  return () => {
+    const index = listeners.indexOf(listener);
+    if (index >= 0) listeners.splice(index, 1);
+  };
+}

@@ -1,0 +1,65 @@
+import type { AppStateStatus } from '../appState/contract';
+import type { DeviceFacts } from '../device/contract';
+import type { IdentityResult } from '../identity/contract';
+import type { LocalNotification } from '../localNotifications/contract';
+import type { LocationPermission } from '../location/contract';
+import type { NotificationPermission, PushMessage } from '../push/contract';
+import type { TelemetryValues } from '../telemetry/contract';
+
+/** What the phone would report. Members that a test leaves out come from the browser itself. */
+export type DeviceReport = {
+  facts: Partial<DeviceFacts>;
+  position: { latitude: number; longitude: number; accuracy?: number };
+  isPositionMocked: boolean;
+  /** Apps on the device that can make positions up. */
+  isMockingDetected: boolean;
+  areLocationServicesEnabled: boolean;
+  locationPermission: LocationPermission;
+  /** What the person answers when asked for the location. */
+  locationPermissionAnswer: LocationPermission;
+  notificationPermission: NotificationPermission;
+  notificationPermissionAnswer: NotificationPermission;
+  biometrics: 'unavailable' | 'passes' | 'fails' | 'cancelled' | 'throws';
+  isOnline: boolean;
+  appState: AppStateStatus;
+  /** How the prompts of Microsoft, Google and the sign-in challenge end. */
+  identity: IdentityResult;
+  launchLink: string;
+  /** The notification whose press launched the client. */
+  launchMessage: PushMessage;
+};
+
+/** What left the client, oldest first; kept over a reload. */
+export type DeviceRecord = {
+  events: { name: string; person: string | null; values: TelemetryValues }[];
+  errors: { level: string; message: string; person: string | null; values: TelemetryValues }[];
+  crashNotes: string[];
+  crashes: string[];
+  shared: { title?: string; text?: string; url?: string }[];
+  copied: string[];
+  /** Addresses opened outside the client, and pages of the system settings ("settings:location"). */
+  opened: string[];
+  notifications: LocalNotification[];
+  badge: number;
+  /** Push topics that the device is subscribed to, as "service:topic". */
+  topics: string[];
+};
+
+/** `window.device` of a browser build made with device hooks. */
+export type DeviceHooks = {
+  readonly report: Partial<DeviceReport>;
+  readonly record: DeviceRecord;
+  /** Changes the report at once and keeps it over a reload, so that a test can prepare a start. */
+  set: (changes: Partial<DeviceReport>) => void;
+  /** Forgets every reported value and everything recorded. */
+  reset: () => void;
+  openLink: (link: string) => void;
+  /** A push message that arrives while the client is in the foreground. */
+  deliverMessage: (message: PushMessage) => void;
+  /** A press on a notification that came while the client was in the background. */
+  pressMessage: (message: PushMessage) => void;
+  /** A press on a notification that the client displayed itself. */
+  pressNotification: (notification: LocalNotification) => void;
+  /** Hardware back. */
+  pressBack: () => void;
+};

@@ -1,0 +1,69 @@
+import type { LocalNotification } from '../localNotifications/contract';
+import type { PushMessage } from '../push/contract';
+import { Signal } from '../shared/Signal';
+import type { DeviceHooks, DeviceRecord, DeviceReport } from './contract';
+
+const REPORT = 'device-hooks:report';
+const RECORD = 'device-hooks:record';
+
+const emptyRecord = (): DeviceRecord => ({
+  events: [],
+  errors: [],
+  crashNotes: [],
+  crashes: [],
+  shared: [],
+  copied: [],
+  opened: [],
+  notifications: [],
+  badge: 0,
+  topics: [],
+});
+
+function restore<Value>(key: string, fallback: Value): Value {
+  const text = sessionStorage.getItem(key);
+  return text === null ? fallback : JSON.parse(text);
+}
+
+class InstalledHooks implements DeviceHooks {
+  report: Partial<DeviceReport> = restore(REPORT, {});
+  record: DeviceRecord = restore(RECORD, emptyRecord());
+
+  readonly onChange = new Signal();
+  readonly onLink = new Signal<[string]>();
+  readonly onMessage = new Signal<[PushMessage]>();
+  readonly onMessagePress = new Signal<[PushMessage]>();
+  readonly onNotificationPress = new Signal<[LocalNotification]>();
+  readonly onBack = new Signal();
+
+  constructor() {
+    addEventListener('pagehide', () => {
+      sessionStorage.setItem(RECORD, JSON.stringify(this.record));
+    });
+  }
+
+  set = (changes: Partial<DeviceReport>) => {
+    this.report = { ...this.report, ...changes };
+    sessionStorage.setItem(REPORT, JSON.stringify(this.report));
+    this.onChange.emit();
+  };
+
+  reset = () => {
+    this.report = {};
+    this.record = emptyRecord();
+    sessionStorage.removeItem(REPORT);
+    this.onChange.emit();
+  };
+
+  openLink = (link: string) => this.onLink.emit(link);
+  deliverMessage = (message: PushMessage) => this.onMessage.emit(message);
+  pressMessage = (message: PushMessage) => this.onMessagePress.emit(message);
+  pressNotification = (notification: LocalNotification) =>
+    this.onNotificationPress.emit(notification);
+  pressBack = () => this.onBack.emit();
+}
+
+export function installDeviceHooks(): InstalledHooks {
+  const hooks = new InstalledHooks();
+  Object.assign(window, { device: hooks });
+  return hooks;
+}
