@@ -1,0 +1,30 @@
+import { createPersonalStore } from '../session/createPersonalStore';
+
+export type BlockScope = 'blockAppUsage' | 'blockPunches';
+export type BlockType =
+  'pending_device' | 'device_used_by_another_employee' | 'create_registration_request';
+
+export type DeviceBindingState = {
+  showDeviceBindingSheet: boolean;
+  blockScope: BlockScope | null;
+  blockType: BlockType | null;
+  /** The service refuses every request of this device. */
+  requestBlocked: boolean;
+  /** What isn't given becomes none: a closing sheet passes its scope and type again. */
+  setDeviceBindingSheet: (sheet: {
+    show: boolean;
+    blockScope?: BlockScope | null;
+    blockType?: BlockType | null;
+  }) => void;
+  setRequestBlocked: (requestBlocked: boolean) => void;
+};
+
+export const useDeviceBindingStore = createPersonalStore<DeviceBindingState>((set) => ({
+  showDeviceBindingSheet: false,
+  blockScope: 'blockPunches',
+  blockType: null,
+  requestBlocked: false,
+  setDeviceBindingSheet: ({ show, blockScope = null, blockType = null }) =>
+    set({ showDeviceBindingSheet: show, blockScope, blockType }),
+  setRequestBlocked: (requestBlocked) => set({ requestBlocked }),
+}));

@@ -1,0 +1,65 @@
+import { BuildConfig } from '../config/BuildConfig';
+import { type BlockType, useDeviceBindingStore } from '../device/useDeviceBindingStore';
+import { jLogger } from '../logging/jLogger';
+import { navigationRef } from '../navigation/navigationRef';
+import type { ApiFailure } from './ApiFailure';
+
+/** What the client does about refusals, brought by whoever knows the session. */
+export type SessionHandlers = {
+  /** The service no longer takes the token with which the request went out. */
+  expireSession: (token: string | undefined) => Promise<void>;
+  sayNotAuthorized: (text: string | undefined) => Promise<unknown>;
+  sayPasswordExpired: (text: string | undefined) => Promise<unknown>;
+};
+
+const FORBIDDEN_LEFT_TO_CALLER = [
+  '/attendance/geofencing_logs',
+  '/finance/payroll_transaction_types',
+];
+const SECRETS_PATH = '/secrets/2023-06-13/organizations';
+const INVALID_LEFT_TO_CALLER = [
+  '/employee_registration_tokens',
+  '/company_subdomains',
+  '/attendance/device_attestation_keys',
+];
+
+function isForbiddenLeftToCaller(url: string): boolean {
+  const { SECRETS_URL } = BuildConfig;
+  if (SECRETS_URL && url.startsWith(`${SECRETS_URL}${SECRETS_PATH}`)) return true;
+  return FORBIDDEN_LEFT_TO_CALLER.some((address) => url.includes(address));
+}
+
+const asText = (error: unknown) => (typeof error === 'string' ? error : undefined);
+
+/** What a refusal means for the whole client, by its status and the address as the caller gave it. */
+export async function answerRefusal(
+  failure: ApiFailure,
+  token: string | undefined,
+  handlers: SessionHandlers,
+): Promise<void> {
+  const { status, url, fields } = failure;
+  if (status === 401) {
+    if (fields.error !== 'device_binding_restriction') return handlers.expireSession(token);
+    const deviceBinding = useDeviceBindingStore.getState();
+    deviceBinding.setDeviceBindingSheet({
+      show: true,
+      blockScope: 'blockAppUsage',
+      blockType: fields.block_type as BlockType | undefined,
+    });
+    deviceBinding.setRequestBlocked(true);
+  } else if (status === 403) {
+    if (fields.required_change_password) {
+      jLogger.debug('403 Error - Change password required');
+      return;
+    }
+    jLogger.debug('403 Error - Not authorized:', fields.error);
+    if (isForbiddenLeftToCaller(url)) return;
+    await handlers.sayNotAuthorized(asText(fields.error));
+    // Signed out there is no home to go to.
+    if (token) navigationRef.navigate('HomeScreen');
+  } else if (status === 422 && !INVALID_LEFT_TO_CALLER.includes(url)) {
+    if (fields.errors || fields.message) return;
+    jLogger.debug('422 Validation error:', fields.error);
+    await handlers.sayPasswordExpired(asText(fields.error));
+  }
+}

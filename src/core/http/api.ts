@@ -1,0 +1,72 @@
+import { BuildConfig } from '../config/BuildConfig';
+import { getIsStorageInitialized, getStorage } from '../storage/getStorage';
+import { dedupedInitializeMigratedStorage } from '../storage/migratedStorage';
+import { ApiFailure } from './ApiFailure';
+import { captureNetworkRequest, describeExchange } from './capturedRequests';
+import type { QueryParams } from './encodeQuery';
+import { type HttpRequest, type HttpResponse, send } from './send';
+
+type FailureHandler = (failure: ApiFailure, token: string | undefined) => Promise<void>;
+
+let handleFailure: FailureHandler | undefined;
+
+/** What a refusal means for the whole client, before the caller sees it. */
+export function setFailureHandler(handler: FailureHandler): void {
+  handleFailure = handler;
+}
+
+/** Only the answer to the token in use may replace it, so overtaken answers bring back no older one. */
+function upgradeToken(usedToken: string | undefined, headers: Headers): void {
+  const upgrade = headers.get('x-access-token-upgrade');
+  if (!upgrade || !usedToken || !getIsStorageInitialized()) return;
+  const storage = getStorage();
+  if (storage.accessToken === usedToken && upgrade !== usedToken) storage.accessToken = upgrade;
+}
+
+function withDefaults(request: HttpRequest, token: string | undefined): HttpRequest {
+  const headers = new Headers(api.defaults.headers);
+  for (const [name, value] of Object.entries(request.headers ?? {})) {
+    if (value !== undefined) headers.set(name, value);
+  }
+  if (token) headers.set('Access-Token', token);
+  return {
+    ...request,
+    baseURL: request.baseURL ?? api.defaults.baseURL,
+    params: { ...api.defaults.params, ...request.params },
+    headers: Object.fromEntries(headers as unknown as Iterable<[string, string]>),
+  };
+}
+
+async function request<Body = unknown>(options: HttpRequest): Promise<HttpResponse<Body>> {
+  const { accessToken } = await dedupedInitializeMigratedStorage();
+  let headers: Headers | undefined;
+  try {
+    const answer = await send<Body>(withDefaults(options, accessToken), (received) => {
+      headers = received;
+      upgradeToken(accessToken, received);
+    });
+    captureNetworkRequest(
+      describeExchange(options, { status: answer.status, body: answer.data, headers }),
+    );
+    return answer;
+  } catch (failure) {
+    if (failure instanceof ApiFailure) {
+      captureNetworkRequest(describeExchange(options, { ...failure, headers }));
+      await handleFailure?.(failure, accessToken);
+    }
+    throw failure;
+  }
+}
+
+/**
+ * The one client of the service. Its defaults go with every request that doesn't bring its own;
+ * screens and queries call `handleApi` and its shorthands instead.
+ */
+export const api = {
+  defaults: {
+    baseURL: BuildConfig.BASE_URL,
+    headers: new Headers(),
+    params: {} as QueryParams,
+  },
+  request,
+};

@@ -1,0 +1,51 @@
+import { IS_PROD_MODE } from '../config/BuildConfig';
+import {
+  isPasswordAddress,
+  withoutSecrets,
+  withoutSecretsInAddress,
+} from '../logging/withoutSecrets';
+import type { HttpRequest } from './send';
+
+/** One exchange, kept in memory for the developer menu. */
+export type CapturedRequest = {
+  url: string;
+  method: string;
+  response: unknown;
+  timestamp: number;
+  params: unknown;
+  status?: number;
+  uniqueId: string;
+  responseTimeMs: string;
+};
+
+const LIMIT = 200;
+
+let captured: readonly CapturedRequest[] = [];
+
+export function captureNetworkRequest(record: CapturedRequest): void {
+  if (!IS_PROD_MODE) captured = [record, ...captured].slice(0, LIMIT);
+}
+
+export const getNetworkRequestInfo = () => captured;
+
+export function clearNetworkRequests(): void {
+  captured = [];
+}
+
+type Answer = { status?: number; body?: unknown; headers?: Headers };
+
+export function describeExchange(request: HttpRequest, answer: Answer): CapturedRequest {
+  const { url, method = 'GET', params } = request;
+  const timestamp = Date.now();
+  const seconds = answer.headers?.get('x-runtime');
+  return {
+    url: withoutSecretsInAddress(url),
+    method,
+    response: answer.status === undefined ? 'Network Error' : withoutSecrets(answer.body),
+    timestamp,
+    params: isPasswordAddress(url) ? undefined : withoutSecrets(params),
+    status: answer.status,
+    uniqueId: `${timestamp}-${Math.floor(Math.random() * 10_000)}`,
+    responseTimeMs: seconds ? (Number(seconds) * 1000).toFixed(2) : '--',
+  };
+}

@@ -1,0 +1,47 @@
+import { IS_PROD_MODE } from '../config/BuildConfig';
+import { ApiFailure } from '../http/ApiFailure';
+import { withoutSecrets, withoutSecretsInAddress } from './withoutSecrets';
+import { type Level, writeAtOnce, writeWhenIdle } from './writeLine';
+
+const NO_CAUSE = 'No cause provided';
+
+const beforeQuery = (address: string) => address.split('?')[0];
+
+function describe(failure: ApiFailure) {
+  const { name, message, status, method } = failure;
+  const url = withoutSecretsInAddress(failure.url);
+  if (IS_PROD_MODE) return { name, message, status, method, url: beforeQuery(url) };
+  return { name, message, status, method, url, body: withoutSecrets(failure.body) };
+}
+
+/** What may be logged of a value. */
+export function redactForProduction(value: unknown): unknown {
+  return value instanceof ApiFailure ? describe(value) : withoutSecrets(value);
+}
+
+function extractCause(failure: unknown): unknown {
+  const cause = failure instanceof Error ? failure.cause : undefined;
+  return cause === undefined ? NO_CAUSE : redactForProduction(cause);
+}
+
+type Write = (level: Level, values: unknown[]) => void;
+
+const failureLine =
+  (write: Write, level: Level) =>
+  (failure: unknown, message?: string, ...values: unknown[]): void =>
+    write(level, [
+      ...(message ? [message] : []),
+      redactForProduction(failure),
+      extractCause(failure),
+      ...values.map(redactForProduction),
+    ]);
+
+/** The client's only way to the console. The failure comes first, the message second. */
+export const jLogger = {
+  debug: (...values: unknown[]) => writeAtOnce('debug', values.map(redactForProduction)),
+  info: (...values: unknown[]) => writeWhenIdle('info', values.map(redactForProduction)),
+  warn: failureLine(writeWhenIdle, 'warn'),
+  error: failureLine(writeWhenIdle, 'error'),
+  /** As `error`, but written at once. */
+  debugError: failureLine(writeAtOnce, 'error'),
+};

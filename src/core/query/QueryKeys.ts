@@ -1,0 +1,36 @@
+import { announcements, notifications } from './keys/announcements';
+import { attendance } from './keys/attendance';
+import { ewa } from './keys/ewa';
+import { expense } from './keys/expense';
+import { accounting, finance } from './keys/finance';
+import { leaves } from './keys/leaves';
+import { employee, permissions, team } from './keys/people';
+import { location, punchBlock } from './keys/punch';
+import { correction, excuse, publicTemplate, requests } from './keys/requests';
+import { company, forceUpdate } from './keys/shell';
+
+/**
+ * Every key of the server-state cache. A write reaches what others have read by a key's beginning;
+ * a record in a key is matched by any record that holds its fields, so `{}` matches all of them.
+ */
+export const QueryKeys = {
+  accounting,
+  announcements,
+  attendance,
+  company,
+  correction,
+  employee,
+  ewa,
+  excuse,
+  expense,
+  finance,
+  forceUpdate,
+  leaves,
+  location,
+  notifications,
+  permissions,
+  publicTemplate,
+  punchBlock,
+  requests,
+  team,
+};

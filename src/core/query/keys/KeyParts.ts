@@ -1,0 +1,2 @@
+export type Id = number | string;
+export type KeyRecord = object;

@@ -1,0 +1,16 @@
+import type { Id } from './KeyParts';
+
+export const announcements = {
+  all: () => ['announcements'] as const,
+  announcementList: () => ['announcements', 'announcementList'] as const,
+  announcementWidgetList: () => ['announcements', 'announcementWidgetList'] as const,
+  announcementDetails: (recipientId: Id) =>
+    ['announcements', 'announcementDetails', recipientId] as const,
+  announcementComments: (announcementId: Id) =>
+    ['announcements', 'announcementComments', announcementId] as const,
+  hasUnreadAnnouncements: () => ['announcements', 'hasUnreadAnnouncements'] as const,
+};
+
+export const notifications = {
+  unread: ['notifications', 'unread'] as const,
+};

@@ -1,0 +1,15 @@
+import type { Id } from './KeyParts';
+
+export const finance = {
+  all: () => ['finance'] as const,
+  currencies: () => ['finance', 'currencies'] as const,
+  payslipDetails: (employeeId: Id, payslipId: Id) =>
+    ['finance', 'payslipDetails', employeeId, payslipId] as const,
+  payrunRemarks: (payrunId: Id, employeeId: Id) =>
+    ['finance', 'payrunRemarks', payrunId, employeeId] as const,
+  payrunSummary: (payrunId: Id) => ['finance', 'payrunSummary', payrunId] as const,
+};
+
+export const accounting = {
+  connectionStatus: () => ['accounting', 'connectionStatus'] as const,
+};

@@ -1,0 +1,14 @@
+import { whenNotEmpty } from './optionalParts';
+
+export const punchBlock = {
+  all: () => ['punchBlock'] as const,
+  state: () => ['punchBlock', 'state'] as const,
+};
+
+export const location = {
+  all: () => ['location'] as const,
+  /** Without a date: the restriction of every date. */
+  punchRestriction: (date?: string) =>
+    ['location', 'punchRestriction', ...whenNotEmpty(date)] as const,
+  timezone: (value: unknown) => ['location', 'timezone', value] as const,
+};

@@ -1,0 +1,8 @@
+export const forceUpdate = {
+  all: () => ['forceUpdate'] as const,
+  version: () => ['forceUpdate', 'version'] as const,
+};
+
+export const company = {
+  validation: (slug: string) => ['company', slug, 'validation'] as const,
+};

@@ -1,0 +1,39 @@
+import { onlineManager, QueryClient } from '@tanstack/react-query';
+import { connectivity } from '@/platform/connectivity';
+import { ApiFailure } from '../http/ApiFailure';
+
+const RETRIES = 3;
+/** Asking again can't change these, and would say the refusal once more each time. */
+const FINAL_STATUSES = [401, 403, 404];
+
+export function shouldRetry(failureCount: number, failure: unknown): boolean {
+  const status = failure instanceof ApiFailure ? failure.status : undefined;
+  return failureCount < RETRIES && !(status && FINAL_STATUSES.includes(status));
+}
+
+export const getRetryDelay = (failureCount: number) => Math.min(1000 * 2 ** failureCount, 30_000);
+
+onlineManager.setEventListener((setOnline) =>
+  connectivity.subscribe(({ isConnected }) => setOnline(isConnected !== false)),
+);
+
+export const queryClient = new QueryClient({
+  defaultOptions: {
+    queries: {
+      // Otherwise what is asked offline waits silently instead of failing.
+      networkMode: 'always',
+      staleTime: 240_000,
+      gcTime: 300_000,
+      retry: shouldRetry,
+      retryDelay: getRetryDelay,
+      refetchOnWindowFocus: false,
+      refetchOnReconnect: true,
+    },
+    mutations: {
+      // Otherwise a write made offline is held back and sent later, unasked.
+      networkMode: 'always',
+      // A time-out doesn't tell whether the service has done it: twice would be a second request.
+      retry: false,
+    },
+  },
+});

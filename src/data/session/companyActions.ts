@@ -1,0 +1,81 @@
+import { useCompanyStore } from '@/core/company/useCompanyStore';
+import { type EnvironmentEntry, getEnvironments } from '@/core/config/regions';
+import { api } from '@/core/http/api';
+import { handleApi } from '@/core/http/handleApi';
+import { send } from '@/core/http/send';
+import { getStorage } from '@/core/storage/getStorage';
+import { createAppThunk } from '@/core/store/createAppThunk';
+import { t } from '@/i18n/i18n';
+import { getErrorMessage } from '@/utils/errorMessages';
+import type { CompanyValidation } from './AuthUserState';
+import type { CompanyLookupAnswer } from './sessionAnswers';
+
+type ValidationAnswer = { data?: CompanyValidation };
+
+function chooseRegion({ NAME, BASE_URL }: EnvironmentEntry): void {
+  getStorage().clientEnv = NAME;
+  api.defaults.baseURL = BASE_URL;
+}
+
+/** Finds the company by its name in addresses; the first region that knows it hosts it. */
+export const validateCompany = createAppThunk(
+  'authUser/validateCompany',
+  async ({ company_name }: { company_name: string }) => {
+    let reason = '';
+    for (const region of getEnvironments()) {
+      try {
+        // Nothing of a session goes along, and no answer here says anything about one.
+        const { data: answer } = await send<ValidationAnswer | undefined>({
+          url: '/sessions/validate_company',
+          method: 'POST',
+          baseURL: region.BASE_URL,
+          data: { company_name },
+        });
+        if (!answer?.data) continue;
+        useCompanyStore.getState().setSlug(answer.data.slug);
+        chooseRegion(region);
+        const company: CompanyValidation = {
+          ...answer.data,
+          name: region.NAME,
+          base_url: region.BASE_URL,
+        };
+        return { error: null, success: true, data: company };
+      } catch (failure) {
+        reason = getErrorMessage(failure) || t('something_went_wrong');
+      }
+    }
+    throw new Error(reason || t('something_went_wrong'));
+  },
+);
+
+export const fetchCompanyValidation = (params: { company_name: string }) =>
+  handleApi<ValidationAnswer>({ url: 'sessions/validate_company', method: 'POST', params });
+
+export type CompanyLookup = { email?: string; phone_number?: string; otp_code?: string };
+
+/** Which companies know this person. A code goes to the region that asked for it. */
+export const getAssociatedCompaniesUsingEmail = createAppThunk(
+  'authUser/getAssociatedCompaniesUsingEmail',
+  async (lookup: CompanyLookup) => {
+    const ask = (baseURL?: string) =>
+      handleApi<CompanyLookupAnswer>({
+        url: '/company_subdomains',
+        method: 'POST',
+        data: lookup,
+        baseURL,
+      });
+    if (lookup.otp_code) return ask();
+
+    const failures: unknown[] = [];
+    for (const region of getEnvironments()) {
+      try {
+        const answer = await ask(region.BASE_URL);
+        chooseRegion(region);
+        return answer;
+      } catch (failure) {
+        failures.push(failure);
+      }
+    }
+    throw failures.find((failure) => getErrorMessage(failure)) ?? failures[0];
+  },
+);

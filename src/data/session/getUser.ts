@@ -1,0 +1,56 @@
+import { useCompanyStore } from '@/core/company/useCompanyStore';
+import { api } from '@/core/http/api';
+import { applyApiSessionDefaults } from '@/core/http/applyApiSessionDefaults';
+import { getStorage } from '@/core/storage/getStorage';
+import { GeneralStorageKeysEnum as Keys } from '@/core/storage/storageKeys';
+import { createAppThunk } from '@/core/store/createAppThunk';
+import { hasPermissionV2 } from '../permissions/hasPermissionV2';
+import type { SessionEmployee } from './SessionEmployee';
+import type { CurrentEmployeeAnswer } from './sessionAnswers';
+
+/** Spend is open to whoever may see at least their own reports and claims. */
+export function isExpenseOpenTo(employee: SessionEmployee | undefined): boolean {
+  const spend = employee?.organization?.spend_management;
+  const modules = spend?.sub_modules;
+  const scopes = employee?.permission_scopes;
+  const isOwn = (permission: string) =>
+    hasPermissionV2({
+      currentEmployee: employee,
+      targetEmployeeId: employee?.id ?? -1,
+      permission: scopes?.[permission],
+    });
+  return (
+    spend?.enabled === true &&
+    modules?.expense_reports?.enabled === true &&
+    modules.expense_claims?.enabled === true &&
+    isOwn('view_reports') &&
+    isOwn('view_claims')
+  );
+}
+
+/**
+ * Loads the signed-in employee. With a token and a slug it begins that session on the device;
+ * with neither it refreshes the running one.
+ */
+export const getUser = createAppThunk(
+  'authUser/getUser',
+  async ({ token, slug }: { token?: string; slug?: string } = {}) => {
+    const storage = getStorage();
+    applyApiSessionDefaults(slug ?? storage.slug);
+    if (token && slug) {
+      storage.setTokens(token);
+      useCompanyStore.getState().setSlug(slug);
+    }
+    const { data: answer } = await api.request<CurrentEmployeeAnswer>({
+      url: '/sessions/employee',
+    });
+    if (answer.data) {
+      const { employee, chatbot_enabled } = answer.data;
+      storage.general.set(Keys.IS_EXPENSE_ENABLED, isExpenseOpenTo(employee));
+      if (chatbot_enabled !== undefined && chatbot_enabled !== null) {
+        storage.general.set(Keys.IS_CHATBOT_ENABLED, chatbot_enabled);
+      }
+    }
+    return answer;
+  },
+);

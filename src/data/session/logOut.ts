@@ -1,0 +1,33 @@
+import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
+import { api } from '@/core/http/api';
+import { jLogger } from '@/core/logging/jLogger';
+import { queryClient } from '@/core/query/queryClient';
+import { forgetPerson } from '@/core/session/forgetPerson';
+import { getStorage } from '@/core/storage/getStorage';
+import { createAppThunk } from '@/core/store/createAppThunk';
+import { t } from '@/i18n/i18n';
+import { alerts } from '@/platform/alerts';
+
+/**
+ * Ends the session on this device, and at the service unless it has ended there already. The
+ * store's slices start anew when this is fulfilled. Screens call `signOut`, which does more.
+ */
+export const logOut = createAppThunk(
+  'authUser/logOut',
+  async ({ deleteSession = true }: { deleteSession?: boolean } = {}) => {
+    const deviceBinding = useDeviceBindingStore.getState();
+    if (deviceBinding.requestBlocked) deviceBinding.setRequestBlocked(false);
+    if (deleteSession) {
+      await api.request({ url: '/sessions', method: 'DELETE' }).catch((failure) => {
+        jLogger.debugError(failure, 'Failed to delete the session on logout');
+      });
+    }
+    const storage = getStorage();
+    storage.clearTokens();
+    storage.clearGeneral();
+    queryClient.clear();
+    await forgetPerson();
+    if (deleteSession) alerts.alert(t('logout_successfully'));
+    return true;
+  },
+);

@@ -1,0 +1,63 @@
+import { api } from '@/core/http/api';
+import { handleApi } from '@/core/http/handleApi';
+import { getStorage } from '@/core/storage/getStorage';
+import { createAppThunk } from '@/core/store/createAppThunk';
+
+type NewPassword = { password: string; password_confirmation: string };
+type PasswordAnswer = { success?: boolean; message?: string };
+
+export const changePassword = createAppThunk(
+  'authUser/changePassword',
+  async (employee: NewPassword & { current_password: string }) => {
+    api.defaults.params = { slug: getStorage().slug };
+    const answer = await api.request<PasswordAnswer>({
+      url: '/passwords/change',
+      method: 'POST',
+      data: { employee },
+    });
+    return answer.data;
+  },
+);
+
+/** Asks for the e-mail that leads to a new password. */
+export const forgetPassword = createAppThunk(
+  'forgetPassword/resetPassword',
+  (params: { email: string; slug: string }) =>
+    handleApi<PasswordAnswer>({ url: 'passwords', method: 'POST', params }),
+);
+
+export const createNewPassword = createAppThunk(
+  'forgetPassword/createNewPassword',
+  ({ token, slug, employee }: { token: string; slug: string; employee: NewPassword }) =>
+    handleApi<PasswordAnswer>({
+      url: `passwords/${encodeURIComponent(token)}`,
+      method: 'PUT',
+      data: { employee },
+      // The link names the company, which need not be the one this device knows.
+      params: { slug },
+      customHeaders: { slug },
+    }),
+);
+
+/** For a sign-in that was refused until the password is changed. */
+export const changeNewPassword = createAppThunk(
+  'forgetPassword/changeNewPassword',
+  (params: NewPassword & { login: string; old_password: string; slug: string }) =>
+    handleApi<PasswordAnswer>({
+      url: 'passwords/change_password',
+      method: 'POST',
+      params,
+      customHeaders: { slug: params.slug },
+    }),
+);
+
+/** Without a code the service sends one; with code and password it sets the password. */
+export const resetPasswordWithOtp = createAppThunk(
+  'authUser/resetPasswordWithOtp',
+  (params: Partial<NewPassword> & { email?: string; phone_number?: string; otp_code?: string }) =>
+    handleApi<PasswordAnswer>({
+      url: '/passwords/reset_password_with_otp',
+      method: 'POST',
+      params,
+    }),
+);

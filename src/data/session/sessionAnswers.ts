@@ -1,0 +1,29 @@
+import type { LookupOrganisation } from './AuthUserState';
+import type { SessionEmployee } from './SessionEmployee';
+
+/** The answer to every way of signing in. */
+export type SignInAnswer = {
+  message?: string;
+  data?: {
+    access_token?: string;
+    /** The account is suspended: nobody gets in. */
+    suspended_token?: string;
+    two_factor_required?: boolean;
+    password_reset_token?: string;
+    device_registered_in_last_login?: boolean;
+  };
+};
+
+export type CurrentEmployeeAnswer = {
+  data?: {
+    employee?: SessionEmployee;
+    /** Absent: nothing has changed. */
+    chatbot_enabled?: boolean;
+    hide_announcement?: boolean;
+  };
+};
+
+export type CompanyLookupAnswer = {
+  success?: boolean;
+  data?: { two_factor_required?: boolean; organizations?: LookupOrganisation[] };
+};

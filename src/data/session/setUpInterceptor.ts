@@ -1,0 +1,25 @@
+import { answerRefusal, type SessionHandlers } from '@/core/http/answerRefusal';
+import { setFailureHandler } from '@/core/http/api';
+import { getStorage } from '@/core/storage/getStorage';
+import type { AppDispatch, AppState } from '@/core/store/AppState';
+import { setNotAuthorized, setPasswordExpired } from './authorisationActions';
+import { logOut } from './logOut';
+
+type SessionStore = { getState: () => AppState; dispatch: AppDispatch };
+
+/** Gives the HTTP client the means to end the session and to say what the service refused. */
+export function setUpInterceptor({ getState, dispatch }: SessionStore): void {
+  const handlers: SessionHandlers = {
+    expireSession: async (token) => {
+      const { accessToken } = getStorage();
+      // A late refusal of an earlier session says nothing about the one that runs now.
+      if (token !== accessToken) return;
+      // Nobody is signed in: there is nothing to end, and a half-finished sign-in goes on.
+      if (!accessToken && !getState().authUser.isLoggedIn) return;
+      await dispatch(logOut({ deleteSession: false }));
+    },
+    sayNotAuthorized: (text) => dispatch(setNotAuthorized(text)),
+    sayPasswordExpired: (text) => dispatch(setPasswordExpired(text)),
+  };
+  setFailureHandler((failure, token) => answerRefusal(failure, token, handlers));
+}

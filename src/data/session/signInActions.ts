@@ -1,0 +1,76 @@
+import { getDeviceInfo } from '@/core/device/deviceIdentity';
+import { api } from '@/core/http/api';
+import { setDefaultHeader } from '@/core/http/applyApiSessionDefaults';
+import { getAppVersionHeader } from '@/core/http/handleApi';
+import type { AppDispatch } from '@/core/store/AppState';
+import { createAppThunk } from '@/core/store/createAppThunk';
+import { getAppLocale, t } from '@/i18n/i18n';
+import { alerts } from '@/platform/alerts';
+import { device } from '@/platform/device';
+import { getErrorMessage } from '@/utils/errorMessages';
+import { getUser } from './getUser';
+import type { SignInAnswer } from './sessionAnswers';
+
+export type SignInBody = {
+  login: string;
+  password: string;
+  slug: string;
+  type: 'android';
+  captcha_token?: string;
+  otp_code?: string;
+};
+
+async function describeDevice() {
+  const { deviceId, deviceName } = await getDeviceInfo();
+  return {
+    device_identifier: deviceId,
+    os_version: device.getFacts().systemVersion,
+    platform: 'android',
+    device_type: deviceName,
+  };
+}
+
+export async function postSession(request: { url: string; slug: string; data: unknown }) {
+  const { url, slug, data } = request;
+  setDefaultHeader('locale', getAppLocale());
+  setDefaultHeader('X-App-Version', getAppVersionHeader());
+  const answer = await api.request<SignInAnswer>({
+    url,
+    method: 'POST',
+    data,
+    params: { slug, employee_device: await describeDevice() },
+  });
+  return answer.data;
+}
+
+/** Lets the person in, or says why not: whoever gave a right password must not be met by silence. */
+export async function enter(answer: SignInAnswer, slug: string, dispatch: AppDispatch) {
+  const { message, data = {} } = answer;
+  if (data.suspended_token) {
+    alerts.alert(t('suspended'), message);
+    return answer;
+  }
+  // Without a token there is nobody to load yet: a code or a new password comes first.
+  if (data.access_token) {
+    const outcome = await dispatch(getUser({ token: data.access_token, slug }));
+    if (getUser.rejected.match(outcome)) {
+      alerts.alert('', getErrorMessage(outcome.error) || t('something_went_wrong'));
+    }
+  } else if (!data.two_factor_required && !data.password_reset_token) {
+    alerts.alert('', message || t('something_went_wrong'));
+  }
+  return answer;
+}
+
+export const signIn = createAppThunk('authUser/signIn', async (body: SignInBody, { dispatch }) =>
+  enter(await postSession({ url: '/sessions', slug: body.slug, data: body }), body.slug, dispatch),
+);
+
+/** With the token that a company's own sign-in page sends back. */
+export const ssoSignIn = createAppThunk(
+  'authUser/ssoSignIn',
+  async ({ slug, access_token }: { slug: string; access_token: string }, { dispatch }) => {
+    const answer = await postSession({ url: '/sessions/sso_login', slug, data: { access_token } });
+    return enter(answer, slug, dispatch);
+  },
+);
