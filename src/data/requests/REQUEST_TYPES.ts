@@ -1,0 +1,68 @@
+const NAMES = [
+  'OvertimeRequest',
+  'OvertimeCancellationRequest',
+  'LeaveRequest',
+  'LeaveCancellationRequest',
+  'LeaveResumptionRequest',
+  'LeaveResumptionCancellationRequest',
+  'MissingPunchRequest',
+  'MissingPunchCancellationRequest',
+  'AssetRequest',
+  'AssetCancellationRequest',
+  'LoanRequest',
+  'LoanCancellationRequest',
+  'BusinessTripRequest',
+  'BusinessTripCancellationRequest',
+  'ResignationRequest',
+  'ResignationCancellationRequest',
+  'OffboardingRequest',
+  'OffboardingCancellationRequest',
+  'ExpenseClaimRequest',
+  'ExpenseClaimCancellationRequest',
+  'ExpenseReportRequest',
+  'BusinessTravelRequest',
+  'CashAdvanceRequest',
+  'LetterRequest',
+  'AssetClearRequest',
+  'AssetClearCancellationRequest',
+  'ExitReentryVisaRequest',
+  'ExitReentryVisaCancellationRequest',
+  'DelegationRequest',
+  'DelegationCancellationRequest',
+  'ExcuseRequest',
+  'ExcuseCancellationRequest',
+  'HiringRequest',
+  'HiringCancellationRequest',
+  'DocumentRequest',
+  'InfoChangeRequest',
+  // A kind that a company defined itself.
+  'Request',
+  'FlightTicketRequest',
+  'FlightTicketCancellationRequest',
+  'RegularReviewRequest',
+  'EwaRequest',
+  'VacationSettlementRequest',
+  'FinalSettlementRequest',
+] as const;
+
+export type RequestType = (typeof NAMES)[number];
+
+/** The service's class names of requests, as records carry them in `request_type`. */
+export const REQUEST_TYPES = Object.fromEntries(NAMES.map((name) => [name, name])) as {
+  readonly [Name in RequestType]: Name;
+};
+
+/** A kind's class name without regard to whether it files or cancels. */
+export type RequestKind = Exclude<RequestType, `${string}CancellationRequest`>;
+
+/** The class of the requests that cancel one of this kind; some kinds have none. */
+export function getCancellationType(kind: string): RequestType | undefined {
+  const name = kind.replace(/Request$/, 'CancellationRequest');
+  return name !== kind && name in REQUEST_TYPES ? (name as RequestType) : undefined;
+}
+
+/** "LeaveCancellationRequest" cancels a "LeaveRequest". */
+export function splitRequestType(type: string): { kind: string; isCancellation: boolean } {
+  const kind = type.replace(/CancellationRequest$/, 'Request');
+  return { kind, isCancellation: kind !== type };
+}

@@ -1,0 +1,23 @@
+export type LeaveTypeFacts = {
+  leave_type_name?: string | null;
+  leave_type?:
+    | string
+    | { leave_type?: string | null; name?: string | null; label?: string | null }
+    | null;
+};
+
+const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+/** The kinds whose labels come with additions of their own, "Sick leave (pregnancy)". */
+const NAMES_IN_LABELS = ['sick', 'maternity', 'paternity'];
+
+/** The name of a request's leave type, which the service's answers keep in different places. */
+export function getLeaveTypeName(request: LeaveTypeFacts | null | undefined): string | undefined {
+  if (request?.leave_type_name) return request.leave_type_name;
+  const type = request?.leave_type;
+  if (typeof type === 'string') return capitalize(type);
+  const name = type?.leave_type || type?.name;
+  if (name) return capitalize(name);
+  const label = type?.label?.toLowerCase();
+  return label && capitalize(NAMES_IN_LABELS.find((part) => label.includes(part)) ?? label);
+}

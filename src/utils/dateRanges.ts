@@ -1,0 +1,15 @@
+import dayjs from 'dayjs';
+import { DATE_FORMAT, DATE_SHORT_FORMAT, formatInEnglish } from './dateFormats';
+
+const write = (text: string, format: string) =>
+  dayjs(text).isValid() ? formatInEnglish(text, format) : text;
+
+/**
+ * "5 Mar - 9 Mar, 2025"; the first date carries its year only when it is another. What is no date
+ * is shown as it came.
+ */
+export function getHomeLeaveItemFormattedDateString(from: string, to: string): string {
+  if (from === to) return write(to, DATE_FORMAT);
+  const isSameYear = dayjs(from).year() === dayjs(to).year();
+  return `${write(from, isSameYear ? DATE_SHORT_FORMAT : DATE_FORMAT)} - ${write(to, DATE_FORMAT)}`;
+}
