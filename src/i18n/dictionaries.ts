@@ -1,66 +1,62 @@
 import type { Dictionary } from './Dictionary';
-import { assetsAndDocuments } from './dictionaries/assetsAndDocuments';
 import { assistant } from './dictionaries/assistant';
 import { attendance } from './dictionaries/attendance';
+import { common } from './dictionaries/common';
 import { dates } from './dictionaries/dates';
 import { device } from './dictionaries/device';
+import { documents } from './dictionaries/documents';
 import { excuse } from './dictionaries/excuse';
-import { flights } from './dictionaries/flights';
-import { general } from './dictionaries/general';
-import { greetings } from './dictionaries/greetings';
 import { home } from './dictionaries/home';
-import { identity } from './dictionaries/identity';
-import { loansAndPay } from './dictionaries/loansAndPay';
+import { leave } from './dictionaries/leave';
 import { location } from './dictionaries/location';
 import { notifications } from './dictionaries/notifications';
 import { offboarding } from './dictionaries/offboarding';
 import { onboarding } from './dictionaries/onboarding';
 import { overtime } from './dictionaries/overtime';
+import { pay } from './dictionaries/pay';
+import { personalData } from './dictionaries/personalData';
 import { profile } from './dictionaries/profile';
 import { punchCorrection } from './dictionaries/punchCorrection';
 import { punching } from './dictionaries/punching';
 import { requestForms } from './dictionaries/requestForms';
 import { requests } from './dictionaries/requests';
-import { seha } from './dictionaries/seha';
-import { sickAndLeave } from './dictionaries/sickAndLeave';
+import { sickLeave } from './dictionaries/sickLeave';
 import { signIn } from './dictionaries/signIn';
 import { spendClaims } from './dictionaries/spendClaims';
 import { spendLists } from './dictionaries/spendLists';
 import { spendReports } from './dictionaries/spendReports';
 import { statuses } from './dictionaries/statuses';
-import { visa } from './dictionaries/visa';
+import { travel } from './dictionaries/travel';
 
 const TEXTS = {
-  ...assetsAndDocuments,
   ...assistant,
   ...attendance,
+  ...common,
   ...dates,
   ...device,
+  ...documents,
   ...excuse,
-  ...flights,
-  ...general,
-  ...greetings,
   ...home,
-  ...identity,
-  ...loansAndPay,
+  ...leave,
   ...location,
   ...notifications,
   ...offboarding,
   ...onboarding,
   ...overtime,
+  ...pay,
+  ...personalData,
   ...profile,
   ...punchCorrection,
   ...punching,
   ...requestForms,
   ...requests,
-  ...seha,
-  ...sickAndLeave,
+  ...sickLeave,
   ...signIn,
   ...spendClaims,
   ...spendLists,
   ...spendReports,
   ...statuses,
-  ...visa,
+  ...travel,
 };
 
 type Entry = keyof typeof TEXTS;
