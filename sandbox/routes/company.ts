@@ -1,0 +1,85 @@
+import { Hono } from 'hono';
+import { z } from 'zod';
+import { readBody, readQuery } from '../service/input.ts';
+import { ok, respond } from '../service/respond.ts';
+import type { ServiceEnv } from '../service/ServiceEnv.ts';
+import { type Company, findCompany, getCompany } from '../world/companies.ts';
+import { sendCode, takeCode } from '../world/outbox.ts';
+import { findByLogin, type Person } from '../world/people.ts';
+import { Refusal, refuse } from '../world/Refusal.ts';
+import { getRemoteSettings } from '../world/settings.ts';
+import { words } from '../world/words.ts';
+
+const companyName = z.object({ company_name: z.string().optional() });
+const identity = z
+  .object({
+    email: z.string().optional(),
+    phone_number: z.string().optional(),
+    otp_code: z.string().optional(),
+  })
+  .refine(({ email, phone_number }) => email || phone_number, 'email or phone_number is missing');
+
+const validationRecord = (company: Company) => ({
+  id: company.id,
+  slug: company.slug,
+  name: company.name.en,
+  name_i18n: company.name,
+  logo: company.logo,
+  country: {
+    code: company.country.code,
+    name_en: company.country.nameEn,
+    name_ar: company.country.nameAr,
+  },
+  is_saml_account_enabled: company.hasSamlSignOn,
+  only_sso_login: company.hasOnlySingleSignOn,
+  activated_modules: company.modules,
+});
+
+const UNKNOWN = words('We could not find an account.', 'لم نتمكن من العثور على حساب.');
+
+/** What a client asks before anybody has signed in. */
+export const companyRoutes = new Hono<ServiceEnv>()
+  .get('/min_react_version', (c) => {
+    const { is_phone_login_enabled, MAINTENANCE_MODE, ENVS, ...versions } = getRemoteSettings(
+      c.var.world,
+    );
+    return ok(c, versions);
+  })
+  .post('/sessions/validate_company', (c) => {
+    const typed = readBody(c, companyName).company_name ?? readQuery(c, companyName).company_name;
+    const company = findCompany(c.var.world, typed ?? '', c.var.region);
+    if (company) return ok(c, validationRecord(company));
+    const error = words('There is no company with this name.', 'لا توجد شركة بهذا الاسم.');
+    return respond(c, { error, message: error }, 404);
+  })
+  .post('/company_subdomains', (c) => {
+    const { world, region } = c.var;
+    const { email, phone_number, otp_code } = readBody(c, identity);
+    const login = (email ?? phone_number ?? '').trim().toLowerCase();
+    const accounts = findByLogin(world, login).filter(
+      ({ companyId }) => getCompany(world, companyId).region === region,
+    );
+    // The first region that answers wins, so this one must fail for people whom it doesn't know.
+    if (accounts.length === 0) throw new Refusal(422, { error: UNKNOWN });
+    const needsCode = accounts.some(({ account }) => account.hasSecondFactor);
+    if (needsCode && !otp_code) {
+      sendCode(world, login, 'company');
+      return ok(c, { two_factor_required: true, organizations: [] });
+    }
+    if (otp_code && !takeCode(world, login, 'company', otp_code)) {
+      refuse(words('This code is not right.', 'رمز التحقق غير صحيح.'));
+    }
+    const listed = accounts.map((account) =>
+      lookupRecord(getCompany(world, account.companyId), account),
+    );
+    return ok(c, { two_factor_required: false, organizations: listed });
+  });
+
+const lookupRecord = (company: Company, { account }: Person) => ({
+  id: company.id,
+  slug: company.slug,
+  name_i18n: company.name,
+  logo: company.logo,
+  status: company.status,
+  logged_in_before: account.hasSignedInBefore,
+});

@@ -1,0 +1,21 @@
+import { Hono } from 'hono';
+import type { ServiceEnv } from '../service/ServiceEnv.ts';
+import { requireSession } from '../service/session.ts';
+import { accountRoutes } from './account.ts';
+import { companyRoutes } from './company.ts';
+import { organizationRoutes } from './organization.ts';
+import { passwordRoutes } from './passwords.ts';
+import { sessionRoutes } from './session.ts';
+
+const OPEN = [companyRoutes, sessionRoutes, passwordRoutes];
+
+const SIGNED_IN = [accountRoutes, organizationRoutes];
+
+/** Every address of the service's JSON interface, one line a subject. */
+export function apiRoutes() {
+  const signedIn = new Hono<ServiceEnv>().use(requireSession);
+  for (const subject of SIGNED_IN) signedIn.route('/', subject);
+  const api = new Hono<ServiceEnv>();
+  for (const subject of OPEN) api.route('/', subject);
+  return api.route('/', signedIn);
+}

@@ -1,0 +1,206 @@
+import { addCompany, type Company } from '../world/companies.ts';
+import { addPerson, introduce, type NewPerson, type Person, rightsOver } from '../world/people.ts';
+import { nextId, type World } from '../world/World.ts';
+import { words } from '../world/words.ts';
+import { DEPARTMENTS, factsOf, TEAM } from './staff.ts';
+
+/** A Saudi trading company with its departments, and three companies beside it. */
+export function demo(world: World) {
+  const wahat = addCompany(world, {
+    slug: 'wahat',
+    name: words('Wahat Al Noor Trading', 'واحة النور التجارية'),
+  });
+  const team = addTeam(world, wahat);
+  addDepartments(world, wahat, team.administrator);
+  addSignInCases(world, wahat, team.manager);
+  addOtherCompanies(world, team.manager);
+}
+
+const jobTitle = (world: World, en: string, ar: string) => ({
+  id: nextId(world),
+  name: words(en, ar),
+});
+
+function addTeam(world: World, { id: companyId }: Company) {
+  const digital = words('Digital products', 'المنتجات الرقمية');
+  const administrator = addPerson(world, {
+    companyId,
+    firstName: words('Noura', 'نورة'),
+    name: words('Noura Al-Qahtani', 'نورة القحطاني'),
+    gender: 'female',
+    jobTitle: jobTitle(world, 'HR director', 'مديرة الموارد البشرية'),
+    department: words('Human resources', 'الموارد البشرية'),
+    roles: ['employee', 'admin'],
+    isSuperAdmin: true,
+    permissions: rightsOver('all'),
+  });
+  const manager = addPerson(world, {
+    companyId,
+    firstName: words('Khalid', 'خالد'),
+    name: words('Khalid Al-Harbi', 'خالد الحربي'),
+    jobTitle: jobTitle(world, 'Head of digital products', 'رئيس المنتجات الرقمية'),
+    department: digital,
+    managerId: administrator.id,
+    roles: ['employee', 'manager'],
+    permissions: {
+      ...rightsOver(['myself', 'subordinates']),
+      view_reports: 'myself',
+      view_claims: 'myself',
+      view_salary_and_financial_information: 'myself',
+    },
+  });
+  const member = (facts: Omit<NewPerson, 'companyId'>) =>
+    addPerson(world, { companyId, managerId: manager.id, department: digital, ...facts });
+
+  const employee = member({
+    firstName: words('Sara', 'سارة'),
+    name: words('Sara Al-Otaibi', 'سارة العتيبي'),
+    gender: 'female',
+    jobTitle: jobTitle(world, 'Product designer', 'مصممة منتجات'),
+  });
+  const newHire = member({
+    firstName: words('Omar', 'عمر'),
+    name: words('Omar Al-Zahrani', 'عمر الزهراني'),
+    jobTitle: jobTitle(world, 'Software engineer', 'مهندس برمجيات'),
+    onboarding: { isActive: true, status: 'pending', templateId: 1 },
+    account: { hasSignedInBefore: false },
+  });
+  const arabicSpeaker = member({
+    firstName: words('Fahad', 'فهد'),
+    name: words('Fahad Al-Dawsari', 'فهد الدوسري'),
+    jobTitle: jobTitle(world, 'Content editor', 'محرر محتوى'),
+    language: 'ar',
+  });
+  const wageAccess = member({
+    firstName: words('Tariq', 'طارق'),
+    name: words('Tariq Saleh', 'طارق صالح'),
+    nationality: 'Yemeni',
+    jobTitle: jobTitle(world, 'Support agent', 'موظف دعم'),
+    wageAccess: { isOffered: true, isRegistered: false },
+  });
+  const quiet = member({
+    firstName: words('Dana', 'دانة'),
+    name: words('Dana Al-Fayez', 'دانة الفايز'),
+    gender: 'female',
+    jobTitle: jobTitle(world, 'Data analyst', 'محللة بيانات'),
+    hidesAnnouncements: true,
+  });
+  for (const colleague of TEAM) {
+    const { title, ...facts } = factsOf(colleague);
+    member({ ...facts, jobTitle: { id: nextId(world), name: title } });
+  }
+  const people = { employee, manager, administrator, newHire, arabicSpeaker, wageAccess, quiet };
+  for (const [role, person] of Object.entries(people)) introduce(world, role, person);
+  return people;
+}
+
+function addDepartments(world: World, { id: companyId }: Company, director: Person) {
+  for (const { name, people } of DEPARTMENTS) {
+    let leader: Person | undefined;
+    for (const colleague of people) {
+      const { title, ...facts } = factsOf(colleague);
+      const person = addPerson(world, {
+        ...facts,
+        companyId,
+        department: words(...name),
+        jobTitle: { id: nextId(world), name: title },
+        managerId: leader?.id ?? director.id,
+      });
+      leader ??= person;
+    }
+  }
+}
+
+/** One account for each way in which signing in can end. */
+function addSignInCases(world: World, { id: companyId }: Company, manager: Person) {
+  const cases: Record<string, [en: string, ar: string, account: NewPerson['account']]> = {
+    secondFactor: ['Badr Al-Enezi', 'بدر العنزي', { hasSecondFactor: true }],
+    expiredPassword: ['Wafa Al-Harthi', 'وفاء الحارثي', { isPasswordExpired: true }],
+    suspended: ['Ziad Al-Malki', 'زياد المالكي', { isSuspended: true }],
+    forcedPassword: ['Amal Al-Shehri', 'أمل الشهري', { mustChangePassword: true }],
+    challenged: ['Salman Al-Yami', 'سلمان اليامي', { isChallenged: true }],
+    lastAttempt: ['Huda Al-Ahmadi', 'هدى الأحمدي', { attemptsLeft: 1 }],
+    blockedDevice: [
+      'Nasser Al-Sahli',
+      'ناصر السهلي',
+      { deviceBlock: 'device_used_by_another_employee' },
+    ],
+  };
+  for (const [role, [en, ar, account = {}]] of Object.entries(cases)) {
+    const firstName = words(en.split(' ')[0] ?? en, ar.split(' ')[0] ?? ar);
+    const facts = { companyId, firstName, name: words(en, ar), managerId: manager.id, account };
+    introduce(world, role, addPerson(world, facts));
+  }
+}
+
+function addOtherCompanies(world: World, manager: Person) {
+  const marjan = addCompany(world, {
+    slug: 'marjan',
+    region: 'oci',
+    name: words('Marjan Medical Supplies', 'مرجان للمستلزمات الطبية'),
+    hasShiftBreaks: false,
+  });
+  const secondRegion = addPerson(world, {
+    companyId: marjan.id,
+    firstName: words('Maha', 'مها'),
+    name: words('Maha Al-Sulami', 'مها السلمي'),
+    gender: 'female',
+    jobTitle: jobTitle(world, 'Pharmacist', 'صيدلانية'),
+  });
+
+  const entities = [
+    { id: nextId(world), name: words('Safwa Holding', 'صفوة القابضة') },
+    { id: nextId(world), name: words('Safwa Contracting', 'صفوة للمقاولات') },
+    { id: nextId(world), name: words('Safwa Facilities', 'صفوة للمرافق') },
+  ];
+  const safwa = addCompany(world, {
+    slug: 'safwa',
+    name: words('Safwa Group', 'مجموعة صفوة'),
+    entities,
+  });
+  const groupDirector = addPerson(world, {
+    companyId: safwa.id,
+    firstName: words('Ibrahim', 'إبراهيم'),
+    name: words('Ibrahim Al-Jabri', 'إبراهيم الجابري'),
+    entityId: entities[0]?.id ?? null,
+    roles: ['employee', 'manager'],
+    permissions: rightsOver(['myself', 'subordinates', 'own_entity']),
+  });
+  const groupEmployee = addPerson(world, {
+    companyId: safwa.id,
+    firstName: words('Jana', 'جنى'),
+    name: words('Jana Al-Bishi', 'جنى البيشي'),
+    gender: 'female',
+    managerId: groupDirector.id,
+  });
+  addPerson(world, {
+    companyId: safwa.id,
+    firstName: words('Sultan', 'سلطان'),
+    name: words('Sultan Al-Amri', 'سلطان العمري'),
+    managerId: groupDirector.id,
+    entityId: entities[1]?.id ?? null,
+  });
+  // The manager advises the group as well: the same e-mail leads to two companies.
+  addPerson(world, {
+    companyId: safwa.id,
+    firstName: manager.firstName,
+    name: manager.name,
+    email: manager.email,
+    phone: manager.phone,
+  });
+
+  const sahab = addCompany(world, {
+    slug: 'sahab',
+    name: words('Sahab Technologies', 'سحاب للتقنية'),
+    hasSamlSignOn: true,
+    hasOnlySingleSignOn: true,
+  });
+  const singleSignOn = addPerson(world, {
+    companyId: sahab.id,
+    firstName: words('Rana', 'رنا'),
+    name: words('Rana Al-Omari', 'رنا العمري'),
+    gender: 'female',
+  });
+  const people = { secondRegion, groupDirector, groupEmployee, singleSignOn };
+  for (const [role, person] of Object.entries(people)) introduce(world, role, person);
+}

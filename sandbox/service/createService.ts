@@ -1,0 +1,78 @@
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { apiRoutes } from '../routes/routes.ts';
+import { signOnRoutes } from '../routes/signOn.ts';
+import { Misuse, Refusal } from '../world/Refusal.ts';
+import { REGIONS, SERVICES } from '../world/regions.ts';
+import { getBuildSettings, getRemoteSettings } from '../world/settings.ts';
+import { buildSettingsScript } from './buildSettingsScript.ts';
+import { type ClientFiles, serveClient } from './clientFiles.ts';
+import { controlRoutes } from './control.ts';
+import { receive } from './receive.ts';
+import { respond } from './respond.ts';
+import type { ServiceEnv } from './ServiceEnv.ts';
+import { createWorld, DEMO, type Worlds, worldNameOf } from './worlds.ts';
+
+export type ServiceOptions = { client: ClientFiles; port?: string };
+
+/** One service for all worlds: their client, and everything that it calls. */
+export function createService({ client, port = '' }: ServiceOptions) {
+  const worlds: Worlds = new Map();
+  createWorld(worlds, DEMO, port, {});
+
+  const service = new Hono<ServiceEnv>();
+  service.route('/sandbox/worlds', controlRoutes(worlds));
+  service.use(async (c, next) => {
+    const { host, origin } = new URL(c.req.url);
+    const world = worlds.get(worldNameOf(host));
+    if (!world)
+      return c.text(`There is no world at ${host}. POST /sandbox/worlds/… makes one.`, 404);
+    // Files and pages that the world names must open under the address by which its reader came.
+    world.address = origin;
+    c.set('world', world);
+    await next();
+  });
+  service.get('/build-settings.js', (c) =>
+    c.body(
+      buildSettingsScript(c.var.world, getBuildSettings(c.var.world, c.var.world.address)),
+      200,
+      {
+        'content-type': 'text/javascript; charset=utf-8',
+        'cache-control': 'no-store',
+      },
+    ),
+  );
+  service.get('/remote-settings.json', (c) => {
+    c.header('cache-control', 'no-store');
+    return c.json(getRemoteSettings(c.var.world));
+  });
+
+  const allowEverybody = cors({
+    origin: '*',
+    allowMethods: ['GET', 'HEAD', 'POST', 'PUT', 'PATCH', 'DELETE'],
+    exposeHeaders: ['x-access-token-upgrade', 'x-runtime'],
+  });
+  for (const region of REGIONS) {
+    service.use(`/${region}/*`, allowEverybody, receive(region));
+    service.route(`/${region}/${SERVICES.api}`, apiRoutes());
+    service.route(`/${region}/${SERVICES.signOn}`, signOnRoutes);
+    service.all(`/${region}/*`, () => {
+      throw new Misuse('Unknown address', 404);
+    });
+  }
+  service.get('*', serveClient(client));
+
+  service.onError((error, c) => {
+    if (error instanceof Refusal) return respond(c, error.body, error.status);
+    const { message } = error;
+    const problem = error instanceof Misuse ? message : `The sandbox failed: ${message}`;
+    if (c.var.call) c.var.call.problem = problem;
+    if (!(error instanceof Misuse)) console.error(error);
+    return respond(
+      c,
+      { error: problem, message: problem },
+      error instanceof Misuse ? error.status : 500,
+    );
+  });
+  return service;
+}

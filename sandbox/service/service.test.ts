@@ -1,0 +1,98 @@
+import { describe, expect, it } from 'vitest';
+import { openWorld } from '../testing/inMemory.ts';
+
+describe('signing in', () => {
+  it.each([
+    ['employee', 200, { data: { access_token: expect.any(String) } }],
+    ['secondFactor', 200, { data: { two_factor_required: true } }],
+    ['expiredPassword', 200, { data: { password_reset_token: expect.any(String) } }],
+    ['suspended', 200, { data: { suspended_token: expect.any(String) } }],
+    ['forcedPassword', 403, { required_change_password: true }],
+    ['challenged', 409, { policies: { is_google_captcha_enabled: true } }],
+    ['blockedDevice', 401, { error: 'device_binding_restriction' }],
+  ])('of %s answers %i', async (role, status, body) => {
+    const { people, call } = await openWorld();
+    const { login, password, slug } = people[role] ?? expect.fail();
+    const answer = await call(`/sessions?slug=${slug}`, 'POST', {
+      body: { login, password, slug, type: 'android' },
+    });
+    expect(answer).toMatchObject({ status, body });
+    if (role !== 'employee') expect(answer.body.data?.access_token).toBeUndefined();
+  });
+
+  it('counts wrong passwords down, in the reader’s language', async () => {
+    const { people, call } = await openWorld();
+    const body = { ...people.lastAttempt, password: 'wrong', type: 'android' };
+    const first = await call('/sessions?slug=wahat', 'POST', { body, locale: 'ar' });
+    expect(first).toMatchObject({ status: 400, body: { policies: { attempts: 0 } } });
+    expect(first.body.error).toMatch(/كلمة المرور/);
+  });
+
+  it('ends with its session', async () => {
+    const employee = await (await openWorld()).signIn('employee');
+    expect((await employee.call('/sessions/employee')).status).toBe(200);
+    await employee.call('/sessions', 'DELETE');
+    expect((await employee.call('/sessions/employee')).status).toBe(401);
+  });
+
+  it('belongs to one region', async () => {
+    const world = await openWorld();
+    const employee = await world.signIn('secondRegion', { region: 'oci' });
+    expect((await employee.call('/sessions/employee')).status).toBe(200);
+    const elsewhere = await employee.call('/sessions/employee', 'GET', undefined, {
+      region: 'aws',
+    });
+    expect(elsewhere.status).toBe(401);
+  });
+});
+
+it('a forgotten password is replaced once by the code from the outbox', async () => {
+  const { people, call, control, signIn } = await openWorld();
+  const reset = `/passwords/reset_password_with_otp?slug=wahat&email=${people.employee?.login}`;
+  await call(reset, 'POST');
+  const [letter] = await control('GET', '/outbox');
+  const chosen = `${reset}&otp_code=${letter.code}&password=new-pass-1&password_confirmation=new-pass-1`;
+  expect(await call(chosen, 'POST')).toMatchObject({ status: 200, body: { success: true } });
+  expect((await call(chosen, 'POST')).status).toBe(400);
+  await expect(signIn('employee')).rejects.toThrow();
+});
+
+describe('control calls', () => {
+  it('keep every call, and name what was wrong with it', async () => {
+    const world = await openWorld();
+    await world.call('/nowhere?filter[status][]=Pending');
+    await world.call('/sessions?slug=wahat', 'POST', { body: { login: 'x' } });
+    const [unknown, incomplete] = await world.control('GET', '/calls');
+    expect(unknown).toMatchObject({
+      method: 'GET',
+      path: '/nowhere',
+      query: { 'filter[status][]': ['Pending'] },
+      status: 404,
+      problem: 'Unknown address',
+    });
+    expect(incomplete).toMatchObject({ status: 400, problem: expect.stringContaining('password') });
+  });
+
+  it('give prepared answers as often as asked, then the real ones', async () => {
+    const world = await openWorld();
+    const employee = await world.signIn('employee');
+    const answer = {
+      method: 'GET',
+      path: '/sessions/*',
+      times: 2,
+      status: 503,
+      body: { error: 'x' },
+    };
+    await world.control('POST', '/answers', answer);
+    const statuses = [];
+    for (let i = 0; i < 3; i += 1)
+      statuses.push((await employee.call('/sessions/employee')).status);
+    expect(statuses).toEqual([503, 503, 200]);
+  });
+
+  it('refuse changes of what does not exist', async () => {
+    const world = await openWorld();
+    const change = { set: { people: { employee: { account: { pasword: 'x' } } } } };
+    await expect(world.control('PATCH', '', change)).rejects.toThrow('pasword');
+  });
+});
