@@ -1,6 +1,9 @@
 import { hooks } from '../testHooks/hooks.web';
 import type { Connectivity, ConnectivityState } from './contract';
 
+/** Absent in unit tests. */
+const page = globalThis.window;
+
 function read(): ConnectivityState {
   const isOnline = hooks?.report.isOnline ?? navigator.onLine;
   return { isConnected: isOnline, isInternetReachable: isOnline };
@@ -18,14 +21,14 @@ export const connectivity: Connectivity = {
       listener(state);
     };
     const stop = hooks?.onChange.add(report);
-    addEventListener('online', report);
-    addEventListener('offline', report);
+    page?.addEventListener('online', report);
+    page?.addEventListener('offline', report);
     // Like the phone's service, which reports the state to every new listener.
     queueMicrotask(report);
     return () => {
       stop?.();
-      removeEventListener('online', report);
-      removeEventListener('offline', report);
+      page?.removeEventListener('online', report);
+      page?.removeEventListener('offline', report);
     };
   },
 };

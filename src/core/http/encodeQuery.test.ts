@@ -1,0 +1,16 @@
+import { expect, test } from 'vitest';
+import { encodeQuery } from './encodeQuery';
+
+test.each([
+  ['lists', { ids: [1, 2] }, 'ids[]=1&ids[]=2'],
+  ['lists whose name has its brackets', { 'ids[]': ['a'] }, 'ids[]=a'],
+  [
+    'records, at any depth',
+    { filter: { status: ['new'], date: { from: '1' } } },
+    'filter[status][]=new&filter[date][from]=1',
+  ],
+  ['absent and empty values', { a: null, b: undefined, c: '', d: 0, e: false }, 'c=&d=0&e=false'],
+  ['blanks and reserved characters', { q: 'a b&c=d+é' }, 'q=a+b%26c%3Dd%2B%C3%A9'],
+])('%s', (_, params, expected) => {
+  expect(encodeQuery(params).replaceAll('%5B', '[').replaceAll('%5D', ']')).toBe(expected);
+});

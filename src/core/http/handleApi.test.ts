@@ -1,0 +1,107 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { getStorage } from '../storage/getStorage';
+import { dedupedInitializeMigratedStorage } from '../storage/migratedStorage';
+import { ApiFailure } from './ApiFailure';
+import { api } from './api';
+import { apiGet, apiGetPaginated, handleApi } from './handleApi';
+
+const fetchMock = vi.fn<typeof fetch>();
+vi.stubGlobal('fetch', fetchMock);
+
+const answer = (body: unknown, init?: ResponseInit) =>
+  new Response(typeof body === 'string' ? body : JSON.stringify(body), init);
+
+function lastRequest() {
+  const [address, init] = fetchMock.mock.lastCall ?? [];
+  return { url: new URL(String(address)), headers: new Headers(init?.headers) };
+}
+
+beforeEach(async () => {
+  await dedupedInitializeMigratedStorage();
+  const storage = getStorage();
+  storage.clearTokens();
+  storage.slug = undefined;
+  storage.locale = undefined;
+  api.defaults.baseURL = 'https://service.test/mobile/v2/';
+  api.defaults.headers = new Headers();
+  api.defaults.params = {};
+  fetchMock.mockReset().mockImplementation(async () => answer({ data: 1 }));
+});
+
+test('every request names the company, the language and the version', async () => {
+  await apiGet('/things');
+  expect(lastRequest().url.href).toBe('https://service.test/mobile/v2/things?slug=');
+  expect(lastRequest().headers.get('locale')).toBe('en');
+
+  getStorage().slug = 'acme';
+  getStorage().locale = 'ar';
+  api.defaults.headers.set('Slug', 'earlier');
+  await apiGet('things', { slug: 'other', a: 1 }, { LOCALE: 'en' });
+  const { url, headers } = lastRequest();
+  expect(url.search).toBe('?slug=other&a=1');
+  expect(headers.get('slug')).toBe('acme');
+  expect(headers.get('locale')).toBe('en');
+  expect(headers.get('X-App-Version')).toMatch(/^android::\d/);
+});
+
+test("a caller's page wins, and an absolute address stays", async () => {
+  await apiGetPaginated('https://spend.test/claims', undefined, 50, { page: 3 });
+  expect(lastRequest().url.href).toBe('https://spend.test/claims?slug=&page=3&per_page=50');
+});
+
+test.each([
+  ['the error', 404, { error: 'Gone', message: 'Other' }, 'Gone'],
+  ['the message of an error record', 400, { error: { message: 'No' } }, 'No'],
+  ['the message of field errors', 422, { errors: { message: 'Wrong' } }, 'Wrong'],
+  ['a plain text', 500, 'Try later', 'Try later'],
+  ['nothing of an error page', 502, '<html>Bad gateway</html>', ''],
+  ['nothing of an empty body', 500, '', ''],
+])('a refusal says %s', async (_, status, body, message) => {
+  fetchMock.mockResolvedValue(answer(body, { status }));
+  const failure = await handleApi({ url: '/x', method: 'POST' }).catch((error) => error);
+  expect(failure).toBeInstanceOf(ApiFailure);
+  expect(failure).toMatchObject({ status, message, isTimeout: false });
+});
+
+test('a request without an answer fails, in the end by itself', async () => {
+  fetchMock.mockRejectedValueOnce(new TypeError('Failed to fetch'));
+  const offline = await apiGet('/x').catch((error) => error);
+  expect(offline).toMatchObject({ name: 'ApiFailure', message: '', status: undefined });
+
+  vi.useFakeTimers();
+  fetchMock.mockImplementationOnce(
+    (_, init) =>
+      new Promise((_resolve, reject) => {
+        init?.signal?.addEventListener('abort', () => reject(new Error('aborted')));
+      }),
+  );
+  const late = apiGet('/x').catch((error) => error);
+  await vi.advanceTimersByTimeAsync(30_000);
+  vi.useRealTimers();
+  expect(await late).toMatchObject({
+    isTimeout: true,
+    message: "We're experiencing a temporary delay. Please try again.",
+  });
+});
+
+test('only the answer to the token in use renews it', async () => {
+  const storage = getStorage();
+  storage.setTokens('first', 'refresh');
+  const settle: (() => void)[] = [];
+  fetchMock.mockImplementation(
+    (_, init) =>
+      new Promise((resolve) => {
+        const upgrade = `after-${new Headers(init?.headers).get('Access-Token')}-${settle.length}`;
+        const headers = { 'X-Access-Token-Upgrade': upgrade };
+        settle.push(() => resolve(answer({}, { headers, status: 200 })));
+      }),
+  );
+  const both = [apiGet('/a'), apiGet('/b')];
+  await vi.waitFor(() => expect(settle).toHaveLength(2));
+  settle[1]?.();
+  await both[1];
+  settle[0]?.();
+  await both[0];
+  expect(storage.accessToken).toBe('after-first-1');
+  expect(storage.refreshToken).toBe('refresh');
+});

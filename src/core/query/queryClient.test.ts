@@ -1,0 +1,47 @@
+import { afterEach, expect, test } from 'vitest';
+import { ApiFailure } from '../http/ApiFailure';
+import { QueryKeys } from './QueryKeys';
+import { queryClient, shouldRetry } from './queryClient';
+
+afterEach(() => queryClient.clear());
+
+const { expense, leaves, location, requests, team, ewa } = QueryKeys;
+
+test.each([
+  ['a list record by one of its fields', expense.expenseClaims({ scope: 'mine' }), [0]],
+  ['the family, but not who works here', expense.all(), [0, 1]],
+  ['any record by the empty one', leaves.summary(7), [3]],
+  ['every date', location.punchRestriction(), [4]],
+  ['the family, but not the terms', ewa.all(), []],
+])('a key reaches %s', (_, key, expected) => {
+  const kept = [
+    expense.expenseClaims({ scope: 'mine', filters: { status: 'new' } }),
+    expense.expenseClaims({ scope: 'team' }),
+    expense.allEmployeeData(),
+    leaves.summary(7, { year: 2026 }),
+    location.punchRestriction('01-02-2026'),
+    ewa.tncDetails(),
+  ];
+  for (const [index, queryKey] of kept.entries()) queryClient.setQueryData(queryKey, index);
+  const reached = queryClient.getQueriesData({ queryKey: key }).map(([, data]) => data);
+  expect(reached).toEqual(expected);
+});
+
+test('optional parts are added by their own rules', () => {
+  expect(team.members(7)).toHaveLength(4);
+  expect(team.members(7, '')).toHaveLength(5);
+  expect(requests.applicableTypes(0)).toHaveLength(3);
+  expect(requests.details()).toHaveLength(2);
+});
+
+test.each([
+  [401, 0, false],
+  [403, 0, false],
+  [404, 0, false],
+  [500, 2, true],
+  [500, 3, false],
+  [undefined, 0, true],
+])('a read refused with %s after %i retries is asked again: %s', (status, count, expected) => {
+  const failure = new ApiFailure({ url: '/x', method: 'GET', status });
+  expect(shouldRetry(count, failure)).toBe(expected);
+});
