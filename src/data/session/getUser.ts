@@ -34,7 +34,7 @@ export function isExpenseOpenTo(employee: SessionEmployee | undefined): boolean 
  */
 export const getUser = createAppThunk(
   'authUser/getUser',
-  async ({ token, slug }: { token?: string; slug?: string } = {}) => {
+  async ({ token, slug }: { token?: string; slug?: string } | undefined = {}) => {
     const storage = getStorage();
     applyApiSessionDefaults(slug ?? storage.slug);
     if (token && slug) {

@@ -14,7 +14,7 @@ import { alerts } from '@/platform/alerts';
  */
 export const logOut = createAppThunk(
   'authUser/logOut',
-  async ({ deleteSession = true }: { deleteSession?: boolean } = {}) => {
+  async ({ deleteSession = true }: { deleteSession?: boolean } | undefined = {}) => {
     const deviceBinding = useDeviceBindingStore.getState();
     if (deviceBinding.requestBlocked) deviceBinding.setRequestBlocked(false);
     if (deleteSession) {

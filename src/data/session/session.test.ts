@@ -1,0 +1,209 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
+import { apiGet } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { queryClient } from '@/core/query/queryClient';
+import { getStorage } from '@/core/storage/getStorage';
+import { dedupedInitializeMigratedStorage } from '@/core/storage/migratedStorage';
+import { alerts } from '@/platform/alerts';
+import { store } from '../store';
+import { getAssociatedCompaniesUsingEmail, validateCompany } from './companyActions';
+import { logOut } from './logOut';
+import { getEmployeeNationality } from './profileActions';
+import { setUpInterceptor } from './setUpInterceptor';
+import { signIn } from './signInActions';
+
+vi.mock('@/platform/buildSettings', () => ({
+  buildSettings: {
+    ENV: 'production',
+    BASE_URL: 'https://one.test',
+    OCI_BASE_URL: 'https://two.test/mobile/v2',
+  },
+}));
+
+type Reply = { status?: number; body?: unknown };
+/** Answers by "METHOD path", below an address when one is given. */
+let replies: Record<string, Reply | Promise<Reply>> = {};
+const calls: string[] = [];
+
+vi.stubGlobal('fetch', async (address: string, init: RequestInit) => {
+  const { origin, pathname } = new URL(address);
+  const call = `${init.method} ${pathname.replace('/mobile/v2', '')}`;
+  calls.push(`${origin} ${call}`);
+  const { status = 200, body = {} } = (await (replies[`${origin} ${call}`] ?? replies[call])) ?? {};
+  return new Response(JSON.stringify(body), { status });
+});
+
+const said = vi.spyOn(alerts, 'alert').mockImplementation(() => {});
+const texts = () => said.mock.calls.map(([title, message]) => message || title);
+
+const CREDENTIALS = { login: 'a@b.co', password: 'x', slug: 'acme', type: 'android' } as const;
+const EMPLOYEE = { body: { data: { employee: { id: 7 }, hide_announcement: true } } };
+const session = () => store.getState().authUser;
+
+async function enter() {
+  replies['POST /sessions'] = { body: { data: { access_token: 'token' } } };
+  replies['GET /sessions/employee'] = EMPLOYEE;
+  await store.dispatch(signIn(CREDENTIALS));
+}
+
+beforeEach(async () => {
+  await dedupedInitializeMigratedStorage();
+  setUpInterceptor(store);
+  replies = {};
+  await store.dispatch(logOut({ deleteSession: false }));
+  calls.length = 0;
+  said.mockClear();
+});
+
+test('a right password lets the person in', async () => {
+  await enter();
+  expect(session()).toMatchObject({ isLoggedIn: true, fetching: false, employee: { id: 7 } });
+  expect(getStorage()).toMatchObject({ accessToken: 'token', slug: 'acme' });
+  expect(texts()).toEqual([]);
+});
+
+test.each<[string, Reply, string[]]>([
+  ['a wrong password', { status: 400, body: { error: 'Wrong password' } }, ['Wrong password']],
+  ['a broken service', { status: 500 }, ['Something went wrong']],
+  ['a password to change', { status: 403, body: { required_change_password: true } }, []],
+  ['a challenge', { status: 409, body: { policies: { is_google_captcha_enabled: true } } }, []],
+  [
+    'a suspended account',
+    { body: { message: 'Ask HR', data: { suspended_token: 's', access_token: 'token' } } },
+    ['Ask HR'],
+  ],
+  ['a code to enter', { body: { data: { two_factor_required: true } } }, []],
+])(
+  'sign-in that ends with %s stays outside and says what is to be said',
+  async (_, reply, expected) => {
+    replies['POST /sessions'] = reply;
+    await store.dispatch(signIn(CREDENTIALS));
+    expect(session()).toMatchObject({ isLoggedIn: false, fetching: false });
+    expect(getStorage().accessToken).toBeUndefined();
+    expect(texts()).toEqual(expected);
+    expect(session().two_factor_required ?? false).toBe(_ === 'a code to enter');
+  },
+);
+
+test('a right password is not met by silence when the employee fails to load', async () => {
+  replies['POST /sessions'] = { body: { data: { access_token: 'token' } } };
+  replies['GET /sessions/employee'] = { status: 500, body: { error: 'Try later' } };
+  await store.dispatch(signIn(CREDENTIALS));
+  expect(texts()).toEqual(['Try later']);
+});
+
+test('signing out leaves nothing of the person but the company', async () => {
+  replies['POST /sessions/validate_company'] = { body: { data: { slug: 'acme', logo: 'l' } } };
+  await store.dispatch(validateCompany({ company_name: 'acme' }));
+  await enter();
+  queryClient.setQueryData(QueryKeys.finance.currencies(), []);
+  useDeviceBindingStore.getState().setDeviceBindingSheet({ show: true });
+  let answerLate: (reply: Reply) => void = () => {};
+  replies['GET /attendance/employees/brief'] = new Promise((resolve) => {
+    answerLate = resolve;
+  });
+  const late = store.dispatch(getEmployeeNationality({ userId: 7 }));
+
+  await store.dispatch(logOut());
+  answerLate({ body: { data: [{ nationality: 'Saudi' }] } });
+  await late;
+
+  expect(calls).toContain('https://one.test DELETE /sessions');
+  expect(session()).toMatchObject({ isLoggedIn: false, nationality: null, company: { logo: 'l' } });
+  expect(session().employee).toBeUndefined();
+  expect(getStorage()).toMatchObject({ accessToken: undefined, slug: 'acme' });
+  expect(queryClient.getQueryCache().getAll()).toEqual([]);
+  expect(useDeviceBindingStore.getState().showDeviceBindingSheet).toBe(false);
+});
+
+test.each<[string, string, Reply, { isLoggedIn: boolean; said: string[] }]>([
+  ['an expired session ends it', '/x', { status: 401 }, { isLoggedIn: false, said: [] }],
+  [
+    'a refusal is said',
+    '/x',
+    { status: 403, body: { error: 'Not you' } },
+    { isLoggedIn: true, said: ['Not you'] },
+  ],
+  [
+    'an exempt refusal is left to the caller',
+    '/attendance/geofencing_logs',
+    { status: 403 },
+    { isLoggedIn: true, said: [] },
+  ],
+  [
+    'a bare invalid request is said',
+    '/x',
+    { status: 422, body: { error: 'Expired' } },
+    { isLoggedIn: true, said: ['Expired'] },
+  ],
+  [
+    'field errors are left to the caller',
+    '/x',
+    { status: 422, body: { errors: { name: ['missing'] } } },
+    { isLoggedIn: true, said: [] },
+  ],
+  [
+    'an exempt invalid request is left to the caller',
+    '/company_subdomains',
+    { status: 422, body: { error: 'Unknown' } },
+    { isLoggedIn: true, said: [] },
+  ],
+])('%s', async (_, path, reply, expected) => {
+  await enter();
+  replies[`GET ${path}`] = reply;
+  await apiGet(path).catch(() => undefined);
+  expect({ isLoggedIn: session().isLoggedIn, said: texts() }).toEqual(expected);
+});
+
+test('a blocked device blocks the app and ends no session', async () => {
+  await enter();
+  const body = { error: 'device_binding_restriction', block_type: 'pending_device' };
+  replies['GET /x'] = { status: 401, body };
+  await apiGet('/x').catch(() => undefined);
+  expect(session().isLoggedIn).toBe(true);
+  expect(useDeviceBindingStore.getState()).toMatchObject({
+    requestBlocked: true,
+    blockScope: 'blockAppUsage',
+    blockType: 'pending_device',
+  });
+});
+
+test('an expired token of an earlier session does not end the one that runs now', async () => {
+  await enter();
+  let refuse: (reply: Reply) => void = () => {};
+  replies['GET /x'] = new Promise((resolve) => {
+    refuse = resolve;
+  });
+  const late = apiGet('/x').catch(() => undefined);
+  await vi.waitFor(() => expect(calls).toContain('https://one.test GET /x'));
+  getStorage().setTokens('newer');
+  refuse({ status: 401 });
+  await late;
+  expect(session().isLoggedIn).toBe(true);
+});
+
+test.each<[string, Record<string, Reply>, string]>([
+  [
+    'the last region that failed',
+    { one: { status: 404, body: { error: 'One' } }, two: { status: 404, body: { error: 'Two' } } },
+    'Two',
+  ],
+  ['nothing in particular', { one: {}, two: {} }, 'Something went wrong'],
+  ['the one that failed', { one: { status: 404, body: { error: 'One' } }, two: {} }, 'One'],
+])('an unknown company is explained by %s', async (_, { one = {}, two = {} }, expected) => {
+  replies['https://one.test POST /sessions/validate_company'] = one;
+  replies['https://two.test POST /sessions/validate_company'] = two;
+  await store.dispatch(validateCompany({ company_name: 'nobody' }));
+  expect(texts()).toEqual([expected]);
+});
+
+test('a look-up is kept by the region that answers, also for its code', async () => {
+  replies['https://one.test POST /company_subdomains'] = { status: 422, body: { error: 'No' } };
+  replies['https://two.test POST /company_subdomains'] = { body: { data: {} } };
+  await store.dispatch(getAssociatedCompaniesUsingEmail({ email: 'a@b.co' }));
+  expect(getStorage().clientEnv).toBe('oci');
+  calls.length = 0;
+  await store.dispatch(getAssociatedCompaniesUsingEmail({ email: 'a@b.co', otp_code: '123456' }));
+  expect(calls).toEqual(['https://two.test POST /company_subdomains']);
+});
