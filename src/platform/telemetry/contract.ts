@@ -1,12 +1,27 @@
 export type TelemetryValues = Record<string, unknown>;
 
+export type ErrorReport = {
+  level: 'debug' | 'info' | 'warning' | 'error' | 'critical';
+  message: string;
+  stack?: string;
+  values?: TelemetryValues;
+};
+
 /** Everything that leaves the client for analytics, crash reports, error reports and replay. */
 export type Telemetry = {
   analytics: {
     start: (settings: { key: string; address?: string }) => void;
     identify: (id: string) => void;
-    track: (event: string, values?: TelemetryValues) => void;
+    /** Fails when the event could not be handed over. */
+    track: (event: string, values?: TelemetryValues) => Promise<void>;
     reset: () => void;
+  };
+  errors: {
+    start: (settings: { token: string; environment: string; version: string }) => void;
+    setPerson: (id: string | null) => void;
+    send: (report: ErrorReport) => Promise<void>;
+    /** Failures and refused promises that nobody handled. */
+    onUncaught: (listener: (failure: unknown) => void) => () => void;
   };
   crashes: {
     log: (text: string) => void;
@@ -14,19 +29,12 @@ export type Telemetry = {
     setUser: (id: string) => void;
     record: (error: Error) => void;
   };
-  errors: {
-    start: (settings: { token: string; environment: string }) => void;
-    setPerson: (id: string | null) => void;
-    send: (
-      level: 'log' | 'info' | 'warning' | 'error',
-      message: string,
-      values?: TelemetryValues,
-    ) => void;
-  };
+  /** The recording of the client's use. */
   replay: {
     /** Identifier of the running recording, or null. */
     getSessionId: () => Promise<string | null>;
-    setScreen: (name: string) => void;
+    event: (name: string, payload?: string) => void;
+    setValue: (name: string, value: string) => void;
     setUser: (id: string) => void;
   };
 };

@@ -4,7 +4,7 @@ import type { IdentityResult } from '../identity/contract';
 import type { LocalNotification } from '../localNotifications/contract';
 import type { LocationPermission } from '../location/contract';
 import type { NotificationPermission, PushMessage } from '../push/contract';
-import type { TelemetryValues } from '../telemetry/contract';
+import type { ErrorReport, TelemetryValues } from '../telemetry/contract';
 
 /** What the phone would report. Members that a test leaves out come from the browser itself. */
 export type DeviceReport = {
@@ -32,7 +32,7 @@ export type DeviceReport = {
 /** What left the client, oldest first; kept over a reload. */
 export type DeviceRecord = {
   events: { name: string; person: string | null; values: TelemetryValues }[];
-  errors: { level: string; message: string; person: string | null; values: TelemetryValues }[];
+  errors: (ErrorReport & { person: string | null })[];
   crashNotes: string[];
   crashes: string[];
   shared: { title?: string; text?: string; url?: string }[];
