@@ -1,10 +1,10 @@
-import type { PushMessage } from '../push/contract';
+import type { PushData } from '../push/contract';
 
 export type LocalNotification = {
   id?: string;
   title: string;
   body: string;
-  data?: PushMessage['data'];
+  data?: PushData;
   smallIcon?: string;
   image?: string;
 };

@@ -1,9 +1,17 @@
 export type PushService = 'fcm' | 'hms';
 
+export type PushData = {
+  category_type?: string;
+  notification_type?: string;
+  survey_id?: string;
+  fcm_options?: { image?: string };
+  [name: string]: unknown;
+};
+
 export type PushMessage = {
   messageId?: string;
   notification?: { title?: string; body?: string };
-  data?: Record<string, string | undefined>;
+  data?: PushData;
 };
 
 export type NotificationPermission = 'granted' | 'denied' | 'undetermined';
@@ -22,5 +30,6 @@ export type Push = {
   onOpened: (listener: (message: PushMessage) => void) => () => void;
   /** The notification whose press launched the client. */
   getInitialMessage: () => Promise<PushMessage | null>;
+  /** Runs for messages that arrive while the client is not in the foreground, where the system allows it. */
   setBackgroundHandler: (handler: (message: PushMessage) => Promise<void>) => void;
 };

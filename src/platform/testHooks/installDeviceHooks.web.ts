@@ -54,6 +54,13 @@ class InstalledHooks implements DeviceHooks {
     this.onChange.emit();
   };
 
+  /** Given once, like the system does: a restart must not act on the same press again. */
+  takeLaunchMessage(): PushMessage | undefined {
+    const { launchMessage } = this.report;
+    if (launchMessage) this.set({ launchMessage: undefined });
+    return launchMessage;
+  }
+
   openLink = (link: string) => this.onLink.emit(link);
   deliverMessage = (message: PushMessage) => this.onMessage.emit(message);
   pressMessage = (message: PushMessage) => this.onMessagePress.emit(message);

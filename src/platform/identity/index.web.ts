@@ -1,0 +1,27 @@
+import { alerts } from '../alerts';
+import { hooks } from '../testHooks/hooks.web';
+import type { IdentityPrompts, IdentityResult } from './contract';
+
+/** Stands in for the provider's page, and only where device hooks do so for the whole phone. */
+const prompt = (provider: string) => async (): Promise<IdentityResult> => {
+  if (!hooks) throw new Error(`${provider} is not available`);
+  if (hooks.report.identity) return hooks.report.identity;
+  return new Promise((resolve) => {
+    alerts.alert(
+      provider,
+      'This build has no connection to the provider. Go on with a made-up answer?',
+      [
+        { text: 'Cancel', style: 'cancel', onPress: () => resolve('cancelled') },
+        { text: 'Go on', onPress: () => resolve({ token: `made-up-${provider.toLowerCase()}` }) },
+      ],
+      { onDismiss: () => resolve('cancelled') },
+    );
+  });
+};
+
+export const identity: IdentityPrompts = {
+  signInWithMicrosoft: prompt('Microsoft'),
+  signInWithGoogle: prompt('Google'),
+  signOutOfGoogle: async () => undefined,
+  solveChallenge: prompt('Challenge'),
+};

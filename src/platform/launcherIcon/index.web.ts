@@ -1,0 +1,10 @@
+import { browserStorage } from '../shared/browserStorage.web';
+import type { LauncherIcon } from './contract';
+
+const ICON = 'launcher-icon';
+
+/** A browser has no launcher; the name is kept so that the choice can be followed. */
+export const launcherIcon: LauncherIcon = {
+  getActive: async () => browserStorage.getItem(ICON) ?? 'Default',
+  change: async (name) => browserStorage.setItem(ICON, name),
+};

@@ -1,0 +1,86 @@
+import { hooks } from '../testHooks/hooks.web';
+import type { LocationFacility, LocationPermission, Position, PositionOptions } from './contract';
+
+const PERMISSIONS = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as const;
+
+async function getPermission(): Promise<LocationPermission> {
+  const { locationPermission, position } = hooks?.report ?? {};
+  if (locationPermission) return locationPermission;
+  if (position) return 'granted';
+  if (!navigator.geolocation) return 'unavailable';
+  const { state } = await navigator.permissions.query({ name: 'geolocation' });
+  return PERMISSIONS[state];
+}
+
+/** The position that a test reported, when it did. */
+function getReported(): Position | undefined {
+  const { position, isPositionMocked = false } = hooks?.report ?? {};
+  return (
+    position && { accuracy: 10, ...position, isMocked: isPositionMocked, timestamp: Date.now() }
+  );
+}
+
+const toPosition = ({ coords, timestamp }: GeolocationPosition): Position => ({
+  latitude: coords.latitude,
+  longitude: coords.longitude,
+  accuracy: coords.accuracy,
+  isMocked: hooks?.report.isPositionMocked ?? false,
+  timestamp,
+});
+
+const toOptions = ({ isHighAccuracy, timeout, maximumAge }: PositionOptions): BrowserOptions => ({
+  enableHighAccuracy: isHighAccuracy,
+  timeout,
+  maximumAge,
+});
+
+type BrowserOptions = globalThis.PositionOptions;
+
+async function getPosition(options: PositionOptions = {}): Promise<Position> {
+  const { locationPermission = 'granted' } = hooks?.report ?? {};
+  if (locationPermission !== 'granted') throw new Error('The location is not permitted');
+  const reported = getReported();
+  if (reported) return reported;
+  return new Promise((resolve, reject) => {
+    navigator.geolocation.getCurrentPosition(
+      (found) => resolve(toPosition(found)),
+      ({ message }) => reject(new Error(message)),
+      toOptions(options),
+    );
+  });
+}
+
+export const location: LocationFacility = {
+  getPermission,
+  requestPermission: async () => {
+    const { locationPermissionAnswer, locationPermission } = hooks?.report ?? {};
+    if (locationPermissionAnswer && locationPermission !== 'blocked') {
+      hooks?.set({ locationPermission: locationPermissionAnswer });
+    }
+    // Only asking for a position makes a browser ask the person.
+    else if ((await getPermission()) === 'denied') await getPosition().catch(() => undefined);
+    return getPermission();
+  },
+  areServicesEnabled: async () => hooks?.report.areLocationServicesEnabled ?? true,
+  getPosition,
+  watchPosition: (onPosition, onError, options = {}) => {
+    const report = () => {
+      if (getReported()) getPosition(options).then(onPosition, onError);
+    };
+    const stop = hooks?.onChange.add(report);
+    if (getReported()) {
+      report();
+      return () => stop?.();
+    }
+    const watch = navigator.geolocation.watchPosition(
+      (found) => onPosition(toPosition(found)),
+      ({ message }) => onError(new Error(message)),
+      toOptions(options),
+    );
+    return () => {
+      stop?.();
+      navigator.geolocation.clearWatch(watch);
+    };
+  },
+  isMockingDetected: async () => hooks?.report.isMockingDetected ?? false,
+};

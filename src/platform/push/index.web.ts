@@ -1,0 +1,29 @@
+import { device } from '../device';
+import { hooks } from '../testHooks/hooks.web';
+import type { Push } from './contract';
+
+const NEVER = () => () => undefined;
+
+/** No push service reaches this client in a browser; device hooks stand in for one. */
+export const push: Push = {
+  getPermission: async () => hooks?.report.notificationPermission ?? (hooks ? 'granted' : 'denied'),
+  requestPermission: async () => {
+    const answer = hooks?.report.notificationPermissionAnswer;
+    if (answer) hooks?.set({ notificationPermission: answer });
+    return push.getPermission();
+  },
+  getToken: async (service) => (hooks ? `${service}-${device.getFacts().uniqueId}` : null),
+  onTokenRefresh: NEVER,
+  subscribeToTopic: async (service, topic) => {
+    if (!hooks) throw new Error('Push messages are not available');
+    hooks.record.topics = [...new Set([...hooks.record.topics, `${service}:${topic}`])];
+  },
+  unsubscribeFromTopic: async (service, topic) => {
+    if (!hooks) throw new Error('Push messages are not available');
+    hooks.record.topics = hooks.record.topics.filter((name) => name !== `${service}:${topic}`);
+  },
+  onMessage: hooks?.onMessage.add ?? NEVER,
+  onOpened: hooks?.onMessagePress.add ?? NEVER,
+  getInitialMessage: async () => hooks?.takeLaunchMessage() ?? null,
+  setBackgroundHandler: () => undefined,
+};

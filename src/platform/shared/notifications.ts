@@ -1,0 +1,39 @@
+import type { Notification } from 'expo-notifications';
+import type { NotificationPermission, PushData, PushMessage } from '../push/contract';
+
+/** Loaded with the first use: a start needs none of it. */
+export const loadNotifications = () => import('expo-notifications');
+
+type Kit = Awaited<ReturnType<typeof loadNotifications>>;
+
+/** Attaches at once for the caller, although the listener itself waits for the kit. */
+export function listen(attach: (kit: Kit) => { remove: () => void }): () => void {
+  let isOver = false;
+  let subscription: { remove: () => void } | undefined;
+  void loadNotifications().then((kit) => {
+    if (!isOver) subscription = attach(kit);
+  });
+  return () => {
+    isOver = true;
+    subscription?.remove();
+  };
+}
+
+/** What came over the push service, unlike what the client displayed itself. */
+export function isPushed({ request }: Notification): boolean {
+  return !!request.trigger && 'type' in request.trigger && request.trigger.type === 'push';
+}
+
+export function toMessage({ request }: Notification): PushMessage {
+  const { title, body, data } = request.content;
+  return {
+    messageId: request.identifier,
+    notification: { title: title ?? undefined, body: body ?? undefined },
+    data: data as PushData | undefined,
+  };
+}
+
+export function toPermission(answer: { granted: boolean; status: string }): NotificationPermission {
+  if (answer.granted) return 'granted';
+  return answer.status === 'undetermined' ? 'undetermined' : 'denied';
+}

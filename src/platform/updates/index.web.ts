@@ -1,0 +1,6 @@
+import type { Updates } from './contract';
+
+/** A browser gets the newest code with every load. */
+export const updates: Updates = {
+  sync: async (_settings, onStatus) => onStatus('up to date'),
+};
