@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import 'dayjs/locale/ar-sa';
 import { DICTIONARY, type TranslationKey } from './dictionaries';
+import { fillPlaceholders } from './fillPlaceholders';
 import { cardinalCategory, type Locale, ordinalCategory } from './plurals';
 
 export type { TranslationKey } from './dictionaries';
@@ -52,18 +53,9 @@ function find(text: string, language: string, options: TranslationOptions): stri
   return undefined;
 }
 
-function fill(template: string, options: TranslationOptions): string {
-  if (!template.includes('{{')) return template;
-  return template.replace(/{{(\w+)}}/g, (placeholder, name: string) => {
-    if (!Object.hasOwn(options, name)) return placeholder;
-    const value = options[name];
-    return value === null || value === undefined ? '' : String(value);
-  });
-}
-
 function lookUp(language: string, text: string | null | undefined, options: TranslationOptions) {
   if (!text) return '';
-  return fill(find(text, language, options) ?? options.defaultText ?? text, options);
+  return fillPlaceholders(find(text, language, options) ?? options.defaultText ?? text, options);
 }
 
 class TranslationRuntime {

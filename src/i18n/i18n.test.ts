@@ -1,0 +1,52 @@
+import dayjs from 'dayjs';
+import { afterEach, expect, test } from 'vitest';
+import { getAppLocale, i18n, initI18n, type TranslationOptions, t, tText } from './i18n';
+
+afterEach(() => initI18n('en'));
+
+test.each<[string, TranslationOptions, english: string, arabic: string]>([
+  ['label.count_of_days', { count: 1 }, '1 day', '1 يوم'],
+  ['label.count_of_days', { count: 0 }, '0 days', '0 أيام'],
+  ['label.count_of_days', { count: 11 }, '11 days', '11 يوم'],
+  // Only a number chooses a form.
+  ['label.count_of_days', { count: '3' }, 'label.count_of_days', 'label.count_of_days'],
+  ['spend.label.expenses_expense_count', { count: '3' }, '3 expenses', '3 مصروفات'],
+  // One language has plural forms, the other a single text.
+  [
+    'label.other_allowed_locations_count',
+    { count: 1 },
+    '+1 other allowed location',
+    '+1 موقع مسموح به آخر',
+  ],
+  // An empty text is a text.
+  ['months_count', { count: 0 }, '0 Months,', ''],
+  ['the', {}, 'The', ''],
+  ['ordinalSuffix', { count: 22, isOrdinal: true }, 'nd', ''],
+  // What Arabic lacks is shown in English, what both lack as it came.
+  ['flight_ticket', {}, 'Flight ticket', 'Flight ticket'],
+  ['constructor', {}, 'constructor', 'constructor'],
+  ['Sent by {{name}}', { name: null }, 'Sent by ', 'Sent by '],
+  ['none', { defaultText: 'Up to {{max}}', max: 2 }, 'Up to 2', 'Up to 2'],
+  ['label.hi_ulvora', { employee_name: '$& {{count}}' }, 'Hi, $& {{count}}', 'مرحباً، $& {{count}}'],
+])('%s with %j', (text, options, english, arabic) => {
+  expect(tText(text, options)).toBe(english);
+  expect(tText(text, { ...options, language: 'ar' })).toBe(arabic);
+});
+
+test('every listener already finds dates in the new language', async () => {
+  const seen: string[] = [];
+  const remove = i18n.addListener((code) => seen.push(`${code} ${dayjs.locale()} ${t('yes')}`));
+  await initI18n('ar');
+  await i18n.changeLanguage('fr');
+  expect(getAppLocale()).toBe('en');
+  remove();
+  expect(seen).toEqual(['ar ar-sa نعم', 'fr en Yes']);
+});
+
+test.each([undefined, null, 'fr', 'EN'])(
+  'starts in English when the stored locale is %s',
+  async (locale) => {
+    await initI18n(locale);
+    expect(i18n.language).toBe('en');
+  },
+);
