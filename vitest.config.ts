@@ -13,6 +13,7 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts', 'scripts/**/*.test.ts'],
     environment: 'node',
+    setupFiles: ['scripts/browserEvents.ts'],
     env: { TZ: 'Asia/Riyadh' },
     // Packages that import react-native must go through the alias above too.
     server: { deps: { inline: [/@react-navigation/] } },

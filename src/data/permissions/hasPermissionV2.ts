@@ -15,9 +15,10 @@ export type PermissionCheckInput = {
 const ENTITY_PREFIX = 'organization_entity_';
 const GROUP_PREFIX = 'group_';
 
-function employeesOf(map: EmployeesById | undefined, id: string): readonly number[] {
+export function employeesOf(map: EmployeesById | undefined, id: string): readonly number[] {
   const entry = map && Object.hasOwn(map, id) ? map[id] : undefined;
-  return (entry && 'employees_ids' in entry ? entry.employees_ids : (entry as number[])) ?? [];
+  if (!entry) return [];
+  return 'length' in entry ? entry : (entry.employees_ids ?? []);
 }
 
 /** Whether the scopes that the signed-in employee holds for one permission cover an employee. */

@@ -4,6 +4,7 @@ import { applyApiSessionDefaults } from '@/core/http/applyApiSessionDefaults';
 import { getStorage } from '@/core/storage/getStorage';
 import { GeneralStorageKeysEnum as Keys } from '@/core/storage/storageKeys';
 import { createAppThunk } from '@/core/store/createAppThunk';
+import { loadOrganizationCurrencyData } from '../finance/currencyQueries';
 import { hasPermissionV2 } from '../permissions/hasPermissionV2';
 import type { SessionEmployee } from './SessionEmployee';
 import type { CurrentEmployeeAnswer } from './sessionAnswers';
@@ -50,6 +51,7 @@ export const getUser = createAppThunk(
       if (chatbot_enabled !== undefined && chatbot_enabled !== null) {
         storage.general.set(Keys.IS_CHATBOT_ENABLED, chatbot_enabled);
       }
+      await loadOrganizationCurrencyData();
     }
     return answer;
   },

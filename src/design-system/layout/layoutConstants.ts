@@ -1,5 +1,8 @@
 import { SCREEN_WIDTH } from './screenSize';
 
+/** Kept free below content that ends above the bottom navigation, beside the safe area. */
+export const BOTTOM_NAVIGATION_SPACING = 16;
+
 /** Extra touch area of small press targets. */
 export const UXTapZone = { top: 10, right: 10, bottom: 10, left: 10 } as const;
 export const UXTapZone8 = { top: 8, right: 8, bottom: 8, left: 8 } as const;

@@ -4,5 +4,6 @@ export const forceUpdate = {
 };
 
 export const company = {
+  currencyType: () => ['organisation', 'currencyType'] as const,
   validation: (slug: string) => ['company', slug, 'validation'] as const,
 };

@@ -1,0 +1,29 @@
+import { expect, test } from 'vitest';
+import {
+  formatAmountWithCurrencyCode,
+  formatAmountWithCurrencySymbol,
+  getCurrencyFromCache,
+} from './currencies';
+
+const LIST = [
+  { code: 'SAR', symbol_i18n: 'ر.س', decimal_places: 2 },
+  { code: 'kwd', symbol_i18n: '', decimal_places: 3 },
+  { code: 'JPY', decimal_places: 0 },
+];
+
+test.each([
+  [5000, 'KWD', '5,000.000 kwd'],
+  [1234.5, 'jpy', '1,235 JPY'],
+  [0, 'SAR', '0.00 ر.س'],
+  [10, 'XXX', '10.00 XXX'],
+  [10, '', '10.00'],
+  [null, 'SAR', '--'],
+  ['1500', 'SAR', '1500 ر.س'],
+])('%s %s reads %s', (value, code, text) => {
+  expect(formatAmountWithCurrencySymbol(value, code, LIST)).toBe(text);
+});
+
+test('a currency once seen needs no list any more', () => {
+  getCurrencyFromCache('SAR', LIST);
+  expect(formatAmountWithCurrencyCode(1, 'KWD')).toBe('1.000 KWD');
+});

@@ -1,0 +1,72 @@
+import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import { apiGet, handleApi } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { queryClient } from '@/core/query/queryClient';
+
+export type FinanceCurrency = {
+  code: string;
+  symbol_i18n?: string | null;
+  decimal_places?: number | null;
+};
+
+export type OrganizationCurrencyType = {
+  currency_type?: string | null;
+  currency_type_i18n?: string | null;
+};
+
+const HALF_AN_HOUR = 1_800_000;
+
+type QuerySettings<Data> = Omit<UseQueryOptions<Data>, 'queryKey' | 'queryFn'>;
+
+async function fetchOrganizationCurrencyType(): Promise<OrganizationCurrencyType | null> {
+  const answer = await handleApi<{ data?: { organization?: OrganizationCurrencyType } }>({
+    url: '/organizations',
+    method: 'GET',
+    params: { only_currency_type: true },
+  });
+  return answer?.data?.organization ?? null;
+}
+
+export const getOrganizationCurrencyTypeQueryOptions = () => ({
+  queryKey: QueryKeys.company.currencyType(),
+  queryFn: fetchOrganizationCurrencyType,
+  staleTime: HALF_AN_HOUR,
+});
+
+export function useOrganizationCurrencyTypeQuery(
+  settings?: QuerySettings<OrganizationCurrencyType | null>,
+) {
+  return useQuery<OrganizationCurrencyType | null>({
+    ...getOrganizationCurrencyTypeQueryOptions(),
+    ...settings,
+  });
+}
+
+export async function fetchFinanceCurrencies(): Promise<FinanceCurrency[]> {
+  const answer = await apiGet<{ data?: { currencies?: FinanceCurrency[] } }>('/finance/currencies');
+  return answer?.data?.currencies ?? [];
+}
+
+export function useCurrencyListQuery(settings?: QuerySettings<FinanceCurrency[]>) {
+  return useQuery<FinanceCurrency[]>({
+    queryKey: QueryKeys.finance.currencies(),
+    queryFn: fetchFinanceCurrencies,
+    staleTime: 2 * HALF_AN_HOUR,
+    ...settings,
+  });
+}
+
+/**
+ * Fills the cache that amounts are written from, so that they are right on the first screen.
+ * Signing in waits for it, so it asks once only; a screen that needs the list asks again.
+ */
+export async function loadOrganizationCurrencyData(): Promise<void> {
+  await Promise.all([
+    queryClient.prefetchQuery({ ...getOrganizationCurrencyTypeQueryOptions(), retry: false }),
+    queryClient.prefetchQuery({
+      queryKey: QueryKeys.finance.currencies(),
+      queryFn: fetchFinanceCurrencies,
+      retry: false,
+    }),
+  ]);
+}
