@@ -1,0 +1,14 @@
+/** A place where punching is permitted. */
+export type PunchLocation = {
+  id: number;
+  /** Degrees, sent as text or number. */
+  latitude: string | number;
+  longitude: string | number;
+  /** Metres. */
+  radius: number;
+  address_ar?: string | null;
+  address_en?: string | null;
+  address_i18n?: string | null;
+  /** Seconds from UTC; null is UTC itself, and a place without the field counts as UTC+3. */
+  timezone?: number | null;
+};

@@ -1,0 +1,41 @@
+import type { BlockType } from '@/core/device/useDeviceBindingStore';
+import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
+import type { PunchLocation } from './PunchLocation';
+
+export const RestrictionConfigEnum = {
+  /** Anywhere; the position isn't tested. */
+  NO_RESTRICTION: 'no_restriction',
+  ANY_LOCATION: 'any_location',
+  SHIFT_LOCATION: 'shift_location',
+  /** Not from this client at all. */
+  NOT_ALLOWED: 'not_allowed',
+} as const;
+
+export const RestrictionSourceType = { CUSTOM: 'custom', SYSTEM: 'system' } as const;
+
+/** The punch that the service considers open. */
+export const PunchWindow = { IN_PUNCH: 'in_punch', OUT_PUNCH: 'out_punch' } as const;
+
+type ValueOf<Table> = Table[keyof Table];
+
+export type PunchRestrictionConfig = {
+  key: ValueOf<typeof RestrictionConfigEnum>;
+  /** Punches in and out have places of their own. */
+  enable_punch_in_out_config?: boolean;
+  source_type?: ValueOf<typeof RestrictionSourceType>;
+  punch_in_locations?: PunchLocation[];
+  punch_out_locations?: PunchLocation[];
+};
+
+/** Whether, where and when a person may punch on one day. */
+export type PunchRestriction = {
+  punch_restriction_config?: PunchRestrictionConfig;
+  current_punch_window?: ValueOf<typeof PunchWindow>;
+  locations: PunchLocation[];
+  punch_in_locations?: PunchLocation[];
+  punch_out_locations?: PunchLocation[];
+  /** The first is the day asked for. */
+  shift_records: AttendanceDayRecord[];
+  blocked_by_device_binding_policy: boolean;
+  block_type?: BlockType;
+};

@@ -1,0 +1,58 @@
+import { createClock, useClock } from '@/core/clock/createClock';
+import { jLogger } from '@/core/logging/jLogger';
+import { getStorage } from '@/core/storage/getStorage';
+import { GeneralStorageKeysEnum } from '@/core/storage/storageKeys';
+
+type PunchBlockState = {
+  isBlocked: boolean;
+  /** Whole seconds. */
+  timeLeft: number;
+  /** Minutes and seconds, "01:00". */
+  blockedTimeDisplay: string;
+};
+
+const SECOND = 1000;
+const END = GeneralStorageKeysEnum.PUNCH_BLOCK_END_AT;
+
+/** Kept as a moment, so that the wait goes on while the client is closed; signing out wipes it. */
+function getMillisecondsLeft(now: number): number {
+  return Math.max(0, (getStorage().general.getNumber(END) ?? 0) - now);
+}
+
+const getTimeLeft = (now: number) => Math.ceil(getMillisecondsLeft(now) / SECOND);
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+function toState(timeLeft: number): PunchBlockState {
+  const minutes = twoDigits(Math.floor(timeLeft / 60));
+  const seconds = twoDigits(timeLeft % 60);
+  return { isBlocked: timeLeft > 0, timeLeft, blockedTimeDisplay: `${minutes}:${seconds}` };
+}
+
+const countdown = createClock({
+  getPeriod: (now) => getTimeLeft(now.valueOf()),
+  toValue: (now) => toState(getTimeLeft(now.valueOf())),
+  getDelay: (now) => {
+    const left = getMillisecondsLeft(now.valueOf());
+    return left > 0 ? left % SECOND || SECOND : undefined;
+  },
+});
+
+/** Refuses further punches from this device for a while. */
+export function startPunchBlock(seconds = 60): void {
+  if (!Number.isFinite(seconds) || seconds <= 0) {
+    jLogger.warn(new Error(`[startPunchBlock] Aborted: Invalid duration provided: ${seconds}`));
+    return;
+  }
+  getStorage().general.set(END, Date.now() + seconds * SECOND);
+  countdown.sync();
+}
+
+export function endPunchBlock(): void {
+  getStorage().general.remove(END);
+  countdown.sync();
+}
+
+/** The wait before the next punch, for everything that shows a punch button. */
+export function usePunchBlockQuery() {
+  return { ...useClock(countdown), clearBlock: endPunchBlock };
+}

@@ -1,0 +1,50 @@
+import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import { useTodayDate } from '@/core/clock/todayDateClock';
+import { getDeviceId } from '@/core/device/deviceIdentity';
+import { apiGet } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
+import type { PunchRestriction } from './PunchRestriction';
+
+const ADDRESS = '/attendance/configurations/punch_restriction_policies/employee_punch_restriction';
+
+type Answer = {
+  data: Pick<
+    PunchRestriction,
+    'punch_restriction_config' | 'current_punch_window' | 'locations' | 'block_type'
+  > & {
+    attendance_records?: AttendanceDayRecord[] | null;
+    blocked_by_device_binding_policy?: boolean | null;
+  };
+};
+
+async function fetchPunchRestriction(date: string): Promise<PunchRestriction> {
+  const device_identifier = await getDeviceId();
+  const { data } = await apiGet<Answer>(ADDRESS, { date, template: 'public', device_identifier });
+  const config = data.punch_restriction_config;
+  return {
+    punch_restriction_config: config,
+    current_punch_window: data.current_punch_window,
+    locations: data.locations ?? [],
+    punch_in_locations: config?.punch_in_locations,
+    punch_out_locations: config?.punch_out_locations,
+    shift_records: data.attendance_records ?? [],
+    blocked_by_device_binding_policy: Boolean(data.blocked_by_device_binding_policy),
+    block_type: data.block_type,
+  };
+}
+
+type Options = Partial<Omit<UseQueryOptions<PunchRestriction>, 'queryKey' | 'queryFn'>>;
+
+/** One day's rules for punching; `date` is "DD-MM-YYYY", today's when absent. */
+export function usePunchRestrictionQuery(date?: string, options?: Options) {
+  const today = useTodayDate().locale('en').format('DD-MM-YYYY');
+  const day = date ?? today;
+  return useQuery({
+    queryKey: QueryKeys.location.punchRestriction(day),
+    queryFn: () => fetchPunchRestriction(day),
+    staleTime: 300_000,
+    gcTime: 600_000,
+    ...options,
+  });
+}

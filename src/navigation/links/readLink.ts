@@ -1,0 +1,65 @@
+import { buildSettings } from '@/platform/buildSettings';
+
+const SCHEME = 'raziziru';
+const SIGN_ON_RETURN = `${SCHEME}://oauth_redirect`;
+
+const escapeForPattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+const domain = escapeForPattern(buildSettings.WEB_DOMAIN);
+
+const COMPANY_HOST = new RegExp(`https?://([^./]+)\\.${domain}`);
+/** An optional company, an optional language, then the page. */
+const PAGE = new RegExp(`https?://(?:\\w+\\.)?${domain}(?:/[a-z]{2}(?=/))?/([^/?]+)`);
+
+export const isSchemeLink = (link: string) => link.startsWith(SCHEME);
+
+/** An address of the service's web front end, or of a company's space below it. */
+export function isWebLink(link: string): boolean {
+  try {
+    const { protocol, host } = new URL(link);
+    const isOurs =
+      host === buildSettings.WEB_DOMAIN || host.endsWith(`.${buildSettings.WEB_DOMAIN}`);
+    return isOurs && /^https?:$/.test(protocol);
+  } catch {
+    return false;
+  }
+}
+
+function decode(link: string): string | undefined {
+  try {
+    return decodeURIComponent(link);
+  } catch {
+    return undefined;
+  }
+}
+
+const findToken = (text: string) => /token=([^&]*)/.exec(text)?.[1];
+
+/** The access token that the single sign-on page returns with. */
+export function extractToken(link: string): { token?: string } {
+  if (!link) return { token: '' };
+  const text = decode(link);
+  if (text === undefined) return {};
+  if (!text.startsWith(SIGN_ON_RETURN)) return { token: findToken(text) };
+  const pairs = (text.split('?')[1] ?? '').split('&').map((pair) => pair.split('='));
+  return { token: pairs.findLast(([name]) => name === 'token')?.[1] || undefined };
+}
+
+export type WebLink = {
+  /** The page's name; empty when the address names none. */
+  slug: string;
+  token?: string;
+  company_slug?: string;
+  id?: string;
+};
+
+/** What a link of the web front end asks for. Fails when the address can't be decoded. */
+export function extractSlugAndToken(link: string): WebLink {
+  if (!link) return { slug: '' };
+  const text = decodeURIComponent(link);
+  return {
+    slug: (/#\/([^?]*)/.exec(text) ?? PAGE.exec(text))?.[1] ?? '',
+    token: findToken(text),
+    company_slug: COMPANY_HOST.exec(text)?.[1],
+    id: /[?&]id=([^&]*)/.exec(text)?.[1],
+  };
+}
