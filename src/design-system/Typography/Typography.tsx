@@ -1,0 +1,52 @@
+import { Text, type TextProps } from 'react-native';
+import type { Appearance } from './getSysTextColorStyles';
+import { textSharedStyles } from './textSharedStyles';
+import { useTypographyAppearanceStyles } from './useTypographyAppearanceStyles';
+import { type TypographyVariant, useTypographyVariantStyles } from './useTypographyVariantStyles';
+
+export type TypographyProps = TextProps & {
+  /** `null` leaves face and size to `style`. */
+  variant?: TypographyVariant | null;
+  /** `null` leaves the colour to `style`. */
+  appearance?: Appearance | null;
+  /** "left" is the side where reading starts. */
+  align?: 'left' | 'center' | 'right';
+  decoration?: 'underline' | 'lineThrough' | 'both' | null;
+  decorationStyle?: 'decorationDashed' | 'decorationDotted' | 'decorationDouble' | null;
+  transform?: 'capitalize' | 'lowercase' | 'uppercase' | null;
+};
+
+const getRole = (variant: TypographyVariant) =>
+  /^(display|headline|title)/.test(variant) ? 'header' : 'text';
+
+export function Typography({
+  variant = 'bodyMedium',
+  appearance = 'primary',
+  align = 'left',
+  decoration,
+  decorationStyle,
+  transform,
+  style,
+  accessibilityRole,
+  ...others
+}: TypographyProps) {
+  const variants = useTypographyVariantStyles().themedStyles;
+  const appearances = useTypographyAppearanceStyles().themedStyles;
+  return (
+    <Text
+      accessible={Boolean(others.accessibilityLabel)}
+      allowFontScaling={false}
+      {...others}
+      accessibilityRole={accessibilityRole || (variant ? getRole(variant) : undefined)}
+      style={[
+        textSharedStyles[align],
+        variant && variants[variant],
+        appearance && appearances[appearance],
+        decoration && textSharedStyles[decoration],
+        decorationStyle && textSharedStyles[decorationStyle],
+        transform && textSharedStyles[transform],
+        style,
+      ]}
+    />
+  );
+}

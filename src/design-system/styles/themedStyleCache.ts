@@ -1,0 +1,23 @@
+/** Sheets of every theme shown so far, kept for the life of the process. */
+const themedStyleCache = new Map<string, unknown>();
+
+/** A factory that gives nothing is asked again next time. */
+export function getCached<T>(key: string, build: () => T): T {
+  const cached = themedStyleCache.get(key) as T | undefined;
+  if (cached !== undefined && cached !== null) return cached;
+  const built = build();
+  themedStyleCache.set(key, built);
+  return built;
+}
+
+type WithDependency<T> = { styles: T; deps: unknown };
+
+export function getCachedFor<T>(key: string, build: () => T, deps: unknown): T {
+  const cached = themedStyleCache.get(key) as WithDependency<T> | undefined;
+  if (cached && cached.styles !== undefined && cached.styles !== null && cached.deps === deps) {
+    return cached.styles;
+  }
+  const styles = build();
+  themedStyleCache.set(key, { styles, deps });
+  return styles;
+}

@@ -1,0 +1,36 @@
+export const badgeTokens = {
+  colors: {
+    primaryInfo: { text: '#ffffff', icon: '#ffffff', bg: '#101014', border: '#ffffff' },
+    primaryDanger: { text: '#ffffff', icon: '#ffffff', bg: '#f04437', border: '#ffffff' },
+    primarySuccess: { text: '#ffffff', icon: '#ffffff', bg: '#039754', border: '#ffffff' },
+    primaryWarning: { text: '#ffffff', icon: '#ffffff', bg: '#d7991f', border: '#ffffff' },
+    secondaryInfo: { text: '#101014', icon: '#101014', bg: '#bdbdca', border: '#6b6b75' },
+    secondaryDanger: { text: '#d92c20', icon: '#d92c20', bg: '#fee4e2', border: '#f04437' },
+    secondarySuccess: { text: '#027a48', icon: '#027a48', bg: '#d1fadf', border: '#039754' },
+    secondaryWarning: { text: '#101014', icon: '#101014', bg: '#fdd890', border: '#d7991f' },
+  },
+  dimensions: {
+    m: {
+      iconSize: 12,
+      height: 24,
+      spacingH: 6,
+      dotHeight: 6,
+      gap: 4,
+      widthMin: 24,
+      borderRadius: 400,
+      borderWidth: 1,
+      strokeStyle: 'solid',
+    },
+    s: {
+      iconSize: 12,
+      height: 24,
+      spacingH: 6,
+      dotHeight: 6,
+      gap: 4,
+      widthMin: 24,
+      borderRadius: 400,
+      borderWidth: 1,
+      strokeStyle: 'solid',
+    },
+  },
+};

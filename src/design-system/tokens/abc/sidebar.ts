@@ -1,0 +1,203 @@
+export const sidebarTokens = {
+  colors: {
+    bg: '#ffffff',
+    border: '#e8e8f0',
+    header: {
+      default: {
+        collapseAction: {
+          icon: { default: '#45454d', hover: '#45454d', pressed: '#101014' },
+          bg: { default: '#ffffff', hover: '#f9f9fc', pressed: '#f3f3f8' },
+          border: { default: '#e8e8f0', hover: '#e8e8f0', pressed: '#e8e8f0' },
+        },
+      },
+      collapsed: {
+        collapseAction: {
+          icon: { default: '#45454d', hover: '#45454d', pressed: '#101014' },
+          bg: { default: '#ffffff', hover: '#f9f9fc', pressed: '#f3f3f8' },
+          border: { default: '#e8e8f0', hover: '#e8e8f0', pressed: '#e8e8f0' },
+        },
+      },
+    },
+    footer: { separator: { divider: '#e8e8f0' }, poweredBy: { text: '#101014', logo: '#101014' } },
+    groupLabel: {
+      text: { default: '#101014' },
+      bg: { default: '#ffffff' },
+      border: { default: '#e8e8f0' },
+      separator: { default: '#e8e8f0' },
+    },
+    menu: {
+      item: {
+        text: {
+          default: '#101014',
+          defaultHover: '#101014',
+          selected: '#101014',
+          selectedHover: '#101014',
+        },
+        icon: {
+          default: '#45454d',
+          defaultHover: '#45454d',
+          selected: '#101014',
+          selectedHover: '#101014',
+        },
+        actionIcon: {
+          default: '#45454d',
+          defaultHover: '#45454d',
+          selected: '#101014',
+          selectedHover: '#101014',
+        },
+        bg: {
+          default: '#ffffff',
+          defaultHover: '#f9f9fc',
+          selected: '#f3f3f8',
+          selectedHover: '#f3f3f8',
+        },
+        border: {
+          default: '#e8e8f0',
+          defaultHover: '#e8e8f0',
+          selected: '#e8e8f0',
+          selectedHover: '#e8e8f0',
+        },
+      },
+      sub: {
+        connector: { default: '#e8e8f0' },
+        item: {
+          selection: {
+            default: '#00000000',
+            defaultHover: '#00000000',
+            selected: '#101014',
+            selectedHover: '#101014',
+          },
+          text: {
+            default: '#101014',
+            defaultHover: '#101014',
+            selected: '#101014',
+            selectedHover: '#101014',
+          },
+          bg: {
+            default: '#ffffff',
+            defaultHover: '#f9f9fc',
+            selected: '#f3f3f8',
+            selectedHover: '#f3f3f8',
+          },
+          border: {
+            default: '#e8e8f0',
+            defaultHover: '#e8e8f0',
+            selected: '#e8e8f0',
+            selectedHover: '#e8e8f0',
+          },
+        },
+      },
+    },
+  },
+  dimensions: {
+    widthDefault: 256,
+    widthCompact: 64,
+    spacingV: 8,
+    spacingH: 12,
+    borderRadius: 8,
+    borderWidth: 1,
+    strokeStyle: 'solid',
+    header: {
+      default: {
+        spacingV: 8,
+        spacingHLeading: 12,
+        spacingHTrailing: 12,
+        gap: 8,
+        logoHeight: 24,
+        collapseAction: {
+          iconSize: 16,
+          spacingV: 8,
+          spacingH: 12,
+          borderRadius: 8,
+          borderWidth: 1,
+          strokeStyle: 'solid',
+        },
+      },
+      collapsed: {
+        spacingV: 8,
+        spacingHLeading: 12,
+        spacingHTrailing: 12,
+        gap: 8,
+        logoHeight: 24,
+        collapseAction: {
+          iconSize: 16,
+          spacingV: 8,
+          spacingH: 12,
+          borderRadius: 8,
+          borderWidth: 1,
+          strokeStyle: 'solid',
+        },
+      },
+    },
+    content: { default: { spacingV: 8, spacingH: 12 }, collapsed: { spacingV: 8, spacingH: 12 } },
+    footer: {
+      default: {
+        spacingV: 8,
+        spacingH: 12,
+        separator: { spacingV: 8, spacingH: 12, borderWidth: 1 },
+        poweredBy: { logoHeight: 24, spacingH: 12, height: 32 },
+      },
+      collapsed: {
+        spacingV: 8,
+        spacingH: 12,
+        separator: { spacingV: 8, spacingH: 12, borderWidth: 1 },
+        poweredBy: { logoHeight: 24, spacingH: 12, height: 32 },
+      },
+    },
+    groupLabel: {
+      default: { spacingV: 8, spacingH: 12, height: 32 },
+      compact: {
+        spacingV: 8,
+        spacingH: 12,
+        widthMin: 32,
+        height: 32,
+        separator: { borderWidth: 1 },
+      },
+    },
+    menu: {
+      borderRadius: 8,
+      item: {
+        default: {
+          textSpacingV: 8,
+          iconSize: 16,
+          iconSpacingV: 8,
+          actionIconSize: 16,
+          spacingH: 12,
+          gap: 8,
+          borderRadius: 8,
+          borderWidth: 1,
+          strokeStyle: 'solid',
+          focusRingRadius: 10,
+        },
+        compact: {
+          iconSize: 16,
+          iconSpacingV: 8,
+          spacingH: 12,
+          gap: 8,
+          borderRadius: 8,
+          borderWidth: 1,
+          strokeStyle: 'solid',
+          focusRingRadius: 10,
+          widthMin: 32,
+        },
+      },
+      sub: {
+        marginLeading: 8,
+        marginTrailing: 8,
+        spacingLeading: 8,
+        spacingTrailing: 8,
+        connector: { borderWidth: 1, strokeStyle: 'solid', borderRadius: 8 },
+        item: {
+          textSpacingV: 8,
+          spacingH: 12,
+          gap: 8,
+          borderRadius: 8,
+          borderWidth: 1,
+          strokeStyle: 'solid',
+          focusRingRadius: 10,
+          selection: { spacingV: 8, borderWidth: 1, strokeStyle: 'solid', borderRadius: 8 },
+        },
+      },
+    },
+  },
+};

@@ -1,0 +1,15 @@
+const GREY = '#9595a2';
+
+/** What theme kelvo does not share with theme abc. */
+export const KELVO_CHANGES = {
+  'colors.sys.bg.page': undefined,
+  'colors.comp.shell': undefined,
+  'colors.comp.sun': undefined,
+  'colors.comp.btn.secondary.border.default': GREY,
+  'colors.comp.btn.secondary.border.hover': GREY,
+  'colors.comp.btn.secondary.border.pressed': GREY,
+  'colors.comp.card.interactive.border.default': GREY,
+  'colors.comp.card.interactive.border.hover': GREY,
+  'colors.comp.card.interactive.border.pressed': GREY,
+  'colors.comp.card.interactive.border.disabled': GREY,
+};

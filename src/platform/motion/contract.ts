@@ -1,0 +1,27 @@
+import type { ComponentType } from 'react';
+import type { PressableProps, StyleProp, ViewProps, ViewStyle } from 'react-native';
+
+export type Pulse = {
+  /** The background of everything that pulses. */
+  style: StyleProp<ViewStyle>;
+  start: () => void;
+  /** Brings what has just been drawn into step with what pulses already. */
+  join: () => void;
+  stop: () => void;
+};
+
+/**
+ * Movement that runs beside the client's code. A browser does it with its own transitions: the
+ * animation library would cost every start there more than all other drawing code together.
+ */
+export type Motion = {
+  /** Both take the styles that `getTransition` gives. */
+  View: ComponentType<ViewProps>;
+  Pressable: ComponentType<
+    Omit<PressableProps, 'style' | 'children'> & ViewProps & { style?: StyleProp<ViewStyle> }
+  >;
+  /** Lets changes of these properties take their time, on the curve "ease". */
+  getTransition: (properties: (keyof ViewStyle)[], milliseconds: number) => ViewStyle;
+  /** Swings between two colours, one way in a second. */
+  usePulse: (from: string, to: string) => Pulse;
+};

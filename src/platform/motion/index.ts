@@ -1,0 +1,36 @@
+import { Pressable, type ViewStyle } from 'react-native';
+import Animated, {
+  cancelAnimation,
+  interpolateColor,
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withTiming,
+} from 'react-native-reanimated';
+import type { Motion, Pulse } from './contract';
+
+export const motion: Motion = {
+  View: Animated.View as Motion['View'],
+  Pressable: Animated.createAnimatedComponent(Pressable) as Motion['Pressable'],
+  getTransition: (properties, milliseconds) =>
+    ({
+      transitionProperty: properties,
+      transitionDuration: milliseconds,
+      transitionTimingFunction: 'ease',
+    }) as ViewStyle,
+  usePulse: (from, to) => {
+    const progress = useSharedValue(0);
+    const style = useAnimatedStyle(() => ({
+      backgroundColor: interpolateColor(progress.value, [0, 1], [from, to]),
+    }));
+    return {
+      style: style as unknown as Pulse['style'],
+      start: () => progress.set(withRepeat(withTiming(1, { duration: 1000 }), -1, true)),
+      join: () => {},
+      stop: () => {
+        cancelAnimation(progress);
+        progress.set(0);
+      },
+    };
+  },
+};
