@@ -2,14 +2,16 @@ import { Hono } from 'hono';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { requireSession } from '../service/session.ts';
 import { accountRoutes } from './account.ts';
+import { attendanceRoutes } from './attendance.ts';
 import { companyRoutes } from './company.ts';
 import { organizationRoutes } from './organization.ts';
 import { passwordRoutes } from './passwords.ts';
+import { deviceRoutes, punchingRoutes } from './punching.ts';
 import { sessionRoutes } from './session.ts';
 
-const OPEN = [companyRoutes, sessionRoutes, passwordRoutes];
+const OPEN = [companyRoutes, sessionRoutes, passwordRoutes, deviceRoutes];
 
-const SIGNED_IN = [accountRoutes, organizationRoutes];
+const SIGNED_IN = [accountRoutes, organizationRoutes, punchingRoutes, attendanceRoutes];
 
 /** Every address of the service's JSON interface, one line a subject. */
 export function apiRoutes() {

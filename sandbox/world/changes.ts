@@ -1,12 +1,14 @@
 import { changeCompanies } from './companies.ts';
 import { changePeople } from './people.ts';
 import { Misuse } from './Refusal.ts';
+import { changePunching } from './schedule.ts';
 import type { World } from './World.ts';
 
 /** What each subject lets a control call change. */
 const SUBJECTS = {
   companies: changeCompanies,
   people: changePeople,
+  punching: changePunching,
 };
 
 /** The type of `set` in the control calls. */

@@ -1,7 +1,21 @@
 import { type Amendment, amend } from './amend.ts';
+import { RIYADH } from './days.ts';
 import { Misuse, notFound } from './Refusal.ts';
 import { nextId, type Region, type World, worldState } from './World.ts';
 import { type Words, words } from './words.ts';
+
+/** Where people may punch. */
+export type Place = {
+  id: number;
+  name: Words;
+  address: Words;
+  latitude: number;
+  longitude: number;
+  /** Metres. */
+  radius: number;
+  /** Seconds ahead of UTC; null counts as UTC. */
+  timezone: number | null;
+};
 
 export type Company = {
   id: number;
@@ -25,6 +39,7 @@ export type Company = {
   entities: { id: number; name: Words }[];
   /** Groups that permissions refer to, with their members. */
   groups: Record<string, number[]>;
+  places: Place[];
 };
 
 const SAUDI_ARABIA = {
@@ -32,6 +47,16 @@ const SAUDI_ARABIA = {
   nameEn: 'Kingdom of Saudi Arabia',
   nameAr: 'المملكة العربية السعودية',
 };
+
+const headOffice = (id: number): Place => ({
+  id,
+  name: words('Head office', 'المكتب الرئيسي'),
+  address: words('King Fahd Road, Al Olaya, Riyadh', 'طريق الملك فهد، العليا، الرياض'),
+  latitude: 24.7136,
+  longitude: 46.6753,
+  radius: 100,
+  timezone: RIYADH,
+});
 
 const getCompanies = worldState((): Company[] => []);
 
@@ -56,6 +81,7 @@ export function addCompany(
     wageAccess: { state: 'inactive', isAbsherEnabled: false },
     entities: [],
     groups: {},
+    places: [headOffice(nextId(world))],
     ...facts,
   };
   getCompanies(world).push(company);

@@ -1,0 +1,97 @@
+import { Hono } from 'hono';
+import { z } from 'zod';
+import { readBody, readId, readQuery } from '../service/input.ts';
+import { ok } from '../service/respond.ts';
+import type { ServiceEnv } from '../service/ServiceEnv.ts';
+import { dayRecord, placeRecord } from '../world/attendanceRecords.ts';
+import { parseDay } from '../world/days.ts';
+import { currentWindow, punch } from '../world/punches.ts';
+import { Misuse, Refusal, refuse } from '../world/Refusal.ts';
+import { placesOf, punchingOf } from '../world/schedule.ts';
+import { findViewer } from '../world/sessions.ts';
+import { words } from '../world/words.ts';
+
+const restriction = z.object({
+  date: z.string().regex(/^\d{2}-\d{2}-\d{4}$/),
+  template: z.literal('public'),
+  device_identifier: z.string(),
+});
+const geofencingLog = z.object({
+  device_brand: z.string(),
+  device_identifier: z.string(),
+  device_version: z.string(),
+  employee_identifier: z.string(),
+  identifier: z.number(),
+  latitude: z.string(),
+  longitude: z.string(),
+  location_id: z.union([z.number(), z.literal('0')]),
+  operating_system: z.literal('android'),
+  os_version: z.string(),
+  platform: z.enum(['android', 'huawei']),
+  serial_number: z.string(),
+  timestamp: z.number(),
+  timezone: z.number().optional(),
+  log_type: z.enum(['break_start', 'break_end']).optional(),
+});
+const deviceRequest = z.object({
+  device_registration_request: z.object({
+    device_identifier: z.string(),
+    os_version: z.string(),
+    platform: z.enum(['android', 'huawei']),
+    device_type: z.string(),
+  }),
+});
+
+export const punchingRoutes = new Hono<ServiceEnv>()
+  .get('/attendance/configurations/punch_restriction_policies/employee_punch_restriction', (c) => {
+    const { world, viewer } = c.var;
+    const day = parseDay(readQuery(c, restriction).date);
+    if (!day) throw new Misuse('query.date is no day');
+    const punching = punchingOf(world, viewer);
+    const places = (ids: number[]) => placesOf(world, viewer, ids).map(placeRecord);
+    return ok(c, {
+      punch_restriction_config: {
+        key: punching.policy,
+        enable_punch_in_out_config: punching.hasSeparatePlaces,
+        source_type: punching.source,
+        punch_in_locations: places(punching.hasSeparatePlaces ? punching.punchInPlaceIds : []),
+        punch_out_locations: places(punching.hasSeparatePlaces ? punching.punchOutPlaceIds : []),
+      },
+      current_punch_window: currentWindow(world, viewer),
+      locations: places(punching.placeIds),
+      attendance_records: [dayRecord(world, viewer, day)],
+      blocked_by_device_binding_policy: viewer.account.deviceBlock !== null,
+      block_type: viewer.account.deviceBlock,
+    });
+  })
+  .post('/attendance/geofencing_logs', (c) => {
+    const log = readBody(c, geofencingLog);
+    const { world, viewer, company } = c.var;
+    if (log.employee_identifier !== viewer.code || log.identifier !== company.id) {
+      throw new Misuse('The punch names another employee or company');
+    }
+    punch(world, viewer, {
+      placeId: Number(log.location_id) || null,
+      position: { latitude: log.latitude, longitude: log.longitude },
+      breakAction: log.log_type,
+    });
+    return ok(c, {}, words('Your punch was recorded.', 'تم تسجيل البصمة.'));
+  });
+
+/** Reachable from a device that is blocked: it asks to be let in. */
+export const deviceRoutes = new Hono<ServiceEnv>().post(
+  '/attendance/employees/:id/device_registration_requests',
+  (c) => {
+    readBody(c, deviceRequest);
+    const viewer = findViewer(c.var.world, c.req.header('access-token') ?? '');
+    if (viewer?.id !== readId(c)) throw new Refusal(401, { error: 'Unauthorized' });
+    const { account } = viewer;
+    if (account.deviceBlock === 'pending_device') {
+      refuse(
+        words('This device waits for approval already.', 'هذا الجهاز بانتظار الموافقة بالفعل.'),
+      );
+    }
+    if (account.deviceBlock) account.deviceBlock = 'pending_device';
+    return ok(c, {}, words('Your request was sent.', 'تم إرسال طلبك.'));
+  },
+);

@@ -1,0 +1,199 @@
+import { findAbsence } from './absences.ts';
+import {
+  isDayOff,
+  isHoliday,
+  offsetOf,
+  type PunchLog,
+  type Shift,
+  shiftsOn,
+  today,
+  workDay,
+} from './attendance.ts';
+import { now } from './clock.ts';
+import type { Place } from './companies.ts';
+import { type Day, instantOf, minuteAt, RIYADH, toClockText, toLongDay } from './days.ts';
+import { companyOf, type Person } from './people.ts';
+import { spanOf } from './schedule.ts';
+import type { World } from './World.ts';
+import { words } from './words.ts';
+
+export const placeRecord = (place: Place) => ({
+  id: place.id,
+  name: place.name.en,
+  name_i18n: place.name,
+  latitude: String(place.latitude),
+  longitude: String(place.longitude),
+  radius: place.radius,
+  address_en: place.address.en,
+  address_ar: place.address.ar,
+  address_i18n: place.address,
+  timezone: place.timezone,
+});
+
+const METHODS = {
+  geofencing: words('Phone, with position', 'الهاتف مع الموقع'),
+  biometric: words('Fingerprint reader', 'جهاز البصمة'),
+  manual: words('Entered by hand', 'إدخال يدوي'),
+  correction_punch_request: words('Corrected on request', 'تصحيح بناءً على طلب'),
+};
+
+export function logRecord(world: World, person: Person, log: PunchLog) {
+  const place = companyOf(world, person).places.find(({ id }) => id === log.placeId);
+  return {
+    id: log.id,
+    date: toLongDay(log.day),
+    punch_time: toClockText(minuteAt(log.at, place ? (place.timezone ?? 0) : RIYADH)),
+    punch_type: log.type,
+    punch_type_i18n:
+      log.type === 'in' ? words('Punch in', 'تسجيل دخول') : words('Punch out', 'تسجيل خروج'),
+    reporting_method: log.method,
+    reporting_method_i18n: METHODS[log.method],
+    // The name is spelled so by the service's readers.
+    punche_inside_window: log.isInsideWindow,
+    location: {
+      latitude: log.position?.latitude ?? place?.latitude ?? null,
+      longitude: log.position?.longitude ?? place?.longitude ?? null,
+      name: place?.name ?? '',
+      is_out_of_geo_location: !place,
+    },
+    manual_log_info: null,
+    additional_info: null,
+  };
+}
+
+/** What a shift came to, in minutes. */
+export function measure(world: World, person: Person, shift: Shift) {
+  const { day } = shift;
+  const { start, end } = spanOf(shift.plan);
+  const offset = offsetOf(world, person, shift.plan);
+  const startsAt = instantOf(day, start, offset);
+  const endsAt = instantOf(day, end, offset);
+  // Whole minutes of the clock, so that sums agree with the times that people read.
+  const minutes = (from: number, to: number) =>
+    Math.max(0, Math.floor(to / 60_000) - Math.floor(from / 60_000));
+  const scheduled = shift.plan.openType ? shift.plan.openMinutes : end - start;
+  const worked =
+    shift.in && shift.out
+      ? Math.max(0, minutes(shift.in.at, shift.out.at) - shift.breakMinutes)
+      : 0;
+  const isFixed = !shift.plan.openType;
+  const hasEnded = now(world) > endsAt;
+  return {
+    scheduled,
+    worked,
+    difference: shift.out ? worked - scheduled + shift.breakMinutes : 0,
+    delay: isFixed && shift.in ? minutes(startsAt, shift.in.at) : 0,
+    shortage: isFixed && shift.out ? minutes(shift.out.at, endsAt) : 0,
+    overtime: shift.out ? minutes(endsAt, shift.out.at) : 0,
+    hasEnded,
+  };
+}
+
+export function shiftRecord(world: World, person: Person, shift: Shift) {
+  const { plan } = shift;
+  const { start, end, inFrom, inTo, outFrom, outTo } = spanOf(plan);
+  const place = companyOf(world, person).places.find(({ id }) => id === plan.placeId);
+  const offset = offsetOf(world, person, plan);
+  const timeOf = (log: PunchLog | null) => (log ? toClockText(minuteAt(log.at, offset)) : '');
+  const { delay, shortage, overtime, hasEnded, worked, difference } = measure(world, person, shift);
+  return {
+    id: shift.id,
+    shift_start_time: toClockText(start),
+    shift_end_time: toClockText(end),
+    clocking_in_start_time: toClockText(inFrom),
+    clocking_in_end_time: toClockText(inTo),
+    clocking_out_start_time: toClockText(outFrom),
+    clocking_out_end_time: toClockText(outTo),
+    in_time: timeOf(shift.in),
+    out_time: timeOf(shift.out),
+    in_time_log: shift.in && logRecord(world, person, shift.in),
+    out_time_log: shift.out && logRecord(world, person, shift.out),
+    open_shift_type: plan.openType,
+    open_shift_duration: plan.openMinutes,
+    flexible_duration: plan.flexibleMinutes,
+    allowed_delay: plan.allowedDelay,
+    scheduled_break_duration: plan.breakMinutes,
+    actual_break_duration: shift.breakMinutes,
+    ...(shift.breakStartedAt !== null && {
+      last_break_started_at: new Date(shift.breakStartedAt).toISOString(),
+    }),
+    shift_color: plan.color,
+    location: place && placeRecord(place),
+    delay,
+    shortage,
+    actual_overtime: overtime,
+    actual_work_duration: worked,
+    work_difference: difference,
+    total_overtime: overtime,
+    deductable: Math.max(0, delay - plan.allowedDelay),
+    is_shift_got_ended: hasEnded,
+  };
+}
+
+const STATUSES = {
+  is_present: words('Present', 'حاضر'),
+  is_absent: words('Absent', 'غائب'),
+  incomplete: words('Incomplete', 'غير مكتمل'),
+  not_required: words('Not required', 'غير مطلوب'),
+};
+
+function statusOf(world: World, day: Day, shifts: Shift[], isFree: boolean) {
+  if (isFree || shifts.length === 0) return 'not_required';
+  if (day > today(world)) return null;
+  if (shifts.every((shift) => shift.in && shift.out)) return 'is_present';
+  if (shifts.some((shift) => shift.in || shift.out)) return 'incomplete';
+  return day < today(world) ? 'is_absent' : null;
+}
+
+/** One day of somebody, as every attendance call answers it. */
+export function dayRecord(
+  world: World,
+  person: Person,
+  day: Day,
+  shifts = shiftsOn(world, person, day),
+) {
+  const { id, logs } = workDay(world, person, day);
+  const absence = findAbsence(world, person.id, day);
+  const isOff = isDayOff(world, person, day);
+  const isFree = isOff || isHoliday(world, person, day) || (absence && !absence.isHalfDay) === true;
+  const status = statusOf(world, day, shifts, isFree);
+  const measures = shifts.map((shift) => measure(world, person, shift));
+  const sum = (pick: (measure: (typeof measures)[number]) => number) =>
+    measures.reduce((total, measure) => total + pick(measure), 0);
+  const first = shifts.find((shift) => shift.in)?.in ?? null;
+  const last = shifts.findLast((shift) => shift.out)?.out ?? null;
+  const loose = logs.filter((log) => !log.isInsideWindow);
+  const [inLog, outLog] = shifts.length > 0 ? [first, last] : [loose[0], loose.slice(1).at(-1)];
+  const timeOf = (log?: PunchLog | null) => (log ? toClockText(minuteAt(log.at)) : null);
+  return {
+    id,
+    date: day,
+    status,
+    status_i18n: status && STATUSES[status],
+    shift_status: 'published',
+    is_day_off: isOff,
+    is_holiday: isHoliday(world, person, day),
+    is_on_leave: absence !== undefined && !absence.isHalfDay,
+    is_excused: false,
+    is_missed_shift: status === 'is_absent',
+    leave_type: absence?.name.en ?? null,
+    leave_type_name_i18n: absence?.name ?? '',
+    in_punch: timeOf(first),
+    out_punch: timeOf(last),
+    in_time: timeOf(inLog),
+    out_time: timeOf(outLog),
+    in_time_log: inLog ? logRecord(world, person, inLog) : null,
+    out_time_log: outLog ? logRecord(world, person, outLog) : null,
+    total_delay: sum(({ delay }) => delay),
+    total_shortage: sum(({ shortage }) => shortage),
+    actual_overtime: sum(({ overtime }) => overtime),
+    worked_duration: sum(({ worked }) => worked),
+    difference: sum(({ difference }) => difference),
+    total_scheduled_duration: sum(({ scheduled }) => scheduled),
+    total_actual_work_duration: sum(({ worked }) => worked),
+    total_work_difference: sum(({ difference }) => difference),
+    punch_count: logs.length,
+    approved_overtimes: [],
+    employee_shifts: shifts.map((shift) => shiftRecord(world, person, shift)),
+  };
+}
