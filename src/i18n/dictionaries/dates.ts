@@ -28,7 +28,7 @@ export const dates = {
   hour: { en: 'Hour', ar: 'ساعة' },
   hours: { en: 'Hours', ar: 'ساعات' },
   hr_: { en: 'hr', ar: 'ساعة' },
-  hrs: { en: 'hrs', ar: 'ساعات' },
+  hrs: { en: 'hrs', ar: 'ساعة' },
   in_time: { en: 'in', ar: 'بعد' },
   January: { en: 'January', ar: 'يناير' },
   July: { en: 'July', ar: 'يوليو' },

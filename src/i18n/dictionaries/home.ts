@@ -1,8 +1,8 @@
 import type { Dictionary } from '../Dictionary';
 
 export const home = {
-  'action.my_items': { en: 'My items', ar: 'عناصري' },
-  'action.team_items': { en: 'Team items', ar: 'عناصر الفريق' },
+  'action.my_items': { en: 'My items', ar: 'ما يخصني' },
+  'action.team_items': { en: 'Team items', ar: 'ما يخص الفريق' },
   add_new_action: { en: 'Add new action', ar: 'إضافة إجراء جديد' },
   days_with_incomplete_records: { en: 'Incomplete records', ar: 'السجلات غير المكتملة' },
   ended_days_ago: { en: 'Ended {{daysString}} ago', ar: 'انتهت منذ {{daysString}}' },
@@ -85,7 +85,7 @@ export const home = {
   quick_actions_add_new: { en: 'Add new quick action', ar: 'إضافة إجراء سريع جديد' },
   starts_in_days: { en: 'Starts in {{daysString}}', ar: 'تبدأ بعد {{daysString}}' },
   starts_today: { en: 'Starts today', ar: 'تبدأ اليوم' },
-  upcoming: { en: 'Upcoming', ar: 'القادمة' },
+  upcoming: { en: 'Upcoming', ar: 'قادمة' },
   your_request_permission_required: {
     en: 'You need the required permissions to create a {{request}}. Please contact your HR admin.',
     ar: 'يرجى التواصل مع مسؤول الموارد البشرية لمعرفة إذا كانت صلاحياتك تشمل تقديم طلبات {{request}}.',

@@ -76,7 +76,6 @@ export const leave = {
   'label.annual_entitlement': { en: 'Annual entitlement', ar: 'الاستحقاق السنوي' },
   'label.annual_leave': { en: 'Annual leave', ar: 'الإجازة السنوية' },
   'label.annual_leave_balance': { en: 'Annual leave balance', ar: 'رصيد الإجازة السنوية' },
-  'label.attendance': { en: 'Attendance', ar: 'الحضور' },
   'label.back_from_leave': { en: 'Back from leave', ar: 'العودة من الإجازة' },
   'label.employee_negative_balance': {
     en: 'This employee has a negative balance of {{count}}. Please correct this before continuing.',
@@ -137,7 +136,7 @@ export const leave = {
   two_st_half: { en: '2st half', ar: 'النصف الثاني' },
   unconfirmed_leave_return: {
     en: 'Unconfirmed return from leave',
-    ar: 'عودة غير مؤكدة من الإجازة',
+    ar: 'لم تؤكد العودة من الإجازة',
   },
   up_to_date_balance: { en: 'Up to date Balance', ar: 'الرصيد حتى تاريخه' },
   used_leaves_this_year: { en: 'Used leaves this year', ar: 'الإجازات المستخدمة هذه السنة' },

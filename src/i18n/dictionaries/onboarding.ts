@@ -16,7 +16,7 @@ export const onboarding = {
   'label.404_title': { en: 'Oops! Something Went wrong', ar: 'عذرًا! حدث خطأ ما' },
   'label.add_info': { en: 'Add info', ar: 'إضافة البيانات' },
   'label.additional_info': { en: 'Additional info', ar: 'معلومات إضافية' },
-  'label.begin_onboarding': { en: 'Begin onboarding', ar: 'بدء التهيئة' },
+  'label.begin_onboarding': { en: 'Begin onboarding', ar: 'بدء الانضمام' },
   'label.hi_ulvora': { en: 'Hi, {{employee_name}}', ar: 'مرحباً، {{employee_name}}' },
   'label.next_step': { en: 'Next step', ar: 'الخطوة التالية' },
   'label.personal_info': { en: 'Personal info', ar: 'البيانات الشخصية' },

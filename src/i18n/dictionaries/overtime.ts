@@ -53,7 +53,7 @@ export const overtime = {
     ar: 'استخدام رصيد الإجازات التعويضية أولًا',
   },
   'label.used_payrate': { en: '{{paymentPercent}} paid', ar: '{{paymentPercent}} مدفوع' },
-  'label.working_overtime': { en: 'Working overtime', ar: 'في وقت إضافي' },
+  'label.working_overtime': { en: 'Working overtime', ar: 'في عمل إضافي' },
   multiple: { en: 'Multiple', ar: 'عدة' },
   multiple_daye: { en: 'Multiple Days', ar: 'عدة أيام' },
   Overtime: { en: 'Overtime', ar: 'عمل إضافي' },

@@ -17,7 +17,7 @@ export const profile = {
   department: { en: 'Department', ar: 'الإدارة' },
   did_not_match_any_members_please_try_again: {
     en: 'didn’t match any members. Please try again',
-    ar: 'لا يوجد أعضاء مطابقون. يرجى المحاولة مرة أخرى',
+    ar: 'لا يطابق أي عضو. يرجى المحاولة مرة أخرى',
   },
   edit_organization: { en: 'Edit organization', ar: 'تعديل بيانات المنشأة' },
   edit_personal: { en: 'Edit Personal', ar: 'تعديل البيانات الشخصية' },
@@ -64,8 +64,6 @@ export const profile = {
   not_team_members_found: { en: 'No Team Members Found!' },
   organization: { en: 'Organization', ar: 'المنشأة' },
   organization_info: { en: 'Organization info', ar: 'معلومات المنشأة' },
-  paid_by: { en: 'Paid by', ar: 'طريقة الدفع:' },
-  pending_amount: { en: 'Pending Amount', ar: 'المبلغ المتبقي' },
   probation_period_duration_was: {
     en: 'Probation period duration was',
     ar: 'مدة فترة التجربة كانت',

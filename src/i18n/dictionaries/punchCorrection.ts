@@ -27,7 +27,6 @@ export const punchCorrection = {
   },
   'label.proposed_correction': { en: 'Proposed correction', ar: 'التصحيح المقترح' },
   'label.punch_correction': { en: 'Punch correction', ar: 'تصحيح البصمة' },
-  'label.worked_today': { en: 'Worked today', ar: 'عملت اليوم' },
   other: { en: 'Other', ar: 'أخرى' },
   pending_for_correction: { en: 'Pending for correction', ar: 'في انتظار التصحيح' },
   problem_with_biometric_device: {
@@ -38,10 +37,6 @@ export const punchCorrection = {
   propose_clock_in_time_first: { en: 'Propose clock-in time first', ar: 'اقترح وقت الحضور أولًا' },
   propose_correction: { en: 'Propose correction', ar: 'اقتراح تصحيح' },
   proposed_correction_time: { en: 'Proposed correction time', ar: 'الوقت المقترح للتصحيح' },
-  proposedInstallmentCalculation: {
-    en: 'Proposed Installment Calculation',
-    ar: 'احتساب الأقساط المقترح',
-  },
   'requests.my_requests.submit_new_request.submit_punch_correction_request.banner.approved_request_already_existed':
     { en: 'You have an approved request for this date ', ar: 'لديك طلب معتمد لهذا التاريخ' },
   'requests.my_requests.submit_new_request.submit_punch_correction_request.banner.approved_request_already_existed.description':
@@ -126,7 +121,6 @@ export const punchCorrection = {
     en: 'The proposed time is overlap with other recordes. you may propose any time after',
     ar: ' الوقت المقترح يتعارض مع سجلات أخرى. يمكنك اقتراح أي وقت بعد',
   },
-  total_worked_hrs: { en: 'Total worked hrs', ar: 'إجمالي ساعات العمل' },
   visited_an_external_site: { en: 'Visited an external site', ar: 'زيارة موقع خارجي' },
   worked_overtime_past_clock_out_time: {
     en: 'Worked overtime past clock out time',

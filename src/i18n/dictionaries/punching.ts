@@ -44,6 +44,7 @@ export const punching = {
   'label.shift_ended_ago_time': { en: 'Shift ended {{time}} ago', ar: 'انتهى الدوام قبل {{time}}' },
   'label.shift_ends_in_time': { en: 'Shift ends in {{time}}', ar: 'ينتهي الدوام خلال {{time}} ' },
   'label.shift_starts_in_time': { en: 'Shift starts in {{time}}', ar: 'يبدأ الدوام خلال {{time}}' },
+  'label.worked_today': { en: 'Worked today', ar: 'عملت اليوم' },
   'label.working': { en: 'Working', ar: 'على رأس العمل' },
   'label.your_shift_ends_at_600_pm': {
     en: 'Your shift ends at {{time}}',
@@ -66,7 +67,7 @@ export const punching = {
   no_shift_assigned: { en: 'No Shift Assigned', ar: 'لا يوجد دوام مسند' },
   punch_recorded_successfully: { en: 'Punch recorded successfully', ar: 'تم تسجيل البصمة بنجاح' },
   record_a_punch: { en: 'Record a punch', ar: 'تسجيل بصمة' },
-  running: { en: 'Running', ar: 'الجارية' },
+  running: { en: 'Running', ar: 'جارية' },
   submit_a_request: { en: 'Submit a request', ar: 'تقديم طلب' },
   sure_you_want_to_clock_out: {
     en: 'Sure you want to clock out early?',
@@ -74,7 +75,7 @@ export const punching = {
   },
   Take_the_day_off_or_call_in_sick: {
     en: 'Take the day off or call in sick',
-    ar: 'أخذ إجازة اليوم أو إبلاغ عن مرض',
+    ar: 'أخذ إجازة اليوم أو الإبلاغ عن مرض',
   },
   you_are_out_of_the_clocking_window: {
     en: 'You’re out of the clocking window',

@@ -47,12 +47,12 @@ export const sickLeave = {
   'label.modal.updatesickleaveyear.description': {
     en: 'The submitted request falls before the current sick leave year, and the employee has no previous sick leave year. You need to decide whether to:',
   },
-  'label.placeholder.enter_seha_id': { en: 'Enter Seha ID', ar: 'أدخل رقم الإجازة في صحة' },
+  'label.placeholder.enter_seha_id': { en: 'Enter Seha ID', ar: 'أدخل رقم إجازة صحة' },
   'label.pregnancy_related_sick_leave': {
     en: 'Pregnancy sick leave',
     ar: 'إجازة مرضية بسبب الحمل',
   },
-  'label.seha_id': { en: 'Seha ID', ar: 'رقم الإجازة في صحة' },
+  'label.seha_id': { en: 'Seha ID', ar: 'رقم إجازة صحة' },
   'label.to_deduct_from_sick_leave': {
     en: 'To deduct from {{Leavebalancename}}',
     ar: 'سيتم الخصم من {{Leavebalancename}}',

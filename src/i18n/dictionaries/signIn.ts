@@ -8,7 +8,7 @@ export const signIn = {
   },
   'be.employee.password_reset': {
     en: 'Password reset successfully',
-    ar: 'تم إعادة تعيين كلمة المرور بنجاح',
+    ar: 'تمت إعادة تعيين كلمة المرور بنجاح',
   },
   change_company_space: { en: 'Change Company Space', ar: 'تغيير مساحة المنشأة' },
   change_password: { en: 'Change password', ar: 'تغيير كلمة المرور' },

@@ -3,7 +3,7 @@ import type { Dictionary } from '../Dictionary';
 export const spendClaims = {
   'communication.enter_a_valid_number_with_up_to_2_decimal_places': {
     en: 'Enter a valid number with up to 2 decimal places',
-    ar: 'أدخل رقمًا صحيحًا بحد أقصى منزلتين عشريتين',
+    ar: 'أدخل رقمًا صالحًا بحد أقصى منزلتين عشريتين',
   },
   description: { en: 'Description', ar: 'الوصف' },
   expense_claim: { en: 'Expense Claim', ar: 'مطالبة مصروفات ' },
@@ -69,9 +69,9 @@ export const spendClaims = {
   'spend.label.alert.not_compliant_title': { en: 'Not compliant', ar: 'مخالف للسياسة' },
   'spend.label.amount_to_be_reimbursed': {
     en: 'Amount to be reimbursed',
-    ar: 'المبلغ المستحق للتعويض',
+    ar: 'المبلغ المستحق للصرف',
   },
-  'spend.label.amount_to_reimburse': { en: 'Amount to reimburse', ar: 'المبلغ المستحق للتعويض' },
+  'spend.label.amount_to_reimburse': { en: 'Amount to reimburse', ar: 'المبلغ المستحق للصرف' },
   'spend.label.bill_amount': { en: 'Amount', ar: 'المبلغ' },
   'spend.label.capture_expense_receipt': {
     en: 'Capture expense receipt',

@@ -53,7 +53,7 @@ export const spendLists = {
   'spend.label.comments_tab': { en: 'Comments', ar: 'التعليقات' },
   'spend.label.create': { en: 'Create', ar: 'إنشاء' },
   'spend.label.create_new': { en: 'Create new', ar: 'إنشاء جديد' },
-  'spend.label.created_on': { en: 'Created on', ar: 'تاريخ الإنشاء ' },
+  'spend.label.created_on': { en: 'Created on', ar: 'أُنشئ في ' },
   'spend.label.creation_date': { en: 'Creation date', ar: 'تاريخ الإنشاء' },
   'spend.label.delete': { en: 'Delete', ar: 'حذف' },
   'spend.label.description': { en: 'Description', ar: 'الوصف' },
@@ -112,7 +112,7 @@ export const spendLists = {
   'spend.module.spend': { en: 'Spend', ar: 'إدارة النفقات' },
   'spend.my_expenses.expenses.no_expenses.description': {
     en: 'Create an expense to record your business spending. Add it to an expense report to submit it for review and request reimbursement.',
-    ar: 'أنشئ مصروفًا لتسجيل ما أنفقته للعمل، ثم أضفه إلى تقرير مصروفات لإرساله للمراجعة وطلب التعويض.',
+    ar: 'أنشئ مصروفًا لتسجيل ما أنفقته للعمل، ثم أضفه إلى تقرير مصروفات لإرساله للمراجعة وطلب صرف المبلغ.',
   },
   'spend.placeholder.choose_file': { en: ' Choose file to upload', ar: 'اختر ملفًا لرفعه' },
   'spend.placeholder.message': { en: 'Type your message here', ar: 'اكتب رسالتك هنا' },

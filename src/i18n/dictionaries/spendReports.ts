@@ -219,7 +219,7 @@ export const spendReports = {
     en: '{{employee_name}} rejected your request.',
     ar: 'رفض طلبك {{employee_name_AR}}',
   },
-  'spend.label.submitted_on_report': { en: 'Submitted on', ar: 'تاريخ الإرسال' },
+  'spend.label.submitted_on_report': { en: 'Submitted on', ar: 'أُرسل في' },
   'spend.label.team_reports': { en: 'Team reports', ar: 'تقارير الفريق' },
   'spend.label.to_review': { en: 'To review', ar: 'للمراجعة' },
   'spend.my_expenses.expense_reports.no_reports.description': {

@@ -5,7 +5,7 @@ export const statuses = {
   cancelled: { en: 'Cancelled', ar: 'ملغية' },
   expired: { en: 'Expired', ar: 'منتهية الصلاحية' },
   'label.pending': { en: 'Pending', ar: 'قيد المراجعة' },
-  'label.rejected': { en: 'Rejected', ar: 'مرفوضة' },
+  'label.rejected': { en: 'Rejected', ar: 'تم الرفض' },
   pending: { en: 'Pending', ar: 'قيد المراجعة' },
   rejected: { en: 'Rejected', ar: 'مرفوضة' },
   status: { en: 'Status', ar: 'الحالة' },

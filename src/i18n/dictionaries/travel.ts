@@ -124,7 +124,7 @@ export const travel = {
   'label.round_trip': { en: 'Round trip', ar: 'ذهاب وعودة' },
   'label.ticket_coverage': { en: 'Ticket coverage', ar: 'تغطية التذكرة' },
   'label.ticket_details': { en: 'Ticket details', ar: 'تفاصيل التذكرة' },
-  'label.tickets': { en: 'Tickets', ar: 'التذاكر' },
+  'label.tickets': { en: 'Tickets', ar: 'تذاكر' },
   'label.tickets_balance_details': { en: 'Tickets balance details', ar: 'تفاصيل رصيد التذاكر' },
   'label.traveler_information': { en: 'Traveler information', ar: 'بيانات المسافر' },
   'label.trip_details': { en: 'Trip details', ar: 'تفاصيل الرحلة' },
