@@ -1,0 +1,55 @@
+import { remoteSettings } from '@/platform/remoteSettings';
+
+const DEFAULTS = {
+  ios_store_version: '1.0.0',
+  ios_min_version: '1.0.0',
+  android_store_version: '1.0.0',
+  android_min_version: '1.0.0',
+  huawei_store_version: '1.0.0',
+  huawei_min_version: '1.0.0',
+  is_phone_login_enabled: false,
+  ENVS: '{}',
+  MAINTENANCE_MODE: false,
+};
+
+export type RemoteConfigKey = keyof typeof DEFAULTS;
+type BooleanKey = {
+  [Key in RemoteConfigKey]: (typeof DEFAULTS)[Key] extends boolean ? Key : never;
+}[RemoteConfigKey];
+
+const AN_HOUR = 3_600_000;
+const TRUE_TEXT = /^(1|true|t|yes|y|on)$/i;
+
+type FetchOptions = {
+  /** Fetched values younger than this are taken again without asking. */
+  maxAge?: number;
+};
+
+/** Fetches what the service sets for all clients; `valuesAvailable` when it has set anything. */
+export async function initRemoteConfig({ maxAge = AN_HOUR }: FetchOptions = {}) {
+  try {
+    await remoteSettings.setDefaults(DEFAULTS);
+    await remoteSettings.setFetchSettings({
+      minimumFetchIntervalMillis: maxAge,
+      fetchTimeMillis: 30_000,
+    });
+    await remoteSettings.fetchAndActivate();
+    // One key decides for every platform.
+    const { source } = remoteSettings.getValue('ios_store_version');
+    return { success: true, valuesAvailable: source !== 'default' };
+  } catch {
+    return { success: false, valuesAvailable: false };
+  }
+}
+
+export function getConfigValue(key: RemoteConfigKey): string {
+  return remoteSettings.getValue(key).text || String(DEFAULTS[key]);
+}
+
+export function getBooleanConfig(key: BooleanKey): boolean {
+  const { text, source } = remoteSettings.getValue(key);
+  return source === 'remote' ? TRUE_TEXT.test(text) : DEFAULTS[key];
+}
+
+/** For the listener of updates that arrive while the client runs. */
+export const getRemoteConfigInstance = () => remoteSettings;

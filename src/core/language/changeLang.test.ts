@@ -1,0 +1,33 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { dedupedInitializeMigratedStorage } from '@/core/storage/migratedStorage';
+import { initI18n } from '@/i18n/i18n';
+import { direction } from '@/platform/direction';
+import { changeLang, syncLayoutDirection } from './changeLang';
+
+const restart = vi.spyOn(direction, 'restart').mockImplementation(() => undefined);
+vi.useFakeTimers();
+
+beforeEach(async () => {
+  await initI18n('en');
+  direction.setRTL(false);
+  restart.mockClear();
+});
+
+test.each([
+  ['ar', [true], 1],
+  ['ar', [false, true], 1],
+  ['ar', [true, true], 1],
+  ['en', [true, true], 0],
+] as const)('to %s with restarts %j', async (language, restarts, count) => {
+  const storage = await dedupedInitializeMigratedStorage();
+  storage.locale = 'en';
+  await changeLang(language, ...restarts);
+  vi.runAllTimers();
+  expect(restart).toHaveBeenCalledTimes(count);
+  expect(storage.locale).toBe(language);
+});
+
+test('a layout that follows the language needs no restart', () => {
+  syncLayoutDirection();
+  expect(restart).not.toHaveBeenCalled();
+});
