@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { Image, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { images } from './images';
+import { Picture } from './Picture';
+
+type Props = { url?: string | null; style?: StyleProp<ViewStyle> };
+
+const styles = StyleSheet.create({
+  frame: { overflow: 'hidden' },
+  fill: { width: '100%', height: '100%' },
+});
+
+/** The service names this file where an employee has no photograph. */
+const hasPhoto = (url: string | null | undefined): url is string =>
+  Boolean(url) && !url?.endsWith('missing.png');
+
+export function UserAvatar({ url, style }: Props) {
+  const [loadedUrl, setLoadedUrl] = useState<string>();
+  return (
+    <View style={[styles.frame, style]}>
+      {loadedUrl !== url || !hasPhoto(url) ? (
+        <Picture source={images.userPlaceHolder} style={[StyleSheet.absoluteFill, styles.fill]} />
+      ) : null}
+      {hasPhoto(url) ? (
+        <Image
+          key={url}
+          source={{ uri: url }}
+          resizeMode="contain"
+          style={styles.fill}
+          onLoad={() => setLoadedUrl(url)}
+        />
+      ) : null}
+    </View>
+  );
+}
