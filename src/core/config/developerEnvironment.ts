@@ -1,16 +1,43 @@
 import { getStorage } from '../storage/getStorage';
+import type { EnvironmentValues } from '../storage/Storage';
 import { BuildConfig, IS_PROD_MODE } from './BuildConfig';
+import { getConfigValue } from './remoteConfig';
 
 const DEFAULT_ENVIRONMENT = 'beta';
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
+function parseOrKeep(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+/** The environments that the service offers to developers; a member may itself be JSON text. */
+export function getEnvsFromRemoteConfig(): EnvironmentValues | undefined {
+  const text = getConfigValue('ENVS');
+  if (text === '' || text === '{}') return undefined;
+  const table = parseOrKeep(text);
+  if (!isRecord(table)) return undefined;
+  const entries = Object.entries(table).map(([name, value]) => [
+    name,
+    typeof value === 'string' ? parseOrKeep(value) : value,
+  ]);
+  return Object.fromEntries(entries) as EnvironmentValues;
+}
+
 /** The API address of the developer environment in use; never asked in production builds. */
 export function getBaseUrl(): string {
   try {
     const storage = getStorage();
-    const environment = storage.environmentValues?.[storage.customEnv ?? DEFAULT_ENVIRONMENT];
+    const received = getEnvsFromRemoteConfig();
+    if (received) storage.environmentValues = received;
+    const environment = (received ?? storage.environmentValues)?.[
+      storage.customEnv ?? DEFAULT_ENVIRONMENT
+    ];
     return environment?.BASE_URL || BuildConfig.BASE_URL;
   } catch {
     return BuildConfig.BASE_URL;

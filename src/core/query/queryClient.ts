@@ -1,6 +1,7 @@
 import { onlineManager, QueryClient } from '@tanstack/react-query';
 import { connectivity } from '@/platform/connectivity';
 import { ApiFailure } from '../http/ApiFailure';
+import { handleMutationError } from './handleMutationError';
 
 const RETRIES = 3;
 /** Asking again can't change these, and would say the refusal once more each time. */
@@ -34,6 +35,7 @@ export const queryClient = new QueryClient({
       networkMode: 'always',
       // A time-out doesn't tell whether the service has done it: twice would be a second request.
       retry: false,
+      onError: handleMutationError,
     },
   },
 });

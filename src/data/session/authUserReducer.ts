@@ -10,6 +10,7 @@ import type { AuthUserState } from './AuthUserState';
 import { setNotAuthorized, setPasswordExpired } from './authorisationActions';
 import { getAssociatedCompaniesUsingEmail, validateCompany } from './companyActions';
 import { getUser } from './getUser';
+import { signInWithGoogle, signInWithGoogleLoading, signInWithMicrosoft } from './identityActions';
 import { logOut } from './logOut';
 import { changeNewPassword, createNewPassword, forgetPassword } from './passwordActions';
 import { changeLanguageAPI, getEmployeeNationality } from './profileActions';
@@ -28,6 +29,7 @@ const WITH_PROGRESS = [
   validateCompany,
   signIn,
   ssoSignIn,
+  signInWithMicrosoft,
   getUser,
   logOut,
   forgetPassword,
@@ -37,7 +39,12 @@ const WITH_PROGRESS = [
   getEmployeeNationality,
   getAssociatedCompaniesUsingEmail,
 ] as const;
-const WITH_END = [...WITH_PROGRESS, setNotAuthorized, setPasswordExpired] as const;
+const WITH_END = [
+  ...WITH_PROGRESS,
+  signInWithGoogle,
+  setNotAuthorized,
+  setPasswordExpired,
+] as const;
 
 const authUserSlice = createSlice({
   name: 'authUser',
@@ -73,7 +80,7 @@ const authUserSlice = createSlice({
         state.password_reset_token = null;
         state.device_registered_in_last_login = false;
       })
-      .addMatcher(isPending(...WITH_PROGRESS), (state) => {
+      .addMatcher(isAnyOf(isPending(...WITH_PROGRESS), signInWithGoogleLoading), (state) => {
         state.fetching = true;
       })
       .addMatcher(isAnyOf(isFulfilled(...WITH_END), isRejected(...WITH_END)), (state) => {

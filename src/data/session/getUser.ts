@@ -4,6 +4,9 @@ import { applyApiSessionDefaults } from '@/core/http/applyApiSessionDefaults';
 import { getStorage } from '@/core/storage/getStorage';
 import { GeneralStorageKeysEnum as Keys } from '@/core/storage/storageKeys';
 import { createAppThunk } from '@/core/store/createAppThunk';
+import { CrashService } from '@/core/telemetry/CrashService';
+import { getSessionReplayId } from '@/core/telemetry/getSessionReplayId';
+import { telemetry } from '@/platform/telemetry';
 import { loadOrganizationCurrencyData } from '../finance/currencyQueries';
 import { hasPermissionV2 } from '../permissions/hasPermissionV2';
 import type { SessionEmployee } from './SessionEmployee';
@@ -29,6 +32,15 @@ export function isExpenseOpenTo(employee: SessionEmployee | undefined): boolean 
   );
 }
 
+async function nameInReports(employee: SessionEmployee | undefined, slug: string | undefined) {
+  if (!employee) return;
+  CrashService.setUser(employee.id);
+  const trackerSessionId = getSessionReplayId(
+    await telemetry.replay.getSessionId().catch(() => null),
+  );
+  CrashService.setTag({ ...(slug && { slug }), ...(trackerSessionId && { trackerSessionId }) });
+}
+
 /**
  * Loads the signed-in employee. With a token and a slug it begins that session on the device;
  * with neither it refreshes the running one.
@@ -51,6 +63,7 @@ export const getUser = createAppThunk(
       if (chatbot_enabled !== undefined && chatbot_enabled !== null) {
         storage.general.set(Keys.IS_CHATBOT_ENABLED, chatbot_enabled);
       }
+      await nameInReports(employee, slug ?? storage.slug);
       await loadOrganizationCurrencyData();
     }
     return answer;

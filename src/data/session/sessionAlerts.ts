@@ -4,6 +4,7 @@ import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { setNotAuthorized, setPasswordExpired } from './authorisationActions';
 import { validateCompany } from './companyActions';
+import { SignInCancelled, signInWithGoogle, signInWithMicrosoft } from './identityActions';
 import { changeNewPassword, createNewPassword, forgetPassword } from './passwordActions';
 import { changeLanguageAPI } from './profileActions';
 import { signIn, ssoSignIn } from './signInActions';
@@ -11,6 +12,8 @@ import { signIn, ssoSignIn } from './signInActions';
 const isSaid = isRejected(
   signIn,
   ssoSignIn,
+  signInWithMicrosoft,
+  signInWithGoogle,
   validateCompany,
   forgetPassword,
   createNewPassword,
@@ -33,7 +36,8 @@ export function getSessionAlert(action: unknown): string | undefined {
   }
   if (setPasswordExpired.fulfilled.match(action)) return action.payload || somethingWentWrong;
   if (signIn.rejected.match(action) && isLeftToSignInScreen(action.error)) return undefined;
-  return isSaid(action) ? action.error.message || somethingWentWrong : undefined;
+  if (!isSaid(action) || action.error instanceof SignInCancelled) return undefined;
+  return action.error.message || somethingWentWrong;
 }
 
 export const sessionAlerts: Middleware = () => (next) => (action) => {

@@ -1,0 +1,63 @@
+import { device } from '@/platform/device';
+import { telemetry } from '@/platform/telemetry';
+import { rollbar } from './rollbar';
+import { sanitizeScreenParams } from './sanitizeScreenParams';
+
+const { crashes, replay } = telemetry;
+
+function quietly(act: () => void): void {
+  try {
+    act();
+  } catch {
+    // Telemetry never gets in the way of what it watches.
+  }
+}
+
+function toError(failure: unknown): Error {
+  if (failure instanceof Error) return failure;
+  const message = typeof failure === 'string' && failure ? failure : 'Unknown error';
+  return new Error(message, { cause: failure });
+}
+
+function nameUser(id: string): void {
+  quietly(() => crashes.setUser(id));
+  quietly(() => replay.setUser(id));
+}
+
+/** What a crash report should tell of the way that led to it. */
+export const CrashService = {
+  setNavigation: (name: string | undefined, params?: object) => {
+    if (!name) return;
+    const tracked = sanitizeScreenParams(params);
+    quietly(() => {
+      replay.event(`Navigated to ${name}`, tracked ?? '');
+      crashes.log(`Navigated to ${name}${tracked ? ` with params: ${tracked}` : ''}`);
+    });
+  },
+  setUser: (id: number | string) => {
+    nameUser(String(id));
+    rollbar.setPerson(String(id));
+  },
+  removeUser: () => {
+    nameUser(device.getFacts().uniqueId);
+    rollbar.clearPerson();
+  },
+  tapAction: (name: string) =>
+    quietly(() => {
+      replay.event(`Tap: ${name}`);
+      crashes.log(`Tap: ${name}`);
+    }),
+  recordError: (failure: unknown, additionalData?: Record<string, unknown>) => {
+    const error = toError(failure);
+    rollbar.error(error, additionalData);
+    quietly(() => replay.event('Error', `${error.name}: ${error.message}`));
+    quietly(() => crashes.record(error));
+  },
+  setTag: (tags: Record<string, string>) =>
+    quietly(() => {
+      for (const [name, value] of Object.entries(tags)) {
+        replay.setValue(name, value);
+        crashes.setValue(name, value);
+      }
+    }),
+};

@@ -1,0 +1,64 @@
+import { device } from '@/platform/device';
+import { telemetry } from '@/platform/telemetry';
+import type { ErrorReport, TelemetryValues } from '@/platform/telemetry/contract';
+import { BuildConfig } from '../config/BuildConfig';
+import { withoutSecrets } from '../logging/withoutSecrets';
+import { getIsStorageInitialized, getStorage } from '../storage/getStorage';
+import { getSessionReplayId } from './getSessionReplayId';
+import { NavigationState } from './NavigationState';
+import { sanitizeScreenParams } from './sanitizeScreenParams';
+
+const NO_SESSION_ID = 'Session replay identifier not available';
+
+async function gatherContext(): Promise<TelemetryValues> {
+  const sessionId = await telemetry.replay.getSessionId().catch(() => null);
+  return {
+    timestamp: new Date().toISOString(),
+    sessionId: sessionId || NO_SESSION_ID,
+    sessionReplayId: getSessionReplayId(),
+    slug: getIsStorageInitialized() ? getStorage().slug : null,
+    screenName: NavigationState.getRouteName() ?? 'Unknown',
+    screenParams: sanitizeScreenParams(NavigationState.getParams()),
+  };
+}
+
+async function report(level: ErrorReport['level'], item: unknown, extra?: TelemetryValues) {
+  try {
+    const { message, stack } = item instanceof Error ? item : { message: String(item) };
+    const values = { ...(await gatherContext()), ...extra };
+    await telemetry.errors.send({
+      level,
+      message,
+      stack,
+      values: withoutSecrets(values) as TelemetryValues,
+    });
+  } catch {
+    // A report that fails must not become a failure of what it reports.
+  }
+}
+
+const at =
+  (level: ErrorReport['level']) =>
+  (item: unknown, extra?: TelemetryValues): Promise<void> =>
+    report(level, item, extra);
+
+/** Reports to the makers; none of its methods fails. */
+export const rollbar = {
+  log: at('debug'),
+  info: at('info'),
+  warning: at('warning'),
+  error: at('error'),
+  critical: at('critical'),
+  setPerson: (id: string) => telemetry.errors.setPerson(id),
+  clearPerson: () => telemetry.errors.setPerson(null),
+};
+
+/** From here on failures that nobody handles are reported too. */
+export function startErrorReporting(): void {
+  telemetry.errors.start({
+    token: BuildConfig.ROLLBAR_ACCESS_TOKEN,
+    environment: BuildConfig.ENV,
+    version: `${device.getFacts().appVersion}.android`,
+  });
+  telemetry.errors.onUncaught(rollbar.error);
+}
