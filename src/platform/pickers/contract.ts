@@ -2,6 +2,7 @@ export type PickedFile = {
   name: string;
   /** MIME type; empty when the system reports none. */
   type: string;
+  /** In bytes. */
   size: number;
   /** Local address, for previews. */
   uri: string;
@@ -11,12 +12,13 @@ export type PickedFile = {
   height?: number;
 };
 
+/** `quality`: 0 to 1, how much of a photograph survives its compression. */
 export type PhotoOptions = { allowsMultiple?: boolean; quality?: number; limit?: number };
 export type DocumentOptions = { types?: readonly string[]; allowsMultiple?: boolean };
 
-/** Every picker answers an empty list when the person cancels. */
+/** Every picker answers an empty list when the person cancels or refuses the permission. */
 export type Pickers = {
-  takePhoto: (options?: PhotoOptions) => Promise<PickedFile[]>;
+  takePhoto: (options?: Pick<PhotoOptions, 'quality'>) => Promise<PickedFile[]>;
   pickPhotos: (options?: PhotoOptions) => Promise<PickedFile[]>;
   pickDocuments: (options?: DocumentOptions) => Promise<PickedFile[]>;
 };

@@ -1,0 +1,58 @@
+import { Directory, File, Paths } from 'expo-file-system';
+import type { Files, SaveResult } from './contract';
+import { downloadWith } from './downloadWith';
+import { toSafeName } from './toSafeName';
+
+const CREATE_DOCUMENT = 'android.intent.action.CREATE_DOCUMENT';
+/** Where this client and the pickers and printer that it uses keep their files. */
+const FOLDERS = ['client', 'ImagePicker', 'DocumentPicker', 'Print'];
+
+/** The file, with the folders above it made. */
+function prepare(path: string): File {
+  const file = new File(path);
+  if (!file.parentDirectory.exists) file.parentDirectory.create({ intermediates: true });
+  return file;
+}
+
+async function save(path: string, options: { fileName: string; mimeType?: string }) {
+  const { ResultCode, startActivityAsync } = await import('expo-intent-launcher');
+  const source = new File(path);
+  const { resultCode, data } = await startActivityAsync(CREATE_DOCUMENT, {
+    type: options.mimeType || source.type || 'application/octet-stream',
+    category: 'android.intent.category.OPENABLE',
+    extra: { 'android.intent.extra.TITLE': toSafeName(options.fileName) },
+  });
+  if (resultCode !== ResultCode.Success || !data) return 'cancelled' satisfies SaveResult;
+  await new File(data).write(await source.bytes());
+  return 'saved' satisfies SaveResult;
+}
+
+export const files: Files = {
+  cacheDirectory: `${new Directory(Paths.cache, 'client').uri.replace(/\/$/, '')}/`,
+  exists: async (path) => Paths.info(path).exists,
+  writeBase64: (path, base64) => prepare(path).write(base64, { encoding: 'base64' }),
+  readBase64: (path) => new File(path).base64(),
+  copy: (from, to) => new File(from).copy(prepare(to), { overwrite: true }),
+  move: (from, to) => new File(from).move(prepare(to), { overwrite: true }),
+  remove: async (path) => {
+    const { exists, isDirectory } = Paths.info(path);
+    if (exists) (isDirectory ? new Directory(path) : new File(path)).delete();
+  },
+  clear: async () => {
+    for (const name of FOLDERS) {
+      const folder = new Directory(Paths.cache, name);
+      if (folder.exists) folder.delete();
+    }
+  },
+  getAddress: (path) => path,
+  fetchToCache: async (address, path, options) => {
+    const file = await File.downloadFileAsync(address, prepare(path), {
+      headers: options?.headers,
+      idempotent: true,
+    });
+    return { path: file.uri, mimeType: file.type };
+  },
+  save,
+  download: downloadWith(() => files),
+  view: (path, options) => new File(path).preview(options),
+};

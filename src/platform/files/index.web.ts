@@ -1,0 +1,89 @@
+import { readBase64 } from '../shared/readBase64.web';
+import type { Files } from './contract';
+import { downloadWith } from './downloadWith';
+import { toSafeName } from './toSafeName';
+
+/** What a browser draws itself and that can't run scripts; anything else is saved instead of shown. */
+const VIEWABLE = /^(application\/pdf|text\/plain|image\/(png|jpeg|gif|webp|avif|bmp))$/;
+
+const blobs = new Map<string, Blob>();
+const addresses = new Map<string, string>();
+
+function read(path: string): Blob {
+  const blob = blobs.get(path);
+  if (!blob) throw new Error(`No file at ${path}`);
+  return blob;
+}
+
+function write(path: string, blob: Blob) {
+  drop(path);
+  blobs.set(path, blob);
+}
+
+function drop(path: string) {
+  blobs.delete(path);
+  URL.revokeObjectURL(addresses.get(path) ?? '');
+  addresses.delete(path);
+}
+
+function getAddress(path: string): string {
+  const address = addresses.get(path) ?? URL.createObjectURL(read(path));
+  addresses.set(path, address);
+  return address;
+}
+
+function offer(blob: Blob, fileName: string) {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(blob);
+  link.download = toSafeName(fileName);
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+}
+
+/** The page's memory is the cache: it lasts until the next load. */
+export const files: Files = {
+  cacheDirectory: 'cache:/',
+  exists: async (path) =>
+    [...blobs.keys()].some((other) => other === path || other.startsWith(`${path}/`)),
+  writeBase64: async (path, base64, type = '') => {
+    const bytes = Uint8Array.from(atob(base64), (character) => character.charCodeAt(0));
+    write(path, new Blob([bytes], { type }));
+  },
+  readBase64: async (path) => readBase64(read(path)),
+  copy: async (from, to) => write(to, read(from)),
+  move: async (from, to) => {
+    write(to, read(from));
+    drop(from);
+  },
+  remove: async (path) => {
+    const folder = path.replace(/\/*$/, '/');
+    for (const other of [...blobs.keys()]) {
+      if (other === path || other.startsWith(folder)) drop(other);
+    }
+  },
+  clear: async () => {
+    for (const path of [...blobs.keys()]) drop(path);
+  },
+  getAddress,
+  fetchToCache: async (address, path, options) => {
+    const answer = await fetch(address, { headers: options?.headers });
+    if (!answer.ok) throw new Error(`Download failed with status ${answer.status}`);
+    const blob = await answer.blob();
+    write(path, blob);
+    return { path, mimeType: blob.type };
+  },
+  save: async (path, { fileName }) => {
+    offer(read(path), fileName);
+    return 'saved';
+  },
+  download: downloadWith(() => files),
+  view: async (path, options) => {
+    const blob = read(path);
+    const type = options?.mimeType || blob.type;
+    if (VIEWABLE.test(type)) {
+      const address = URL.createObjectURL(new Blob([blob], { type }));
+      window.open(address, '_blank');
+      setTimeout(() => URL.revokeObjectURL(address), 60_000);
+    } else offer(blob, options?.title ?? path.slice(path.lastIndexOf('/') + 1));
+  },
+};

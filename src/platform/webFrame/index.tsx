@@ -1,0 +1,18 @@
+import { WebView } from 'react-native-webview';
+import type { WebFrameComponent } from './contract';
+import { isWebAddress } from './isWebAddress';
+
+export const WebFrame: WebFrameComponent = ({ url = '', html, onLoadEnd, onError }) => {
+  if (!html && !isWebAddress(url)) return null;
+  return (
+    <WebView
+      source={html ? { html } : { uri: url }}
+      // The system opens whatever is not on this list, which would leave the client.
+      originWhitelist={['https://*', 'http://*', 'about:*']}
+      incognito
+      setSupportMultipleWindows={false}
+      onLoadEnd={onLoadEnd}
+      onError={onError}
+    />
+  );
+};
