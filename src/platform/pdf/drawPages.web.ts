@@ -5,13 +5,19 @@ const SCALE = 2;
 
 type Size = { width: number; height: number };
 
-/** Lays the document out in a frame that runs no scripts. */
+function withoutScripts(html: string): string {
+  const content = new DOMParser().parseFromString(html, 'text/html');
+  for (const script of content.querySelectorAll('script')) script.remove();
+  return `<!doctype html>${content.documentElement.outerHTML}`;
+}
+
+/** Lays the document out in a frame, which would run no scripts either. */
 async function layOut(html: string, { width, height }: Size): Promise<HTMLIFrameElement> {
   const frame = document.createElement('iframe');
   frame.setAttribute('sandbox', 'allow-same-origin');
   frame.setAttribute('aria-hidden', 'true');
   frame.style.cssText = `position:fixed;top:0;left:-10000px;border:0;width:${width}px;height:${height}px`;
-  frame.srcdoc = html;
+  frame.srcdoc = withoutScripts(html);
   const loaded = new Promise((resolve) => {
     frame.onload = resolve;
   });
@@ -22,7 +28,6 @@ async function layOut(html: string, { width, height }: Size): Promise<HTMLIFrame
 
 /** An SVG picture can hold a laid-out document, as long as nothing in it has to be fetched. */
 function toPicture(content: Document, { width }: Size, height: number): Promise<HTMLImageElement> {
-  for (const script of content.querySelectorAll('script')) script.remove();
   const markup = new XMLSerializer().serializeToString(content.documentElement);
   const svg =
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">` +

@@ -3,6 +3,12 @@ import type { PushMessage } from '../push/contract';
 import { Signal } from '../shared/Signal';
 import type { DeviceHooks, DeviceRecord, DeviceReport } from './contract';
 
+declare global {
+  interface Window {
+    device: DeviceHooks;
+  }
+}
+
 const REPORT = 'device-hooks:report';
 const RECORD = 'device-hooks:record';
 
@@ -71,6 +77,6 @@ class InstalledHooks implements DeviceHooks {
 
 export function installDeviceHooks(): InstalledHooks {
   const hooks = new InstalledHooks();
-  Object.assign(window, { device: hooks });
+  window.device = hooks;
   return hooks;
 }
