@@ -24,4 +24,8 @@ export const updates: Updates = {
       } else leftAt = undefined;
     });
   },
+  getLabel: async () => {
+    const { isEmbeddedLaunch, updateId } = await import('expo-updates');
+    return isEmbeddedLaunch ? null : (updateId?.slice(0, 8) ?? null);
+  },
 };
