@@ -1,22 +1,17 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
+import { dayText } from '../service/fields.ts';
 import { readBody, readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { findWorkDay, today } from '../world/attendance.ts';
 import { calendarDetails, periodRecords, periodStats } from '../world/attendancePeriods.ts';
 import { dayRecord, logRecord } from '../world/attendanceRecords.ts';
-import { addDays, type Day, parseDay } from '../world/days.ts';
+import { addDays, type Day } from '../world/days.ts';
 import { getPerson } from '../world/people.ts';
 import { Misuse, notFound } from '../world/Refusal.ts';
 import { getReminders } from '../world/reminders.ts';
 
-const dayText = z.string().transform((text, context) => {
-  const day = parseDay(text);
-  if (day) return day;
-  context.addIssue(`"${text}" is no day`);
-  return z.NEVER;
-});
 const dayLookup = z.object({ dates: z.union([dayText, z.array(dayText)]) });
 const period = z.object({ from: dayText, to: dayText, view_type: z.enum(['weekly', 'monthly']) });
 const statsPeriod = z.object({

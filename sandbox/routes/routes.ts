@@ -3,15 +3,26 @@ import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { requireSession } from '../service/session.ts';
 import { accountRoutes } from './account.ts';
 import { attendanceRoutes } from './attendance.ts';
+import { commentRoutes } from './comments.ts';
 import { companyRoutes } from './company.ts';
+import { leaveRoutes } from './leaves.ts';
 import { organizationRoutes } from './organization.ts';
 import { passwordRoutes } from './passwords.ts';
 import { deviceRoutes, punchingRoutes } from './punching.ts';
+import { requestRoutes } from './requests.ts';
 import { sessionRoutes } from './session.ts';
 
 const OPEN = [companyRoutes, sessionRoutes, passwordRoutes, deviceRoutes];
 
-const SIGNED_IN = [accountRoutes, organizationRoutes, punchingRoutes, attendanceRoutes];
+const SIGNED_IN = [
+  accountRoutes,
+  organizationRoutes,
+  punchingRoutes,
+  attendanceRoutes,
+  requestRoutes,
+  commentRoutes,
+  leaveRoutes,
+];
 
 /** Every address of the service's JSON interface, one line a subject. */
 export function apiRoutes() {

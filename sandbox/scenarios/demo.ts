@@ -2,6 +2,7 @@ import { addCompany, type Company } from '../world/companies.ts';
 import { addPerson, introduce, type NewPerson, type Person, rightsOver } from '../world/people.ts';
 import { nextId, type World } from '../world/World.ts';
 import { words } from '../world/words.ts';
+import { seedRequests } from './seedRequests.ts';
 import { DEPARTMENTS, factsOf, TEAM } from './staff.ts';
 
 /** A Saudi trading company with its departments, and three companies beside it. */
@@ -14,6 +15,7 @@ export function demo(world: World) {
   addDepartments(world, wahat, team.administrator);
   addSignInCases(world, wahat, team.manager);
   addOtherCompanies(world, team.manager);
+  seedRequests(world, team);
 }
 
 const jobTitle = (world: World, en: string, ar: string) => ({
@@ -85,13 +87,35 @@ function addTeam(world: World, { id: companyId }: Company) {
     jobTitle: jobTitle(world, 'Data analyst', 'محللة بيانات'),
     hidesAnnouncements: true,
   });
-  for (const colleague of TEAM) {
+  const colleagues = TEAM.map((colleague) => {
     const { title, ...facts } = factsOf(colleague);
-    member({ ...facts, jobTitle: { id: nextId(world), name: title } });
-  }
-  const people = { employee, manager, administrator, newHire, arabicSpeaker, wageAccess, quiet };
+    return member({ ...facts, jobTitle: { id: nextId(world), name: title } });
+  });
+  const away = {
+    onLeave: member({
+      firstName: words('Lama', 'لمى'),
+      name: words('Lama Al-Rashid', 'لمى الراشد'),
+      gender: 'female',
+      jobTitle: jobTitle(world, 'UX researcher', 'باحثة تجربة مستخدم'),
+    }),
+    returning: member({
+      firstName: words('Nawaf', 'نواف'),
+      name: words('Nawaf Al-Balawi', 'نواف البلوي'),
+      jobTitle: jobTitle(world, 'Product manager', 'مدير منتج'),
+    }),
+  };
+  const people = {
+    employee,
+    manager,
+    administrator,
+    newHire,
+    arabicSpeaker,
+    wageAccess,
+    quiet,
+    ...away,
+  };
   for (const [role, person] of Object.entries(people)) introduce(world, role, person);
-  return people;
+  return { ...people, colleagues };
 }
 
 function addDepartments(world: World, { id: companyId }: Company, director: Person) {

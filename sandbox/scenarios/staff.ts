@@ -101,17 +101,6 @@ export const DEPARTMENTS: Department[] = [
 /** The people who work beside the demo's employee. */
 export const TEAM: Colleague[] = [
   {
-    first: ['Lama', 'لمى'],
-    last: ['Al-Rashid', 'الراشد'],
-    title: ['UX researcher', 'باحثة تجربة مستخدم'],
-    gender: 'female',
-  },
-  {
-    first: ['Nawaf', 'نواف'],
-    last: ['Al-Balawi', 'البلوي'],
-    title: ['Product manager', 'مدير منتج'],
-  },
-  {
     first: ['Abdulrahman', 'عبدالرحمن'],
     last: ['bin Abdulaziz Al-Muhaisen Al-Tamimi', 'بن عبدالعزيز المحيسن التميمي'],
     title: ['Senior integration and automation engineer', 'مهندس أول للتكامل والأتمتة'],

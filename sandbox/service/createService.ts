@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { fileRoutes } from '../routes/files.ts';
 import { apiRoutes } from '../routes/routes.ts';
 import { signOnRoutes } from '../routes/signOn.ts';
 import { Misuse, Refusal } from '../world/Refusal.ts';
@@ -60,6 +61,7 @@ export function createService({ client, port = '' }: ServiceOptions) {
       throw new Misuse('Unknown address', 404);
     });
   }
+  service.route('/files', fileRoutes);
   service.get('*', serveClient(client));
 
   service.onError((error, c) => {

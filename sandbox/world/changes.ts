@@ -1,4 +1,5 @@
 import { changeCompanies } from './companies.ts';
+import { changeLeaves } from './leaves/balances.ts';
 import { changePeople } from './people.ts';
 import { Misuse } from './Refusal.ts';
 import { changePunching } from './schedule.ts';
@@ -9,6 +10,7 @@ const SUBJECTS = {
   companies: changeCompanies,
   people: changePeople,
   punching: changePunching,
+  leaves: changeLeaves,
 };
 
 /** The type of `set` in the control calls. */

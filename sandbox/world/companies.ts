@@ -40,6 +40,8 @@ export type Company = {
   /** Groups that permissions refer to, with their members. */
   groups: Record<string, number[]>;
   places: Place[];
+  /** Kinds of request that the company defined itself. */
+  customKinds: { id: number; name: Words }[];
 };
 
 const SAUDI_ARABIA = {
@@ -82,6 +84,7 @@ export function addCompany(
     entities: [],
     groups: {},
     places: [headOffice(nextId(world))],
+    customKinds: [],
     ...facts,
   };
   getCompanies(world).push(company);

@@ -45,6 +45,8 @@ export type Person = {
   joiningDate: Day;
   managerId: number | null;
   entityId: number | null;
+  /** One of the company's places. */
+  workplaceId: number | null;
   roles: string[];
   isSuperAdmin: boolean;
   permissions: Record<string, Scope>;
@@ -112,6 +114,7 @@ export function addPerson(world: World, facts: NewPerson): Person {
     joiningDate: '2021-09-05',
     managerId: null,
     entityId: null,
+    workplaceId: getCompany(world, facts.companyId).places[0]?.id ?? null,
     roles: ['employee'],
     isSuperAdmin: false,
     language: null,

@@ -1,0 +1,25 @@
+import { z } from 'zod';
+import { parseDay } from '../world/days.ts';
+
+/** A day in any form that the service reads; digits of another script are none. */
+export const dayText = z.string().transform((text, context) => {
+  const day = parseDay(text);
+  if (day) return day;
+  context.addIssue(`"${text}" is no day`);
+  return z.NEVER;
+});
+
+/** A boolean of a body, or its text in a query. */
+export const flag = z
+  .union([z.boolean(), z.enum(['true', 'false'])])
+  .transform((value) => value === true || value === 'true');
+
+/** Files of a form: new ones with their content, stored ones by id. */
+export const attachments = z.array(
+  z.object({
+    id: z.coerce.number().optional(),
+    delete: z.boolean().optional(),
+    data: z.string().nullish(),
+    filename: z.string().optional(),
+  }),
+);

@@ -1,0 +1,68 @@
+import { today } from '../attendance.ts';
+import { type Day, daysBetween } from '../days.ts';
+import { colleaguesOf, getPerson, type Person } from '../people.ts';
+import { personRecord } from '../personRecord.ts';
+import type { World } from '../World.ts';
+import { words } from '../words.ts';
+import { type LeaveRequest, leavesOf } from './balances.ts';
+import type { LeaveFacts } from './LeaveFacts.ts';
+import { previewLeave } from './leavePreview.ts';
+
+const later = (one: Day, other: Day) => (one > other ? one : other);
+const earlier = (one: Day, other: Day) => (one < other ? one : other);
+
+const STATUSES = {
+  pending: words('Pending', 'قيد الانتظار'),
+  approved: words('Approved', 'موافق عليه'),
+};
+
+/** Colleagues under the same manager who are away at the same time. */
+function teamOnLeave(world: World, person: Person, { from, to }: LeaveFacts) {
+  return colleaguesOf(world, person)
+    .filter(({ id, managerId }) => id !== person.id && managerId === person.managerId)
+    .flatMap((colleague) =>
+      leavesOf(world, colleague).flatMap(({ status, facts }) => {
+        const isShown = status === 'approved' || status === 'pending';
+        if (!isShown || facts.to < from || facts.from > to) return [];
+        return {
+          ...personRecord(colleague),
+          from: facts.from,
+          to: facts.to,
+          overlap_from: later(facts.from, from),
+          overlap_to: earlier(facts.to, to),
+          status,
+          status_i18n: STATUSES[status],
+        };
+      }),
+    );
+}
+
+/** What may follow an approved leave: longer, back earlier, or a confirmation of the return. */
+export function resumptionKeys(world: World, { status, facts }: LeaveRequest) {
+  const day = today(world);
+  const isAway = status === 'approved' && facts.resumedOn === null;
+  return {
+    extend: isAway && day <= facts.to,
+    early_return: isAway && facts.from <= day && day <= facts.to && daysBetween(day, facts.to) > 0,
+    confirm: isAway && day > facts.to,
+  };
+}
+
+/** What approver and employee want to know before they decide. */
+export function leaveDetails(world: World, request: LeaveRequest) {
+  const person = getPerson(world, request.personId);
+  const { facts } = request;
+  const { pay_rates, leave_type, ...costs } = previewLeave(world, person, facts, request.id);
+  return {
+    ...costs,
+    leave_pay_rates: pay_rates,
+    toil_balance_deduction_enabled: facts.usesToilFirst,
+    leave_resumption_keys: resumptionKeys(world, request),
+    team_on_leave: teamOnLeave(world, person, facts),
+    active_loans: [],
+    assets: [],
+    ticket_info: facts.wantsTicket
+      ? { family_details: [], number_of_tickets: 1 + facts.ticketFamilyIds.length }
+      : null,
+  };
+}

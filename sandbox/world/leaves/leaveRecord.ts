@@ -1,0 +1,45 @@
+import { parseDay } from '../days.ts';
+import { words } from '../words.ts';
+import type { LeaveRequest } from './balances.ts';
+import { getLeaveType } from './leaveTypes.ts';
+
+const SINGLE = words('Single', 'مفردة');
+const MULTIPLE = words('Multiple', 'متعددة');
+
+/** A leave as lists and details show it. */
+export function leaveRecord({ facts }: LeaveRequest) {
+  const { id, key, name, isReasonRequired, isAttachmentRequired } = getLeaveType(facts.typeId);
+  const label = words(`${name.en} leave`, `إجازة ${name.ar}`);
+  return {
+    leave_type: {
+      id,
+      leave_type: key,
+      category: key,
+      name: label,
+      name_i18n: label,
+      label,
+      is_reason_required: isReasonRequired,
+      is_attachment_required: isAttachmentRequired,
+    },
+    leave_type_name: label,
+    leave_type_name_i18n: label,
+    from: facts.from,
+    to: facts.to,
+    from_date: facts.from,
+    to_date: facts.to,
+    applied_days: facts.days,
+    requested_days: facts.days,
+    half_day_leave: facts.half && { time: facts.half },
+    return_date: facts.resumedOn,
+    is_require_vacation_salary: facts.wantsVacationSalary,
+    is_pregnancy_leave: facts.isPregnancyLeave,
+    require_ticket: facts.wantsTicket,
+    is_re_entry_exit: facts.visa !== null,
+    exit_reentry_info: facts.visa && {
+      ...facts.visa,
+      apply_date: parseDay(facts.visa.apply_date) ?? facts.visa.apply_date,
+      entry_type_i18n: facts.visa.entry_type === 'Single' ? SINGLE : MULTIPLE,
+    },
+    seha_id: facts.sehaId,
+  };
+}

@@ -1,0 +1,68 @@
+import { today } from '../attendance.ts';
+import type { Person } from '../people.ts';
+import type { World } from '../World.ts';
+import { balanceOf, type LeaveRequest, leavesOf } from './balances.ts';
+import { resumptionKeys } from './leaveDetails.ts';
+import { leaveRecord } from './leaveRecord.ts';
+import { getLeaveType, LEAVE_TYPES } from './leaveTypes.ts';
+
+function summaryEntry(world: World, request: LeaveRequest) {
+  const { id, facts } = request;
+  const keys = resumptionKeys(world, request);
+  const isRunning = facts.from <= today(world);
+  const away = isRunning ? 'Currently on leave' : 'Upcomming';
+  return {
+    id,
+    leave_type: leaveRecord(request).leave_type_name_i18n,
+    start_date: facts.from,
+    end_date: facts.to,
+    applied_days: facts.days,
+    deducted_balance: isRunning ? facts.days : 0,
+    reserved_balance: isRunning ? 0 : facts.days,
+    // The client compares these texts; it has words of its own to show.
+    status: keys.confirm ? 'Unconfirmed return from leave' : away,
+    leave_resumption_keys: keys,
+  };
+}
+
+/** The year's annual balance, who is away and who will be. */
+export function leaveSummary(world: World, person: Person) {
+  const annual = LEAVE_TYPES.find(({ key }) => key === 'annual') ?? getLeaveType(14);
+  const { entitled, used } = balanceOf(world, person, annual);
+  const away = leavesOf(world, person)
+    .filter(({ status, facts }) => status === 'approved' && facts.resumedOn === null)
+    .sort((one, other) => one.facts.from.localeCompare(other.facts.from));
+  const entries = away.map((request) => summaryEntry(world, request));
+  return {
+    annual_leave: {
+      annual_leave_days: entitled,
+      year_starting_balance: entitled,
+      used,
+      pending: entitled - used,
+      year_end_balance: entitled - used,
+    },
+    running_leaves: entries.filter(({ status }) => status !== 'Upcomming'),
+    upcomming_leaves: entries.filter(({ status }) => status === 'Upcomming'),
+  };
+}
+
+export function leaveHistory(world: World, person: Person, year?: string, typeId?: number) {
+  return leavesOf(world, person)
+    .filter(
+      ({ status, facts }) =>
+        status === 'approved' &&
+        facts.from <= today(world) &&
+        (!year || facts.from.startsWith(year)) &&
+        (!typeId || facts.typeId === typeId),
+    )
+    .sort((one, other) => other.facts.from.localeCompare(one.facts.from))
+    .map((request) => ({
+      id: request.id,
+      name: leaveRecord(request).leave_type_name_i18n,
+      from: request.facts.from,
+      to: request.facts.to,
+      return_date: request.facts.resumedOn,
+      applied_days: request.facts.days,
+      deducted_balance: request.facts.days,
+    }));
+}

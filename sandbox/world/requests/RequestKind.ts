@@ -1,0 +1,28 @@
+import type { Day } from '../days.ts';
+import type { Person } from '../people.ts';
+import type { World } from '../World.ts';
+import type { Words } from '../words.ts';
+import type { ServiceRequest } from './ServiceRequest.ts';
+
+/** One kind of request. Everything but its names is optional: such a kind only keeps what was filed. */
+export type RequestKind<Facts = unknown> = {
+  type: string;
+  name: Words;
+  /** Also needs the approval of the company's administrator. */
+  hasSecondApproval?: boolean;
+  /** Whether somebody may file it; by default everybody may. */
+  isOffered?(world: World, person: Person): boolean;
+  /** The members that lists and details carry beside the common ones; by default the facts. */
+  record?(world: World, request: ServiceRequest<Facts>): object;
+  /** Further members that only the details carry. */
+  details?(world: World, request: ServiceRequest<Facts>): object;
+  /** The days that it covers, by which lists are narrowed. */
+  period?(request: ServiceRequest<Facts>): { from: Day; to: Day };
+  onApproved?(world: World, request: ServiceRequest<Facts>): void;
+  onRejected?(world: World, request: ServiceRequest<Facts>): void;
+  /** Also runs when an approved request is cancelled later. */
+  onCancelled?(world: World, request: ServiceRequest<Facts>): void;
+};
+
+/** Names a kind's facts once; its functions then know them. */
+export const defineKind = <Facts>(kind: RequestKind<Facts>): RequestKind => kind;

@@ -1,0 +1,24 @@
+import { Misuse } from '../Refusal.ts';
+import { type Words, words } from '../words.ts';
+import { leave } from './kinds/leave.ts';
+import { leaveResumption } from './kinds/leaveResumption.ts';
+import { PLAIN_KINDS } from './kinds/plainKinds.ts';
+import type { RequestKind } from './RequestKind.ts';
+
+/** Every kind of request, in the order in which people choose from them. */
+export const KINDS: readonly RequestKind[] = [leave, leaveResumption, ...PLAIN_KINDS];
+
+const byType = new Map(KINDS.map((kind) => [kind.type, kind]));
+
+/** The kind of a request, also of one that cancels it. */
+export function kindOf(type: string): RequestKind {
+  const kind = byType.get(type.replace(/CancellationRequest$/, 'Request'));
+  if (!kind) throw new Misuse(`No kind of request is called "${type}"`);
+  return kind;
+}
+
+export function typeName(type: string): Words {
+  const { name } = kindOf(type);
+  if (!type.endsWith('CancellationRequest')) return name;
+  return words(`${name.en} cancellation`, `إلغاء ${name.ar}`);
+}

@@ -1,0 +1,28 @@
+import { getAbsences, removeAbsence } from '../../absences.ts';
+import type { Day } from '../../days.ts';
+import type { LeaveFacts } from '../../leaves/LeaveFacts.ts';
+import { leaveDetails } from '../../leaves/leaveDetails.ts';
+import { leaveRecord } from '../../leaves/leaveRecord.ts';
+import { getLeaveType } from '../../leaves/leaveTypes.ts';
+import { words } from '../../words.ts';
+import { defineKind } from '../RequestKind.ts';
+
+/** Its days are reserved while it waits, and given back unless it is approved: balances count them afresh. */
+export const leave = defineKind<LeaveFacts>({
+  type: 'LeaveRequest',
+  name: words('Leave', 'إجازة'),
+  period: ({ facts }): { from: Day; to: Day } => ({ from: facts.from, to: facts.to }),
+  record: (_, request) => leaveRecord(request),
+  details: leaveDetails,
+  onApproved: (world, { id, personId, facts }) => {
+    getAbsences(world).push({
+      requestId: id,
+      personId,
+      from: facts.from,
+      to: facts.to,
+      name: getLeaveType(facts.typeId).name,
+      isHalfDay: facts.half !== null,
+    });
+  },
+  onCancelled: (world, { id }) => removeAbsence(world, id),
+});

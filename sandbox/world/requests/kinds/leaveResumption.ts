@@ -1,0 +1,52 @@
+import { getAbsences, removeAbsence } from '../../absences.ts';
+import type { Day } from '../../days.ts';
+import { addDays } from '../../days.ts';
+import type { LeaveRequest } from '../../leaves/balances.ts';
+import type { LeaveFacts } from '../../leaves/LeaveFacts.ts';
+import { countDays } from '../../leaves/leavePreview.ts';
+import { leaveRecord } from '../../leaves/leaveRecord.ts';
+import type { World } from '../../World.ts';
+import { words } from '../../words.ts';
+import { defineKind } from '../RequestKind.ts';
+import { findRequest } from '../requestStore.ts';
+
+export type ResumptionFacts = {
+  leaveId: number;
+  returnDate: Day;
+  isEarlyReturn: boolean;
+  isExtension: boolean;
+};
+
+const leaveOf = (world: World, { leaveId }: ResumptionFacts) =>
+  findRequest(world, leaveId) as LeaveRequest;
+
+/** Ends a leave on another day, and gives back or takes the days between. */
+export const leaveResumption = defineKind<ResumptionFacts>({
+  type: 'LeaveResumptionRequest',
+  name: words('Return from leave', 'مباشرة العمل'),
+  isOffered: () => false,
+  record: (world, { facts }) => {
+    const leave = leaveOf(world, facts);
+    const record = leaveRecord(leave);
+    return {
+      return_date: facts.returnDate,
+      from: record.from,
+      to: record.to,
+      leave_type: record.leave_type,
+      leave_request: { id: leave.id, ...record },
+    };
+  },
+  onApproved: (world, { facts }) => {
+    const leave = leaveOf(world, facts);
+    const to = addDays(facts.returnDate, -1);
+    const changed: LeaveFacts = { ...leave.facts, to };
+    leave.facts = {
+      ...changed,
+      days: leave.facts.half ? leave.facts.days : Math.max(0, countDays(changed)),
+      resumedOn: facts.isExtension ? null : facts.returnDate,
+    };
+    const absence = getAbsences(world).find(({ requestId }) => requestId === leave.id);
+    if (absence && to < absence.from) removeAbsence(world, leave.id);
+    else if (absence) absence.to = to;
+  },
+});
