@@ -1,5 +1,6 @@
 import { device } from '@/platform/device';
 import { telemetry } from '@/platform/telemetry';
+import { whenPersonLeaves } from '../session/forgetPerson';
 import { rollbar } from './rollbar';
 import { sanitizeScreenParams } from './sanitizeScreenParams';
 
@@ -61,3 +62,5 @@ export const CrashService = {
       }
     }),
 };
+
+whenPersonLeaves(CrashService.removeUser);

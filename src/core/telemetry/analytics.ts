@@ -3,6 +3,7 @@ import type { Telemetry, TelemetryValues } from '@/platform/telemetry/contract';
 import { BuildConfig } from '../config/BuildConfig';
 import { getIsOci } from '../config/regions';
 import { jLogger } from '../logging/jLogger';
+import { whenPersonLeaves } from '../session/forgetPerson';
 import { getStorage } from '../storage/getStorage';
 import { MIXPANEL_EVENTS } from './MIXPANEL_EVENTS';
 
@@ -14,6 +15,8 @@ export type MixpanelEventPayload = {
 };
 
 let client: AnalyticsClient | null = null;
+
+whenPersonLeaves(() => client?.reset());
 
 /** Makes the one client, in builds that carry a key; asked again it answers the same. */
 export function startAnalytics(): AnalyticsClient | null {

@@ -1,7 +1,9 @@
 import { answerRefusal, type SessionHandlers } from '@/core/http/answerRefusal';
 import { setFailureHandler } from '@/core/http/api';
+import { unRegistrationNotification } from '@/core/push/pushRegistration';
 import { getStorage } from '@/core/storage/getStorage';
 import type { AppDispatch, AppState } from '@/core/store/AppState';
+import { shareWhileRunning } from '@/utils/shareWhileRunning';
 import { setNotAuthorized, setPasswordExpired } from './authorisationActions';
 import { logOut } from './logOut';
 
@@ -9,6 +11,10 @@ type SessionStore = { getState: () => AppState; dispatch: AppDispatch };
 
 /** Gives the HTTP client the means to end the session and to say what the service refused. */
 export function setUpInterceptor({ getState, dispatch }: SessionStore): void {
+  const expire = shareWhileRunning(async () => {
+    await unRegistrationNotification(getState().authUser.employee).catch(() => undefined);
+    await dispatch(logOut({ deleteSession: false }));
+  });
   const handlers: SessionHandlers = {
     expireSession: async (token) => {
       const { accessToken } = getStorage();
@@ -16,7 +22,7 @@ export function setUpInterceptor({ getState, dispatch }: SessionStore): void {
       if (token !== accessToken) return;
       // Nobody is signed in: there is nothing to end, and a half-finished sign-in goes on.
       if (!accessToken && !getState().authUser.isLoggedIn) return;
-      await dispatch(logOut({ deleteSession: false }));
+      await expire();
     },
     sayNotAuthorized: (text) => dispatch(setNotAuthorized(text)),
     sayPasswordExpired: (text) => dispatch(setPasswordExpired(text)),

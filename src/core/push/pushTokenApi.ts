@@ -1,0 +1,55 @@
+import { push } from '@/platform/push';
+import { getIsHuawei } from '../device/getIsHuawei';
+import { apiDelete, apiGet, apiPost, handleApi } from '../http/handleApi';
+import { getStorage } from '../storage/getStorage';
+import { GeneralStorageKeysEnum as Keys } from '../storage/storageKeys';
+
+export const FIREBASE_SERVICE_NAME = 'firebase';
+export const HUAWEI_PUSH_KIT_SERVICE_NAME = 'push_kit';
+
+/** The service through which this device gets its own messages. */
+const getServiceName = () => (getIsHuawei() ? HUAWEI_PUSH_KIT_SERVICE_NAME : FIREBASE_SERVICE_NAME);
+
+/** Tells the service where to send messages, once for each token. A failure is tried at the next start. */
+export async function registerPushToken(token: string): Promise<void> {
+  const storage = getStorage();
+  const isKnown = storage.general.getBoolean(Keys.IS_DEVICE_TOKEN_SENT);
+  if (isKnown && storage.fcmToken === token) return;
+  const { accessToken } = storage;
+  try {
+    await apiPost('/employee_registration_tokens', {
+      registration_token: { token, platform: 'android', service_name: getServiceName() },
+    });
+  } catch {
+    return;
+  }
+  // The person may have left while the service answered.
+  if (!accessToken || !storage.accessToken) return;
+  storage.fcmToken = token;
+  storage.general.set(Keys.IS_DEVICE_TOKEN_SENT, true);
+}
+
+export const deleteRegistrationToken = (token: string, service_name = getServiceName()) =>
+  apiDelete(`/employee_registration_tokens/${encodeURIComponent(token)}`, { service_name });
+
+const settingAddress = (employeeId: number | string) =>
+  `employees/${employeeId}/configurations/mobile_notification_settings`;
+
+export const getMobileNotificationSetting = (employeeId: number | string) =>
+  apiGet<{ data?: { employee_configuration?: { value?: boolean } } }>(settingAddress(employeeId));
+
+export const updateMobileNotificationSetting = (employeeId: number | string, value: boolean) =>
+  handleApi({
+    url: settingAddress(employeeId),
+    method: 'PUT',
+    params: { 'employee_configuration[value]': value },
+  });
+
+/** Keeps the service's setting equal to the permission that the person gave on this device. */
+export async function checkNotificationPermission(employeeId: number | string): Promise<void> {
+  if (getIsHuawei()) return;
+  const isGranted = (await push.getPermission()) === 'granted';
+  const { data } = await getMobileNotificationSetting(employeeId);
+  if (data?.employee_configuration?.value === isGranted) return;
+  await updateMobileNotificationSetting(employeeId, isGranted);
+}
