@@ -1,0 +1,24 @@
+import { toWesternDigits } from '@/utils/texts';
+
+type Change = { boxes: string[]; focused: number };
+
+/** What the boxes hold, and which one comes next, once box `index` reports `typed`. */
+export function changeBoxes(boxes: readonly string[], index: number, typed: string): Change {
+  const last = boxes.length - 1;
+  const characters = [...toWesternDigits(typed)].slice(0, boxes.length);
+  const former = boxes[index] ?? '';
+
+  // Only the first box takes several characters from the keyboard; another one that is full stays.
+  const isTypedOver = index > 0 && former !== '' && characters.length === 2;
+  if (isTypedOver && characters.includes(former)) return { boxes: [...boxes], focused: index };
+
+  if (characters.length <= 1) {
+    const [character = ''] = characters;
+    const focused = character ? Math.min(index + 1, last) : index;
+    return { boxes: boxes.map((box, at) => (at === index ? character : box)), focused };
+  }
+  return {
+    boxes: boxes.map((_, box) => characters[box - index] ?? ''),
+    focused: Math.min(index + characters.length, last),
+  };
+}
