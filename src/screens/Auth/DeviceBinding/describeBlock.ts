@@ -1,0 +1,46 @@
+import type { BlockScope, BlockType } from '@/core/device/useDeviceBindingStore';
+import { MIXPANEL_EVENTS } from '@/core/telemetry/MIXPANEL_EVENTS';
+import type { TranslationKey } from '@/i18n/i18n';
+
+type Description = { title: TranslationKey; text: TranslationKey };
+
+/** Why this device is held back, in words. */
+export function describeBlock(scope: BlockScope | null, type: BlockType | null): Description {
+  if (type === 'pending_device') {
+    const isPunching = scope === 'blockPunches';
+    return {
+      title: 'mobile.pending_approval.header',
+      text: isPunching
+        ? 'mobile.pending_approval.description-attendance'
+        : 'mobile.pending_approval.description',
+    };
+  }
+  if (type === 'device_used_by_another_employee') {
+    return {
+      title: 'label.device_frauds.request.device_already_registered_title',
+      text: 'mobile.device_linked_other_account.description',
+    };
+  }
+  return {
+    title: 'mobile.attendance_blocked.blocked_header',
+    text: 'mobile.attendance_blocked.blocked_description',
+  };
+}
+
+/** The analytics event of a block that is shown. */
+export function getBlockEvent(scope: BlockScope | null, type: BlockType | null): string {
+  const isApp = scope === 'blockAppUsage';
+  if (type === 'pending_device') {
+    return isApp
+      ? MIXPANEL_EVENTS.device_bind_app_block_pending_request
+      : MIXPANEL_EVENTS.device_bind_attendance_block_pending_request;
+  }
+  if (type === 'device_used_by_another_employee') {
+    return isApp
+      ? MIXPANEL_EVENTS.device_bind_app_block_linked_another_account
+      : MIXPANEL_EVENTS.device_bind_attendance_block_linked_another_account;
+  }
+  return isApp
+    ? MIXPANEL_EVENTS.device_bind_app_block_request
+    : MIXPANEL_EVENTS.device_bind_attendance_block_request;
+}
