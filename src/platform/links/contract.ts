@@ -5,6 +5,8 @@ export type Links = {
   subscribe: (listener: (link: string) => void) => () => void;
   /** Opens an address outside the client (browser, mail, phone). False when nothing could open it. */
   open: (address: string) => Promise<boolean>;
+  /** The inbox of the person's mail application. False when there is none. */
+  openMailbox: () => Promise<boolean>;
   /** The client's page in the system settings. */
   openSettings: () => Promise<void>;
   /** The system's location settings. */

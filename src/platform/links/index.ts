@@ -16,6 +16,16 @@ export const links: Links = {
       return false;
     }
   },
+  openMailbox: async () => {
+    try {
+      await startActivityAsync('android.intent.action.MAIN', {
+        category: 'android.intent.category.APP_EMAIL',
+      });
+      return true;
+    } catch {
+      return false;
+    }
+  },
   openSettings: () => Linking.openSettings(),
   openLocationSettings: async () => {
     await startActivityAsync(ActivityAction.LOCATION_SOURCE_SETTINGS);

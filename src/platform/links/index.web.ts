@@ -38,6 +38,11 @@ export const links: Links = {
     return incoming.add(listener);
   },
   open: async (address) => openAddress(address),
+  // A page can start a new message, but not show an inbox.
+  openMailbox: async () => {
+    hooks?.record.opened.push('mailbox');
+    return !!hooks;
+  },
   openSettings: async () => {
     hooks?.record.opened.push('settings:client');
   },
