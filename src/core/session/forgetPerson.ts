@@ -1,6 +1,9 @@
 type Forget = () => void | Promise<void>;
 
-const forgets = new Set<Forget>();
+/** Signing out may be the first thing since the start that has to do with files. */
+const forgetFiles = async () => (await import('@/platform/files')).files.clear();
+
+const forgets = new Set<Forget>([forgetFiles]);
 
 /**
  * Whoever keeps something of the signed-in person outside the store and the query cache (a state

@@ -1,3 +1,4 @@
+import { fetch } from 'expo/fetch';
 import { Directory, File, Paths } from 'expo-file-system';
 import type { Files, SaveResult } from './contract';
 import { downloadWith } from './downloadWith';
@@ -46,11 +47,10 @@ export const files: Files = {
   },
   getAddress: (path) => path,
   fetchToCache: async (address, path, options) => {
-    const file = await File.downloadFileAsync(address, prepare(path), {
-      headers: options?.headers,
-      idempotent: true,
-    });
-    return { path: file.uri, mimeType: file.type };
+    const answer = await fetch(address, { headers: options?.headers });
+    if (!answer.ok) throw new Error(`Download failed with status ${answer.status}`);
+    await prepare(path).write(await answer.bytes());
+    return { path, mimeType: answer.headers.get('content-type') ?? '' };
   },
   save,
   download: downloadWith(() => files),

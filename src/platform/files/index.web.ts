@@ -32,6 +32,8 @@ function getAddress(path: string): string {
   return address;
 }
 
+const getName = (path: string) => path.slice(path.lastIndexOf('/') + 1);
+
 function offer(blob: Blob, fileName: string) {
   const link = document.createElement('a');
   link.href = URL.createObjectURL(blob);
@@ -82,8 +84,9 @@ export const files: Files = {
     const type = options?.mimeType || blob.type;
     if (VIEWABLE.test(type)) {
       const address = URL.createObjectURL(new Blob([blob], { type }));
-      window.open(address, '_blank');
+      // A browser that blocks the new tab still lets the file be kept.
+      if (!window.open(address, '_blank')) offer(blob, options?.title ?? getName(path));
       setTimeout(() => URL.revokeObjectURL(address), 60_000);
-    } else offer(blob, options?.title ?? path.slice(path.lastIndexOf('/') + 1));
+    } else offer(blob, options?.title ?? getName(path));
   },
 };

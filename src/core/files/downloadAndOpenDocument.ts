@@ -1,0 +1,42 @@
+import { files } from '@/platform/files';
+import {
+  cleanExtension,
+  DEFAULT_EXTENSION,
+  getSafeExtensionFromContentType,
+  getSafeExtensionFromUrl,
+  getSafeFileName,
+} from '@/utils/safeFileNames';
+import { jLogger } from '../logging/jLogger';
+
+type Download = {
+  url: string;
+  /** Without its extension. */
+  fileName?: string;
+  extension?: string;
+  headers?: Record<string, string>;
+  /** Called once the file is there, before it opens. */
+  onDownloaded?: () => void;
+};
+
+/**
+ * Fetches a file and shows it in the system's viewer, from where it can be kept. It is written to the
+ * client's own folder, so no permission has to be asked. A failure is logged and passed on, for the
+ * caller to say.
+ */
+export async function downloadAndOpenDocument(download: Download): Promise<void> {
+  const { url, headers, onDownloaded } = download;
+  const folder = `${files.cacheDirectory}documents/${Date.now()}/`;
+  try {
+    const { path, mimeType } = await files.fetchToCache(url, `${folder}file`, { headers });
+    const given = cleanExtension(download.extension ?? '') || getSafeExtensionFromUrl(url);
+    const extension =
+      given === DEFAULT_EXTENSION ? getSafeExtensionFromContentType(mimeType) : given;
+    const named = `${folder}${getSafeFileName(download.fileName)}.${extension}`;
+    await files.move(path, named);
+    onDownloaded?.();
+    await files.view(named, { mimeType });
+  } catch (error) {
+    jLogger.warn(error, 'FileViewer error');
+    throw error;
+  }
+}
