@@ -1,3 +1,16 @@
+const process = require('node:process');
 const { getDefaultConfig } = require('expo/metro-config');
 
-module.exports = getDefaultConfig(__dirname);
+const config = getDefaultConfig(__dirname);
+
+// `npm run gallery` shows the component kit in the client's place; no build for people holds it.
+if (process.env.GALLERY) {
+  config.resolver.resolveRequest = (context, name, platform) =>
+    context.resolveRequest(
+      context,
+      name === '@/app/App' ? '@/design-system/gallery/App' : name,
+      platform,
+    );
+}
+
+module.exports = config;

@@ -1,0 +1,82 @@
+import { Pressable, type PressableProps } from 'react-native';
+import { layoutSharedStyles } from '../styles/layoutSharedStyles';
+import { HIT_SLOP } from '../utils/constants';
+import { getAriaState } from '../utils/getAriaState';
+import { ButtonContent, type ButtonContentProps } from './ButtonContent';
+import {
+  type ButtonAppearance,
+  type ButtonSize,
+  type ButtonVariant,
+  getButtonThemeVariant,
+} from './buttonVariants';
+import { useButtonThemedStyles } from './useButtonThemedStyles';
+
+export type ButtonProps = PressableProps &
+  ButtonContentProps & {
+    variant?: ButtonVariant;
+    appearance?: ButtonAppearance;
+    size?: ButtonSize;
+  };
+
+/** Loading does not block presses: who must not hear a second one passes `disabled` as well. */
+export function Button({
+  variant = 'primary',
+  appearance = 'default',
+  size = 'm',
+  text,
+  textProps,
+  iconLeading,
+  iconTrailing,
+  flipIconLeadingForRTL,
+  flipIconTrailingForRTL,
+  loading = false,
+  children,
+  style,
+  disabled,
+  accessibilityLabel,
+  accessibilityRole,
+  accessibilityState,
+  ...others
+}: ButtonProps) {
+  const { themedStyles } = useButtonThemedStyles();
+  const themeVariant = getButtonThemeVariant(variant, appearance);
+  const isIconOnly = !children && !text && Boolean(iconLeading || iconTrailing);
+  const state = accessibilityState ?? { disabled: Boolean(disabled), busy: loading };
+  return (
+    <Pressable
+      hitSlop={size !== 'm' || isIconOnly ? HIT_SLOP : undefined}
+      {...others}
+      {...getAriaState(state)}
+      disabled={disabled}
+      accessibilityLabel={accessibilityLabel ?? (text || 'Button')}
+      accessibilityRole={accessibilityRole ?? 'button'}
+      accessibilityState={state}
+      style={(press) => [
+        layoutSharedStyles.rowFullCenter,
+        themedStyles[themeVariant],
+        press.pressed && themedStyles[`${themeVariant}Pressed`],
+        disabled && themedStyles[`${themeVariant}Disabled`],
+        themedStyles[size],
+        typeof style === 'function' ? style(press) : style,
+      ]}
+    >
+      {(press) => (
+        <ButtonContent
+          text={text}
+          textProps={textProps}
+          iconLeading={iconLeading}
+          iconTrailing={iconTrailing}
+          flipIconLeadingForRTL={flipIconLeadingForRTL}
+          flipIconTrailingForRTL={flipIconTrailingForRTL}
+          loading={loading}
+          variant={themeVariant}
+          size={size}
+          disabled={disabled}
+          pressed={press.pressed}
+        >
+          {typeof children === 'function' ? children(press) : children}
+        </ButtonContent>
+      )}
+    </Pressable>
+  );
+}
