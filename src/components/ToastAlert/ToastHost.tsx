@@ -1,0 +1,75 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import Animated, { FadeInDown, FadeInUp, FadeOut } from 'react-native-reanimated';
+import { CustomText } from '@/design-system/text/CustomText';
+import { addHost, hideToast, type ToastRequest, useToastOf } from './toasts';
+
+export type ToastLook = {
+  box: StyleProp<ViewStyle>;
+  text: StyleProp<TextStyle>;
+  /** Drawn before the text. */
+  icon?: ReactNode;
+  /** Absent: as many as it takes. */
+  numberOfLines?: number;
+};
+
+export type ToastHostProps = {
+  looks: Record<ToastRequest['type'], ToastLook>;
+  /** Where toasts go that name no position. */
+  position?: 'top' | 'bottom';
+  topOffset: number;
+  bottomOffset: number;
+  visibilityTime: number;
+};
+
+/** Stands at the end of the tree that its toasts belong to. */
+export function ToastHost({
+  looks,
+  position = 'top',
+  topOffset,
+  bottomOffset,
+  visibilityTime,
+}: ToastHostProps) {
+  const [host] = useState(() => Symbol('toast host'));
+  const toast = useToastOf(host);
+  useEffect(() => addHost(host), [host]);
+  useEffect(() => {
+    if (!toast) return undefined;
+    const rest = toast.shownAt + visibilityTime - Date.now();
+    const timer = setTimeout(() => hideToast(toast.id), rest);
+    return () => clearTimeout(timer);
+  }, [toast, visibilityTime]);
+
+  if (!toast) return null;
+  const look = looks[toast.type];
+  const isTop = (toast.position ?? position) === 'top';
+  return (
+    <View style={[styles.place, isTop ? { top: topOffset } : { bottom: bottomOffset }]}>
+      <Animated.View
+        key={toast.id}
+        entering={(isTop ? FadeInUp : FadeInDown).duration(200)}
+        exiting={FadeOut.duration(150)}
+        role="alert"
+        style={[styles.box, look.box]}
+      >
+        {look.icon}
+        <CustomText text={toast.text1} numberOfLines={look.numberOfLines} style={look.text} />
+      </Animated.View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    zIndex: 1000,
+    alignItems: 'center',
+    // What lies under a toast stays pressable.
+    pointerEvents: 'none',
+  },
+  box: {
+    boxShadow: '0px 4px 12px rgba(16, 24, 40, 0.16)',
+  },
+});

@@ -1,0 +1,54 @@
+import { useSyncExternalStore } from 'react';
+
+export type ToastRequest = {
+  type: 'success' | 'error';
+  text1: string | null | undefined;
+  /** Absent: where the host that draws it puts its toasts. */
+  position?: 'top' | 'bottom';
+};
+
+export type ShownToast = ToastRequest & { id: number; shownAt: number };
+
+/**
+ * One toast at a time, drawn by the host mounted last: screens that cover the app bring their own.
+ * The toast belongs to no host, so it stays when the screen that raised it closes.
+ */
+let current: ShownToast | null = null;
+let hosts: readonly symbol[] = [];
+let lastId = 0;
+const listeners = new Set<() => void>();
+
+function notify() {
+  for (const listener of listeners) listener();
+}
+
+export function showToast(request: ToastRequest): void {
+  lastId += 1;
+  current = { ...request, id: lastId, shownAt: Date.now() };
+  notify();
+}
+
+export function hideToast(id: number): void {
+  if (current?.id !== id) return;
+  current = null;
+  notify();
+}
+
+export function addHost(host: symbol): () => void {
+  hosts = [...hosts, host];
+  notify();
+  return () => {
+    hosts = hosts.filter((other) => other !== host);
+    notify();
+  };
+}
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** What this host has to draw. */
+export function useToastOf(host: symbol): ShownToast | null {
+  return useSyncExternalStore(subscribe, () => (hosts.at(-1) === host ? current : null));
+}
