@@ -1,0 +1,153 @@
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { drawings } from '@/design-system/images/drawings';
+import { layoutPresets } from '@/design-system/layout/layoutPresets';
+import { appColors } from '@/design-system/palette/appColors';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { direction } from '@/platform/direction';
+import { HeaderAction } from './HeaderAction';
+
+type Props = {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  /** Shows the back arrow even without a `leftIcon` of its own. */
+  canGoBack?: boolean;
+  leftIcon?: string;
+  leftIconColor?: string;
+  leftIconSize?: number;
+  leftTitle?: string;
+  leftTitleStyle?: StyleProp<TextStyle>;
+  leftTintColor?: string;
+  onBack?: () => void;
+  rightIcon?: string;
+  rightIconSize?: number;
+  rightTitle?: string;
+  rightTitleStyle?: StyleProp<TextStyle>;
+  rightTintColor?: string;
+  onPressRightIcon?: () => void;
+  rightIconDisable?: boolean;
+  /** Says what the icon on the right does, when no title beside it does. */
+  rightIconLabel?: string;
+  underLine?: boolean;
+  backgroundColor?: string;
+  safeAreaEdges?: readonly Edge[];
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** The header of first-generation screens. */
+export function CustomHeader({
+  title,
+  titleStyle,
+  canGoBack,
+  leftIcon,
+  leftIconSize = 18,
+  leftTitle,
+  leftTitleStyle,
+  leftTintColor = appColors.BLACKISH,
+  leftIconColor = leftTintColor,
+  onBack,
+  rightIcon,
+  rightIconSize = 18,
+  rightTitle,
+  rightTitleStyle,
+  rightTintColor = appColors.BLACKISH,
+  onPressRightIcon,
+  rightIconDisable,
+  rightIconLabel,
+  underLine = true,
+  backgroundColor = appColors.WHITE,
+  safeAreaEdges = ['top', 'right', 'left'],
+  containerStyle,
+}: Props) {
+  const { theme } = useAppContext();
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const textStyles = TextStyles(theme);
+
+  return (
+    <View style={{ backgroundColor }}>
+      <SafeAreaView
+        edges={safeAreaEdges}
+        style={[layoutPresets.alignSpaceBlock, layoutPresets.spaceHorizonatl2]}
+      >
+        <View style={[styles.bar, containerStyle]}>
+          {title ? (
+            <View style={styles.title}>
+              <CustomText
+                text={title}
+                role="heading"
+                numberOfLines={1}
+                style={titleStyle ?? [textStyles.textBold18Blackish, styles.titleText]}
+              />
+            </View>
+          ) : null}
+          <View style={[styles.side, styles.start]}>
+            {leftIcon || canGoBack ? (
+              <HeaderAction
+                icon={leftIcon ?? drawings.arrowLeft}
+                isTurned={!leftIcon && direction.isRTL}
+                iconColor={leftIconColor}
+                iconSize={leftIconSize}
+                label={leftTitle || t('back')}
+                onPress={onBack ?? navigation.goBack}
+              >
+                {leftTitle ? (
+                  <CustomText
+                    text={leftTitle}
+                    style={[
+                      leftTitleStyle ?? textStyles.textMedium18Gray900,
+                      styles.leftTitle,
+                      { color: leftTintColor },
+                    ]}
+                  />
+                ) : null}
+              </HeaderAction>
+            ) : null}
+          </View>
+          <View style={[styles.side, styles.end]}>
+            {rightIcon ? (
+              <HeaderAction
+                icon={rightIcon}
+                iconColor={rightTintColor}
+                iconSize={rightIconSize}
+                isIconLast
+                isDisabled={rightIconDisable}
+                label={rightTitle || rightIconLabel}
+                onPress={onPressRightIcon}
+              >
+                {rightTitle ? (
+                  <CustomText
+                    text={rightTitle}
+                    style={[
+                      rightTitleStyle ?? textStyles.textMedium18Gray900,
+                      styles.rightTitle,
+                      { color: rightTintColor },
+                    ]}
+                  />
+                ) : null}
+              </HeaderAction>
+            ) : null}
+          </View>
+        </View>
+      </SafeAreaView>
+      {underLine ? <View style={styles.underLine} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { flex: 1, flexDirection: 'row', height: 50 },
+  title: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  titleText: { maxWidth: '90%' },
+  side: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row', alignItems: 'center' },
+  start: { start: 0 },
+  end: { end: 0, justifyContent: 'flex-end' },
+  leftTitle: { marginStart: 2 },
+  rightTitle: { marginEnd: 6 },
+  underLine: { height: 1, width: '100%', backgroundColor: appColors.GRAY200 },
+});
