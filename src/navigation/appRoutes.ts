@@ -1,4 +1,5 @@
 import type { AppStackParams } from '@/core/navigation/RouteParams';
+import { lazyScreen } from './lazyScreen';
 import { placeholder } from './placeholder';
 import type { RouteTable } from './RouteStack';
 
@@ -41,7 +42,9 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   DocumentsScreen: { screen: placeholder, redesign: placeholder },
   DocumentRequestScreen: { screen: placeholder },
   AssetsScreen: { screen: placeholder, redesign: placeholder },
-  WebViewScreen: { screen: placeholder },
+  WebViewScreen: {
+    screen: lazyScreen(() => import('@/screens/App/WebViewScreen/WebViewScreen')),
+  },
   AnnouncementScreen: { screen: placeholder },
   AnnouncementDetailsScreen: { screen: placeholder, redesign: placeholder },
   QuickActionsSettingsScreen: { screen: placeholder },

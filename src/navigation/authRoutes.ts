@@ -1,4 +1,5 @@
 import type { AuthStackParams } from '@/core/navigation/RouteParams';
+import { lazyScreen } from './lazyScreen';
 import { placeholder } from './placeholder';
 import type { RouteTable } from './RouteStack';
 
@@ -14,6 +15,8 @@ export const AUTH_ROUTES: RouteTable<AuthStackParams> = {
   ChangeNewPasswordScreen: { screen: placeholder },
   OTPScreen: { screen: placeholder },
   OrganisationListScreen: { screen: placeholder, redesign: placeholder },
-  WebViewScreen: { screen: placeholder },
+  WebViewScreen: {
+    screen: lazyScreen(() => import('@/screens/App/WebViewScreen/WebViewScreen')),
+  },
   ResetPassOtpScreen: { screen: placeholder },
 };
