@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+import { drawings } from '@/design-system/images/drawings';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { layoutPresets } from '@/design-system/layout/layoutPresets';
+import { KELVO } from '@/design-system/palette/KELVO';
+import { CustomText } from '@/design-system/text/CustomText';
+import { commonTextStyles } from '@/design-system/text/commonTextStyles';
+import { createTextStyles } from '@/design-system/text/createTextStyles';
+import { normalize } from '@/design-system/text/normalize';
+import { t } from '@/i18n/i18n';
+
+const getTextStyles = createTextStyles(commonTextStyles);
+
+/** Stands outside every provider: it must draw when they are what failed. */
+export function ErrorFallback() {
+  return (
+    <View style={styles.page}>
+      <View style={styles.circle}>
+        <IconCreator Icon={drawings.warningOctagon} size={24} color={KELVO.RED} />
+      </View>
+      <CustomText
+        text={t('communcation.system_error')}
+        style={[getTextStyles(KELVO).textMedium16Gray700, layoutPresets.top1, styles.text]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: KELVO.BACKGROUND,
+  },
+  circle: {
+    width: normalize(40),
+    height: normalize(40),
+    borderRadius: normalize(20),
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: KELVO.Error25,
+  },
+  text: { width: '90%', textAlign: 'center' },
+});

@@ -1,0 +1,52 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { useCompanyStore } from '@/core/company/useCompanyStore';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { getIsStorageInitialized, getStorage } from '@/core/storage/getStorage';
+import type { CompanyValidation } from '../session/AuthUserState';
+import { fetchCompanyValidation } from '../session/companyActions';
+
+export const COMPANY_VALIDATION_STALE_TIME_MS = 3_600_000;
+/** The freshness that somebody who pulls to refresh asks for. */
+export const COMPANY_VALIDATION_PULL_STALE_TIME_MS = 600_000;
+export const COMPANY_VALIDATION_MAX_AGE_MS = 604_800_000;
+
+async function fetchCompany(slug: string): Promise<CompanyValidation> {
+  const companyName = slug || getStorage().slug || '';
+  const { data } = await fetchCompanyValidation({ company_name: companyName });
+  if (!data) throw new Error('Failed to fetch company validation data');
+  const storage = getStorage();
+  if (companyName && storage.accessToken) {
+    storage.companyValidation = { companyName, updatedAt: Date.now(), data };
+  }
+  return data;
+}
+
+/** The copy on the device, so that the company is at hand before the network answers. */
+export function readStoredCompany(slug: string, now = Date.now()) {
+  const stored = getIsStorageInitialized() ? getStorage().companyValidation : undefined;
+  if (!slug || stored?.companyName !== slug || typeof stored.updatedAt !== 'number') {
+    return undefined;
+  }
+  const age = now - stored.updatedAt;
+  const isUsable =
+    age >= 0 && age <= COMPANY_VALIDATION_MAX_AGE_MS && typeof stored.data === 'object';
+  return isUsable ? stored : undefined;
+}
+
+export const getCompanyValidationQueryOptions = (slug: string) =>
+  queryOptions({
+    queryKey: QueryKeys.company.validation(slug),
+    queryFn: () => fetchCompany(slug),
+    initialData: () => readStoredCompany(slug)?.data as CompanyValidation | undefined,
+    initialDataUpdatedAt: () => readStoredCompany(slug)?.updatedAt,
+    staleTime: COMPANY_VALIDATION_STALE_TIME_MS,
+  });
+
+/** What the service says of the company: its settings, its country. */
+export function useCompanyValidationQuery({ enabled = true }: { enabled?: boolean } = {}) {
+  const slug = useCompanyStore((state) => state.slug);
+  return useQuery({
+    ...getCompanyValidationQueryOptions(slug),
+    enabled: enabled && slug !== '',
+  });
+}

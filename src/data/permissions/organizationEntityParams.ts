@@ -1,0 +1,51 @@
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { useCurrentUser } from '../session/useCurrentUser';
+import {
+  findOrganizationEntityIdForEmployee,
+  getOrganizationEntityParams,
+  selectIsMultiEntityEnabled,
+} from './organizationEntities';
+import { useGetEmployeesByOrganizationEntity } from './permissionScopeMaps';
+
+type Member = { id?: number | string } & Parameters<typeof getOrganizationEntityParams>[0];
+
+export function useIsMultiEntityEnabled() {
+  return {
+    isMultiEntityEnabled: useAppSelector(selectIsMultiEntityEnabled),
+    mainOrganizationEntityId: useCurrentUser(
+      (employee) => employee?.organization?.main_organization_entity_id,
+    ),
+  };
+}
+
+/**
+ * The entity by which calls about an employee are answered. Such calls wait until it is ready: the
+ * record of an employee doesn't always name their entity.
+ */
+export function useEmployeeOrganizationEntityParams(employee: Member | null | undefined) {
+  const { isMultiEntityEnabled } = useIsMultiEntityEnabled();
+  const { data, isPending } = useGetEmployeesByOrganizationEntity();
+  const own = getOrganizationEntityParams(employee);
+  const id = employee?.id;
+  const isLookedUp = isMultiEntityEnabled && !own.organization_entity_id && !!id;
+  const found = isLookedUp
+    ? findOrganizationEntityIdForEmployee(data?.employees_by_organization_entity, id)
+    : undefined;
+  return {
+    organizationEntityParams: found ? { organization_entity_id: found } : own,
+    isOrganizationEntityReady: !isLookedUp || !isPending,
+  };
+}
+
+/** The entity by which lists are filtered: none in a company without entities. */
+export function useOrganizationEntityListFilterId(employee: Member | null | undefined) {
+  const { isMultiEntityEnabled } = useIsMultiEntityEnabled();
+  const { organizationEntityParams, isOrganizationEntityReady } =
+    useEmployeeOrganizationEntityParams(employee);
+  return {
+    organizationEntityId: isMultiEntityEnabled
+      ? organizationEntityParams.organization_entity_id
+      : undefined,
+    isOrganizationEntityReady,
+  };
+}

@@ -1,0 +1,50 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiGet } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import type { EmployeesById } from './hasPermissionV2';
+import { selectIsMultiEntityEnabled } from './organizationEntities';
+
+const FRESHNESS = { staleTime: 300_000, gcTime: 600_000 };
+
+type EntityMap = {
+  multi_entity_enabled?: boolean;
+  employees_by_organization_entity?: EmployeesById;
+};
+
+export const useGetPermissionGroupMap = () =>
+  useQuery({
+    ...FRESHNESS,
+    queryKey: QueryKeys.permissions.employeeByGroupIdMap(),
+    queryFn: async () => {
+      const { data } = await apiGet<{ data?: { employees_by_group?: EmployeesById } }>(
+        '/common/groups/employees_by_group',
+      );
+      return data ?? {};
+    },
+  });
+
+export function useGetEmployeesByOrganizationEntity() {
+  const isMultiEntityEnabled = useAppSelector(selectIsMultiEntityEnabled);
+  return useQuery({
+    ...FRESHNESS,
+    queryKey: QueryKeys.permissions.employeeByOrganizationEntityMap(),
+    queryFn: async () => {
+      const { data } = await apiGet<{ data?: EntityMap }>(
+        '/common/organization_entities/employees_by_organization_entity',
+      );
+      return data ?? {};
+    },
+    enabled: isMultiEntityEnabled,
+  });
+}
+
+/** The two maps that some scopes refer to; each absent until it has loaded. */
+export function usePermissionScopeMaps() {
+  const { data: groups } = useGetPermissionGroupMap();
+  const { data: entities } = useGetEmployeesByOrganizationEntity();
+  return {
+    employeesByGroup: groups?.employees_by_group,
+    employeesByOrganizationEntity: entities?.employees_by_organization_entity,
+  };
+}
