@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { isStale } from './isStale.ts';
 
 export type Target = 'web' | 'phone';
 
@@ -42,6 +43,9 @@ export function build(target: Target, options: BuildOptions = {}): Promise<void>
 if (import.meta.main) {
   const target = process.argv[2] === 'phone' ? 'phone' : 'web';
   const out = process.argv.find((argument) => argument.startsWith('--out='))?.slice(6);
-  await build(target, { out, withDeviceHooks: process.argv.includes('--device-hooks') });
-  console.log(`Built ${out ?? `dist/${target}`}`);
+  const isWanted = !process.argv.includes('--if-stale') || isStale(out ?? `dist/${target}`);
+  if (isWanted) {
+    await build(target, { out, withDeviceHooks: process.argv.includes('--device-hooks') });
+    console.log(`Built ${out ?? `dist/${target}`}`);
+  }
 }

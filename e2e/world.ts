@@ -1,0 +1,177 @@
+import { request } from 'node:http';
+import { json } from 'node:stream/consumers';
+import { type BrowserContext, test as base, expect, type Page } from '@playwright/test';
+import type { WorldPlan } from '../sandbox/service/worlds.ts';
+import type { Credentials, Letter, PreparedAnswer, ReceivedCall } from '../sandbox/world/World.ts';
+
+export { expect };
+
+const HOST = `127.0.0.1:${process.env.SANDBOX_PORT}`;
+
+export type Role =
+  | 'employee'
+  | 'manager'
+  | 'administrator'
+  | 'newHire'
+  | 'arabicSpeaker'
+  | 'wageAccess'
+  | 'quiet'
+  | 'onLeave'
+  | 'returning'
+  | 'secondFactor'
+  | 'expiredPassword'
+  | 'suspended'
+  | 'forcedPassword'
+  | 'challenged'
+  | 'lastAttempt'
+  | 'blockedDevice'
+  | 'secondRegion'
+  | 'groupDirector'
+  | 'groupEmployee'
+  | 'singleSignOn';
+
+type Answer = Omit<PreparedAnswer, 'times'> & { times?: number };
+type Sought = { method?: string; path: string | RegExp };
+
+/** One journey's own service, steered from outside. */
+export class JourneyWorld {
+  readonly name: string;
+  address = '';
+  companies: { slug: string; region: 'aws' | 'oci' }[] = [];
+  people = {} as Record<Role, Credentials>;
+
+  constructor(name: string) {
+    this.name = name;
+  }
+
+  private async control<Result>(method: string, path = '', body?: unknown): Promise<Result> {
+    const answer = await fetch(`http://${HOST}/sandbox/worlds/${this.name}${path}`, {
+      method,
+      ...(body === undefined ? {} : { body: JSON.stringify(body) }),
+    });
+    const result = await answer.json();
+    if (!answer.ok) throw new Error(result.error);
+    return result;
+  }
+
+  create = async (plan: WorldPlan) => {
+    Object.assign(this, await this.control('POST', '', plan));
+  };
+  patch = async (changes: Omit<WorldPlan, 'scenario'>) => {
+    Object.assign(this, await this.control('PATCH', '', changes));
+  };
+  answer = (answer: Answer) => this.control<object>('POST', '/answers', answer);
+  outbox = () => this.control<Letter[]>('GET', '/outbox');
+
+  /** What the service received, oldest first. */
+  calls = async ({ method, path }: Sought = { path: '' }) => {
+    const calls = await this.control<ReceivedCall[]>('GET', '/calls');
+    return calls.filter(
+      (call) =>
+        (!method || call.method === method) &&
+        (typeof path === 'string' ? call.path.includes(path) : path.test(call.path)),
+    );
+  };
+
+  /** The newest code that somebody was sent. */
+  code = async (): Promise<string> => {
+    const letters = await this.outbox();
+    const letter = letters.findLast(({ code }) => code);
+    if (!letter?.code) throw new Error('Nobody was sent a code');
+    return letter.code;
+  };
+
+  /** Lets the client start with a session, as after an earlier visit. */
+  async signIn(target: Page | BrowserContext, role: Role, locale: 'en' | 'ar' = 'en') {
+    const { login, password, slug } = this.people[role];
+    const region = this.companies.find((company) => company.slug === slug)?.region ?? 'aws';
+    const token = await openSession(new URL(this.address).host, region, {
+      login,
+      password,
+      slug,
+      type: 'android',
+    });
+    if (!token) throw new Error(`${role} can't sign in`);
+    await keep(target, {
+      'profile/access_token': JSON.stringify(token),
+      'persist/slug': JSON.stringify(slug),
+      'persist/client_env': JSON.stringify(region),
+      ...languageOf(locale),
+    });
+  }
+
+  /** Lets the client start in a language, signed out. */
+  speak = (target: Page | BrowserContext, locale: 'en' | 'ar') => keep(target, languageOf(locale));
+
+  /** Moves the service and the open page on together; needs a world with a clock of its own (`now`). */
+  async passTime(page: Page, minutes: number) {
+    const now = await page.evaluate(() => Date.now());
+    await this.patch({ now: now + minutes * 60_000 });
+    await page.clock.fastForward(minutes * 60_000);
+  }
+}
+
+/** Node doesn't resolve the names of worlds, and its fetch sends no other host than the one that it calls. */
+function openSession(
+  host: string,
+  region: string,
+  body: Record<'login' | 'password' | 'slug' | 'type', string>,
+) {
+  return new Promise<string | undefined>((resolve, reject) => {
+    const path = `/${region}/mobile/v2/sessions?slug=${body.slug}`;
+    const call = request(`http://${HOST}${path}`, { method: 'POST', headers: { host } });
+    call.on('response', async (answer) =>
+      resolve(((await json(answer)) as Answered).data?.access_token),
+    );
+    call.on('error', reject);
+    call.end(JSON.stringify(body));
+  });
+}
+
+type Answered = { data?: { access_token?: string } };
+
+const languageOf = (locale: 'en' | 'ar') => ({
+  'persist/locale': JSON.stringify(locale),
+  direction: locale === 'ar' ? 'rtl' : 'ltr',
+});
+
+/** Fills the browser's storage before the first page loads, and never again. */
+const keep = (target: Page | BrowserContext, items: Record<string, string>) =>
+  target.addInitScript((entries) => {
+    const mark = `kept ${Object.keys(entries)}`;
+    if (sessionStorage.getItem(mark)) return;
+    sessionStorage.setItem(mark, 'yes');
+    for (const [name, value] of Object.entries(entries)) localStorage.setItem(name, value);
+  }, items);
+
+type Fixtures = {
+  /** How the journey's world begins. */
+  plan: WorldPlan;
+  world: JourneyWorld;
+  withoutFaults: undefined;
+};
+
+/** Every journey has a world of its own and fails on calls that the service doesn't know. */
+export const test = base.extend<Fixtures>({
+  plan: [{}, { option: true }],
+  world: async ({ plan }, use, info) => {
+    const world = new JourneyWorld(`j-${info.testId.slice(-20)}-${info.repeatEachIndex}`);
+    await world.create(plan);
+    await use(world);
+  },
+  baseURL: async ({ world }, use) => use(world.address),
+  withoutFaults: [
+    async ({ page, plan, world }, use) => {
+      if (plan.now !== undefined) await page.clock.install({ time: plan.now });
+      const errors: string[] = [];
+      page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+      await use(undefined);
+      const problems = (await world.calls())
+        .filter(({ problem }) => problem)
+        .map(({ method, path, problem }) => `${method} ${path}: ${problem}`);
+      expect(problems, 'calls that the service refuses to understand').toEqual([]);
+      expect(errors, 'errors in the page').toEqual([]);
+    },
+    { auto: true },
+  ],
+});

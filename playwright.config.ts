@@ -1,0 +1,57 @@
+import { existsSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { delimiter, join } from 'node:path';
+import { defineConfig } from '@playwright/test';
+
+function findBrowser(): string | undefined {
+  const folders: string[] = (process.env.PATH ?? '').split(delimiter);
+  const names = ['chromium', 'chromium-browser', 'google-chrome'];
+  const found = names.flatMap((name) => folders.map((folder) => join(folder, name)));
+  // Without one the test runner takes the browser that it downloaded itself.
+  return process.env.CHROMIUM ?? found.find((path) => existsSync(path));
+}
+
+const findPort = () =>
+  new Promise<number>((resolve) => {
+    const probe = createServer().listen(0, '127.0.0.1', () => {
+      const address = probe.address();
+      probe.close(() => resolve(typeof address === 'object' && address ? address.port : 0));
+    });
+  });
+
+// The workers load this file as well and must find the same service.
+process.env.SANDBOX_PORT ??= String(await findPort());
+const port = process.env.SANDBOX_PORT;
+const clientFolder: string = process.env.CLIENT_DIR ?? 'dist/test';
+
+export default defineConfig({
+  testDir: 'e2e',
+  outputDir: 'test-results/journeys',
+  fullyParallel: true,
+  workers: process.env.WORKERS ? Number(process.env.WORKERS) : 6,
+  // A journey that passes the second time has found a fault all the same.
+  retries: 0,
+  timeout: 30_000,
+  expect: { timeout: 7_000 },
+  reporter: 'list',
+  use: {
+    viewport: { width: 375, height: 812 },
+    deviceScaleFactor: 2,
+    hasTouch: true,
+    locale: 'en-US',
+    timezoneId: 'Asia/Riyadh',
+    // The head office of the demo's company.
+    geolocation: { latitude: 24.7136, longitude: 46.6753, accuracy: 10 },
+    permissions: ['geolocation'],
+    screenshot: 'only-on-failure',
+    trace: 'retain-on-failure',
+    launchOptions: { executablePath: findBrowser(), args: ['--no-sandbox'] },
+  },
+  webServer: {
+    command: `node scripts/build.ts web --out=${clientFolder} --device-hooks --if-stale && node sandbox/main.ts`,
+    env: { PORT: port, CLIENT_DIR: clientFolder },
+    url: `http://127.0.0.1:${port}/build-settings.js`,
+    timeout: 180_000,
+    reuseExistingServer: false,
+  },
+});
