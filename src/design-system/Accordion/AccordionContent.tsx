@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View, type ViewProps } from 'react-native';
+import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
+import { focus } from '@/platform/focus';
+import { layoutSharedStyles } from '../styles/layoutSharedStyles';
+import { Typography } from '../Typography/Typography';
+import { useAccordionContext, useAccordionItemContext } from './AccordionContext';
+import { ACCORDION_TEXT_VARIANTS } from './accordionOptions';
+import { useAccordionThemedStyles } from './useAccordionThemedStyles';
+
+type Props = ViewProps & { text?: string };
+
+const DURATION = 300;
+const TRANSITION: CSSTransitionProperties = {
+  transitionProperty: ['height', 'opacity'],
+  transitionDuration: DURATION,
+  transitionTimingFunction: 'ease-in-out',
+};
+
+const styles = StyleSheet.create({
+  // Keeps its own height while the frame around it opens and closes.
+  measured: { position: 'absolute', start: 0, end: 0, bottom: 0 },
+});
+
+export function AccordionContent({ text, children, style, onLayout, ...others }: Props) {
+  const { themedStyles } = useAccordionThemedStyles();
+  const { size } = useAccordionContext();
+  const { isOpen } = useAccordionItemContext();
+  const [height, setHeight] = useState<number>();
+  const variants = ACCORDION_TEXT_VARIANTS[size] ?? ACCORDION_TEXT_VARIANTS.m;
+
+  const measure = (event: LayoutChangeEvent) => {
+    onLayout?.(event);
+    setHeight(Math.round(event.nativeEvent.layout.height));
+  };
+
+  return (
+    <Animated.View
+      aria-hidden={!isOpen}
+      importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
+      style={[
+        TRANSITION,
+        layoutSharedStyles.overflowHidden,
+        isOpen ? { opacity: 1, height } : { opacity: 0, height: 0 },
+      ]}
+    >
+      <View
+        {...others}
+        onLayout={measure}
+        style={[
+          // A section that is open at first stands at its full height before it is measured.
+          (height !== undefined || !isOpen) && styles.measured,
+          themedStyles[`${size}Content`],
+          themedStyles.content,
+          focus.getFoldedStyle(!isOpen, DURATION),
+          style,
+        ]}
+      >
+        {text ? (
+          <Typography variant={variants.content} style={themedStyles.contentText}>
+            {text}
+          </Typography>
+        ) : null}
+        {children}
+      </View>
+    </Animated.View>
+  );
+}

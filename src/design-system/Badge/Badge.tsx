@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { View, type ViewProps } from 'react-native';
+import { Icon } from '../Icon/Icon';
+import { layoutSharedStyles } from '../styles/layoutSharedStyles';
+import { Typography } from '../Typography/Typography';
+import {
+  type BadgeAppearance,
+  type BadgeText,
+  type BadgeVariant,
+  getBadgeAccessibilityLabel,
+  getBadgeText,
+  getBadgeThemeVariant,
+} from './badgeText';
+import { BADGE_DEFAULT_SIZE, type BadgeSize, useBadgeThemedStyles } from './useBadgeThemedStyles';
+
+export type BadgeProps = Omit<ViewProps, 'children'> & {
+  variant?: BadgeVariant;
+  appearance?: BadgeAppearance;
+  size?: BadgeSize;
+  text?: BadgeText;
+  /** The largest number shown unchanged. */
+  overflowCount?: number;
+  /** Only a dot, without text and icon. */
+  dot?: boolean;
+  iconLeading?: string;
+  childrenLeading?: ReactNode;
+};
+
+export function Badge({
+  variant = 'primary',
+  appearance = 'info',
+  size = BADGE_DEFAULT_SIZE,
+  text,
+  overflowCount = 99,
+  dot = false,
+  iconLeading,
+  childrenLeading,
+  accessibilityLabel,
+  style,
+  ...others
+}: BadgeProps) {
+  const { themedStyles } = useBadgeThemedStyles();
+  const theme = getBadgeThemeVariant(variant, appearance);
+  const isAccessible = Boolean(accessibilityLabel);
+
+  if (dot) {
+    return (
+      <View
+        accessible={isAccessible}
+        {...others}
+        accessibilityLabel={accessibilityLabel || 'Badge indicator'}
+        style={[themedStyles[theme], themedStyles[`${size}Dot`], style]}
+      />
+    );
+  }
+
+  const label = getBadgeText(text, overflowCount);
+  return (
+    <View
+      accessible={isAccessible}
+      {...others}
+      accessibilityLabel={accessibilityLabel || getBadgeAccessibilityLabel(label)}
+      style={[layoutSharedStyles.rowFullCenter, themedStyles[theme], themedStyles[size], style]}
+    >
+      {childrenLeading}
+      {iconLeading ? (
+        <Icon
+          icon={iconLeading}
+          style={[themedStyles[`${theme}Icon`], themedStyles[`${size}Icon`]]}
+        />
+      ) : null}
+      {label ? (
+        <Typography variant="labelSmall" numberOfLines={1} style={themedStyles[`${theme}Text`]}>
+          {label}
+        </Typography>
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,18 @@
+import { capitalize } from '../utils/values';
+
+export type BadgeVariant = 'primary' | 'secondary';
+export type BadgeAppearance = 'info' | 'success' | 'warning' | 'danger';
+export type BadgeText = string | number | null | undefined;
+
+/** Only numbers are capped; a text is the caller's own wording. */
+export function getBadgeText(text: BadgeText, overflowCount: number): string {
+  if (text === undefined || text === null) return '';
+  if (typeof text === 'number' && text > overflowCount) return `${overflowCount}+`;
+  return String(text);
+}
+
+export const getBadgeAccessibilityLabel = (text: string | false): string =>
+  text === false ? 'Badge' : `Badge: ${text}`;
+
+export const getBadgeThemeVariant = (variant: BadgeVariant, appearance: BadgeAppearance) =>
+  `${variant}${capitalize(appearance)}` as const;

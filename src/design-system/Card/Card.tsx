@@ -1,0 +1,109 @@
+import { type ReactNode, useState } from 'react';
+import {
+  type GestureResponderEvent,
+  type PressableProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+import Animated from 'react-native-reanimated';
+import { AnimatedPressable } from '../AnimatedPressable/AnimatedPressable';
+import { easeTransition } from '../styles/easeTransition';
+import { getAriaState } from '../utils/getAriaState';
+import { getCardStyleKey } from './cardStyleKey';
+import { useCardThemedStyles } from './useCardThemedStyles';
+
+type PressState = { pressed: boolean };
+
+export type CardProps = Omit<PressableProps, 'style' | 'children' | 'disabled'> & {
+  /** The card takes presses. */
+  interactive?: boolean;
+  selected?: boolean;
+  disabled?: boolean;
+  contentWrapperStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle> | ((state: PressState) => StyleProp<ViewStyle>);
+  children?: ReactNode | ((state: PressState) => ReactNode);
+};
+
+const TRANSITION = easeTransition(150, 'backgroundColor', 'borderColor', 'boxShadow');
+const commonSharedStyles = StyleSheet.create({ opacity60: { opacity: 0.6 } });
+
+export function Card({
+  interactive = false,
+  selected,
+  disabled,
+  contentWrapperStyle,
+  style,
+  children,
+  onPressIn,
+  onPressOut,
+  accessibilityState: _ownState,
+  ...others
+}: CardProps) {
+  const { themedStyles } = useCardThemedStyles();
+  const [pressed, setPressed] = useState(false);
+  const key = getCardStyleKey(interactive, selected, pressed, disabled);
+  const frame = [
+    TRANSITION,
+    themedStyles.base,
+    key && themedStyles[key],
+    key?.startsWith('interactiveSelected') &&
+      themedStyles[`baseSelected_${key as 'interactiveSelected'}`],
+    typeof style === 'function' ? style({ pressed }) : style,
+  ];
+  const content = (
+    <>
+      <View
+        style={[
+          themedStyles.content,
+          disabled && !(interactive && selected) && themedStyles.grayScaled,
+          contentWrapperStyle,
+        ]}
+      >
+        {typeof children === 'function' ? children({ pressed }) : children}
+      </View>
+      {disabled ? (
+        <View
+          pointerEvents="none"
+          style={[
+            StyleSheet.absoluteFill,
+            themedStyles.overlay,
+            themedStyles[key ?? 'Disabled'],
+            commonSharedStyles.opacity60,
+          ]}
+        />
+      ) : null}
+    </>
+  );
+
+  // A pressable area that is switched off would declare everything in the card disabled.
+  if (!interactive) {
+    return (
+      <Animated.View {...(others as ViewProps)} style={frame}>
+        {content}
+      </Animated.View>
+    );
+  }
+  return (
+    <AnimatedPressable
+      accessibilityRole="button"
+      cancelable={false}
+      {...others}
+      disabled={disabled}
+      {...getAriaState({ selected, disabled: Boolean(disabled) })}
+      onPressIn={(event: GestureResponderEvent) => {
+        onPressIn?.(event);
+        setPressed(true);
+      }}
+      onPressOut={(event: GestureResponderEvent) => {
+        onPressOut?.(event);
+        setPressed(false);
+      }}
+      style={frame}
+    >
+      {content}
+    </AnimatedPressable>
+  );
+}

@@ -1,0 +1,119 @@
+import { isValidElement, type ReactNode, useId } from 'react';
+import { Pressable, View, type ViewProps } from 'react-native';
+import { layoutSharedStyles } from '../styles/layoutSharedStyles';
+import { FieldDescription } from './FieldDescription';
+import { FieldError, type FieldErrors } from './FieldError';
+import { FieldLabel } from './FieldLabel';
+import { FieldLabelContext } from './FieldLabelContext';
+import { isSwitchControl, resolveFieldLayoutMode } from './resolveFieldLayoutMode';
+import { useFieldThemedStyles } from './useFieldThemedStyles';
+import type { ValidationAppearance } from './validationAppearance';
+
+export type FieldProps = ViewProps & {
+  /** Without it the field is a plain container. */
+  label?: ReactNode;
+  description?: ReactNode;
+  errors?: FieldErrors;
+  required?: boolean;
+  onLabelPress?: () => void;
+  validationAppearance?: ValidationAppearance;
+  showValidationIcon?: boolean;
+};
+
+type LabelProps = Pick<FieldProps, 'label' | 'required' | 'onLabelPress'> & { id: string };
+
+function Label({ label, required, onLabelPress, id }: LabelProps) {
+  const text = (
+    <FieldLabel nativeID={id} required={required}>
+      {label}
+    </FieldLabel>
+  );
+  if (!onLabelPress) return text;
+  return (
+    <Pressable
+      accessible={false}
+      aria-hidden
+      importantForAccessibility="no-hide-descendants"
+      tabIndex={-1}
+      onPress={onLabelPress}
+    >
+      {text}
+    </Pressable>
+  );
+}
+
+/** A control with its label, help and validation messages. */
+export function Field({
+  label,
+  description,
+  errors,
+  required = false,
+  onLabelPress,
+  validationAppearance,
+  showValidationIcon,
+  style,
+  children,
+  ...others
+}: FieldProps) {
+  const labelId = useId();
+  const hasLabel = label !== undefined && label !== null;
+  const isLaidOut = hasLabel && isValidElement(children);
+  const mode = isLaidOut ? resolveFieldLayoutMode(children) : 'vertical';
+  const { themedStyles } = useFieldThemedStyles(mode);
+  const frame = [layoutSharedStyles.flexGrow0, themedStyles.field, style];
+
+  if (!isLaidOut) {
+    if (hasLabel) {
+      console.error(
+        'Field: expected a single control element as children when using the `label` prop.',
+      );
+    }
+    return (
+      <View {...others} style={frame}>
+        {children}
+      </View>
+    );
+  }
+
+  const labelElement = (
+    <Label id={labelId} label={label} required={required} onLabelPress={onLabelPress} />
+  );
+  const help = description ? <FieldDescription>{description}</FieldDescription> : null;
+  const control = <FieldLabelContext value={labelId}>{children}</FieldLabelContext>;
+  const isSwitch = isSwitchControl(children);
+
+  const toggle = <View style={layoutSharedStyles.flexShrink0}>{control}</View>;
+  const labelColumn = (
+    <View style={themedStyles.labelColumn}>
+      {labelElement}
+      {help}
+    </View>
+  );
+
+  return (
+    <View {...others} style={frame}>
+      {mode === 'vertical' ? (
+        <>
+          <View style={themedStyles.contentVertical}>
+            {labelElement}
+            {control}
+          </View>
+          {help}
+        </>
+      ) : (
+        <View
+          style={[
+            themedStyles.toggleRow,
+            isSwitch
+              ? [layoutSharedStyles.alignCenter, layoutSharedStyles.spaceBetween]
+              : layoutSharedStyles.alignStart,
+          ]}
+        >
+          {isSwitch ? labelColumn : toggle}
+          {isSwitch ? toggle : labelColumn}
+        </View>
+      )}
+      <FieldError errors={errors} appearance={validationAppearance} showIcon={showValidationIcon} />
+    </View>
+  );
+}

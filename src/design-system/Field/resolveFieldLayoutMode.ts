@@ -1,0 +1,11 @@
+import { isValidElement, type ReactNode } from 'react';
+import { Switch } from '../Switch/Switch';
+
+export type FieldLayoutMode = 'vertical' | 'horizontalToggle';
+
+export const isSwitchControl = (control: ReactNode): boolean =>
+  isValidElement(control) && control.type === Switch;
+
+/** Toggles stand beside their label. They are told by identity, so a wrapped one gets the vertical layout. */
+export const resolveFieldLayoutMode = (control: ReactNode): FieldLayoutMode =>
+  isSwitchControl(control) ? 'horizontalToggle' : 'vertical';

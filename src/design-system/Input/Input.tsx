@@ -1,0 +1,128 @@
+import { type ComponentRef, type Ref, use, useState } from 'react';
+import {
+  type StyleProp,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { FieldLabelContext } from '../Field/FieldLabelContext';
+import { useTypographyVariantStyles } from '../Typography/useTypographyVariantStyles';
+import { ClearButton } from './ClearButton';
+import {
+  getInputColorKey,
+  getInputInactiveState,
+  getInputPlaceholderColor,
+  getInputTextColor,
+  type InputAppearance,
+  type InputVariant,
+} from './inputColors';
+import { inputTextStyles } from './inputTextStyles';
+import { useInputThemedStyles } from './useInputThemedStyles';
+
+export type InputProps = Omit<TextInputProps, 'style'> & {
+  ref?: Ref<ComponentRef<typeof TextInput>>;
+  variant?: InputVariant;
+  appearance?: InputAppearance;
+  size?: 'm' | 's';
+  disabled?: boolean;
+  allowClear?: boolean;
+  onClear?: () => void;
+  style?: StyleProp<ViewStyle>;
+  inputStyle?: StyleProp<TextStyle>;
+};
+
+export function Input({
+  variant = 'outlined',
+  appearance = 'default',
+  size = 'm',
+  disabled = false,
+  readOnly = false,
+  allowClear = true,
+  onClear,
+  value,
+  defaultValue = '',
+  onChangeText,
+  onFocus,
+  onBlur,
+  style,
+  inputStyle,
+  ...others
+}: InputProps) {
+  const { themedStyles, tokens } = useInputThemedStyles();
+  const typography = useTypographyVariantStyles().themedStyles;
+  const labelId = use(FieldLabelContext);
+  const [isFocused, setIsFocused] = useState(false);
+  const [heldText, setHeldText] = useState(defaultValue);
+
+  const inactiveState = getInputInactiveState(disabled, readOnly);
+  const focusState = isFocused && !inactiveState ? 'focused' : 'default';
+  const colorKey = inactiveState ? variant : getInputColorKey(variant, appearance);
+  const boxState = inactiveState ?? focusState;
+  const text = value ?? heldText;
+  const textColor = getInputTextColor(tokens, variant, appearance, disabled, readOnly);
+
+  const changeText = (next: string) => {
+    if (value === undefined) setHeldText(next);
+    onChangeText?.(next);
+  };
+
+  return (
+    <View
+      style={[
+        themedStyles[`box-${size}-${variant}`],
+        themedStyles[`bg-${colorKey}-${boxState}`],
+        themedStyles[`border-${colorKey}-${boxState}`],
+        variant === 'outlined' && focusState === 'focused' && themedStyles[`shadow-${appearance}`],
+        style,
+      ]}
+    >
+      <TextInput
+        cursorColor={textColor}
+        selectionColor={`${textColor}33`}
+        aria-labelledby={others.accessibilityLabel ? undefined : labelId}
+        aria-disabled={disabled || undefined}
+        {...(appearance === 'danger' && { 'aria-invalid': true })}
+        {...others}
+        value={text}
+        editable={!inactiveState}
+        placeholderTextColor={getInputPlaceholderColor(
+          tokens,
+          variant,
+          appearance,
+          disabled,
+          readOnly,
+        )}
+        allowFontScaling={false}
+        onChangeText={changeText}
+        onFocus={(event) => {
+          setIsFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setIsFocused(false);
+          onBlur?.(event);
+        }}
+        style={[
+          typography[size === 'm' ? 'bodyMedium' : 'bodySmall'],
+          themedStyles[`text-${colorKey}-${inactiveState ?? 'default'}`],
+          inputTextStyles.field,
+          inputStyle,
+        ]}
+      />
+      {allowClear && !inactiveState && text ? (
+        <ClearButton
+          iconStyle={[
+            themedStyles[`clear-${size}`],
+            themedStyles[`clear-${variant}-${focusState}`],
+          ]}
+          onPress={() => {
+            changeText('');
+            onClear?.();
+          }}
+        />
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,17 @@
+import { StyleSheet } from 'react-native';
+import { isRTL } from '../utils/constants';
+
+export const inputTextStyles = StyleSheet.create({
+  field: {
+    flex: 1,
+    alignSelf: 'stretch',
+    textAlign: isRTL ? 'right' : 'left',
+    writingDirection: isRTL ? 'rtl' : 'ltr',
+    includeFontPadding: false,
+    paddingVertical: 0,
+    textAlignVertical: 'center',
+    lineHeight: undefined,
+    // The box shows the focus; a browser would draw a second ring inside it.
+    outlineWidth: 0,
+  },
+});

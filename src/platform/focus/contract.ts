@@ -1,0 +1,9 @@
+import type { ViewStyle } from 'react-native';
+
+/** What a keyboard needs beyond what the components of the platform give it. */
+export type Focus = {
+  /** Inputs for a pressable area that the space key should press as well. */
+  pressOnSpace: (press: (() => void) | undefined) => object;
+  /** Takes folded content out of the keyboard's way once it has closed, after so many milliseconds. */
+  getFoldedStyle: (isFolded: boolean, duration: number) => ViewStyle;
+};

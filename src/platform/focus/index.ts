@@ -1,0 +1,7 @@
+import type { Focus } from './contract';
+
+/** The phone presses by any key, and skips what has no height. */
+export const focus: Focus = {
+  pressOnSpace: () => ({}),
+  getFoldedStyle: () => ({}),
+};

@@ -1,0 +1,19 @@
+import type { ViewStyle } from 'react-native';
+import type { Focus } from './contract';
+
+export const focus: Focus = {
+  // The library answers the space key for buttons only, not for check boxes, radios, switches and tabs.
+  pressOnSpace: (press) => ({
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key !== ' ' || !press) return;
+      event.preventDefault();
+      press();
+    },
+  }),
+  getFoldedStyle: (isFolded, duration) =>
+    ({
+      visibility: isFolded ? 'hidden' : 'visible',
+      transitionProperty: 'visibility',
+      transitionDuration: `${duration}ms`,
+    }) as ViewStyle,
+};
