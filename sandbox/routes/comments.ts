@@ -3,6 +3,7 @@ import { z } from 'zod';
 import { readBody } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
+import { announcementCommentRecord, commentOn } from '../world/announcements.ts';
 import { storeDataUri } from '../world/files.ts';
 import { refuse } from '../world/Refusal.ts';
 import { commentRecord } from '../world/requests/requestRecords.ts';
@@ -19,8 +20,20 @@ const requestComment = z.object({
   }),
 });
 
+const announcementComment = z.object({
+  content: z.string().min(1),
+  commentable_type: z.literal('Announcement'),
+  commentable_id: z.number(),
+});
+
+/** Comments on requests come wrapped, those on announcements flat. */
 export const commentRoutes = new Hono<ServiceEnv>().post('/comments', (c) => {
-  const { world, viewer } = c.var;
+  const { world, viewer, call } = c.var;
+  if (typeof call.body === 'object' && call.body && 'commentable_type' in call.body) {
+    const { content, commentable_id } = readBody(c, announcementComment);
+    const comment = commentOn(world, commentable_id, viewer, content);
+    return ok(c, { comment: announcementCommentRecord(world, comment, viewer) });
+  }
   const { comment } = readBody(c, requestComment);
   const { content, attachment, attachment_file_name = 'file' } = comment;
   if (!content.trim() && !attachment) {

@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { z } from 'zod';
+import { texts } from '../service/fields.ts';
 import { readBody, readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
@@ -21,10 +22,6 @@ import { detailsRecord, rowRecord } from '../world/requests/requestRecords.ts';
 import { findByApproval, findRequest, listRequests } from '../world/requests/requestStore.ts';
 import { words } from '../world/words.ts';
 
-const texts = z
-  .union([z.string(), z.array(z.string())])
-  .default([])
-  .transform((value) => [value].flat());
 const numbers = texts.transform((values) => values.map(Number));
 
 const listQuery = z.object({

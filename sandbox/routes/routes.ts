@@ -2,15 +2,19 @@ import { Hono } from 'hono';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { requireSession } from '../service/session.ts';
 import { accountRoutes } from './account.ts';
+import { announcementRoutes } from './announcements.ts';
 import { attendanceRoutes } from './attendance.ts';
 import { commentRoutes } from './comments.ts';
 import { companyRoutes } from './company.ts';
+import { filterOptionRoutes } from './filterOptions.ts';
 import { leaveRoutes } from './leaves.ts';
+import { notificationRoutes } from './notifications.ts';
 import { organizationRoutes } from './organization.ts';
 import { passwordRoutes } from './passwords.ts';
 import { deviceRoutes, punchingRoutes } from './punching.ts';
 import { requestRoutes } from './requests.ts';
 import { sessionRoutes } from './session.ts';
+import { teamRoutes } from './team.ts';
 
 const OPEN = [companyRoutes, sessionRoutes, passwordRoutes, deviceRoutes];
 
@@ -22,6 +26,10 @@ const SIGNED_IN = [
   requestRoutes,
   commentRoutes,
   leaveRoutes,
+  filterOptionRoutes,
+  teamRoutes,
+  notificationRoutes,
+  announcementRoutes,
 ];
 
 /** Every address of the service's JSON interface, one line a subject. */

@@ -2,6 +2,7 @@ import { addCompany, type Company } from '../world/companies.ts';
 import { addPerson, introduce, type NewPerson, type Person, rightsOver } from '../world/people.ts';
 import { nextId, type World } from '../world/World.ts';
 import { words } from '../world/words.ts';
+import { seedNews } from './seedNews.ts';
 import { seedRequests } from './seedRequests.ts';
 import { DEPARTMENTS, factsOf, TEAM } from './staff.ts';
 
@@ -16,6 +17,7 @@ export function demo(world: World) {
   addSignInCases(world, wahat, team.manager);
   addOtherCompanies(world, team.manager);
   seedRequests(world, team);
+  seedNews(world, team.employee, team.quiet);
 }
 
 const jobTitle = (world: World, en: string, ar: string) => ({

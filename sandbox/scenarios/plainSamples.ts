@@ -7,7 +7,7 @@ import type { World } from '../world/World.ts';
 import { words } from '../world/words.ts';
 import type { Team } from './seedRequests.ts';
 
-type Sample = Filing & { hoursAgo: number; isGranted?: boolean; isViewOnly?: boolean };
+type Sample = Filing & { filedHoursAgo: number; isGranted?: boolean; isViewOnly?: boolean };
 
 const airport = (code: string, en: string, ar: string) => ({ code, name_i18n: words(en, ar) });
 
@@ -39,7 +39,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
     {
       type: 'ExcuseRequest',
       person: employee,
-      hoursAgo: 46,
+      filedHoursAgo: 46,
       isGranted: true,
       reason: 'Dentist',
       facts: {
@@ -57,7 +57,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
     {
       type: 'OvertimeRequest',
       person: pick(0),
-      hoursAgo: 9,
+      filedHoursAgo: 9,
       reason: 'Release weekend',
       facts: {
         compensation: 'paid_overtime',
@@ -76,7 +76,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
     {
       type: 'MissingPunchRequest',
       person: pick(1),
-      hoursAgo: 12,
+      filedHoursAgo: 12,
       reason: 'forgot_to_punch',
       facts: {
         date: day(-1),
@@ -89,7 +89,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
     {
       type: 'FlightTicketRequest',
       person: pick(3),
-      hoursAgo: 50,
+      filedHoursAgo: 50,
       facts: {
         departure_date: day(30),
         return_date: day(44),
@@ -113,7 +113,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
     {
       type: 'LetterRequest',
       person: employee,
-      hoursAgo: 130,
+      filedHoursAgo: 130,
       isGranted: true,
       reason: 'For my bank',
       facts: { letter_type: { name: words('Salary certificate', 'شهادة راتب') } },
@@ -121,7 +121,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
     {
       type: 'LoanRequest',
       person: employee,
-      hoursAgo: 28,
+      filedHoursAgo: 28,
       reason: 'New car',
       facts: {
         loan_type: { name: words('Personal loan', 'سلفة شخصية') },
@@ -138,7 +138,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
     {
       type: 'BusinessTripRequest',
       person: pick(1),
-      hoursAgo: 70,
+      filedHoursAgo: 70,
       reason: 'Trade fair',
       facts: {
         city_name: words('Jeddah', 'جدة'),
@@ -156,13 +156,13 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
     {
       type: 'ExpenseClaimRequest',
       person: pick(2),
-      hoursAgo: 33,
+      filedHoursAgo: 33,
       facts: { title: 'Taxi to the airport', total: 86.5 },
     },
     {
       type: 'AssetRequest',
       person: pick(4),
-      hoursAgo: 15,
+      filedHoursAgo: 15,
       reason: 'Second screen',
       facts: {
         is_asset_clear: false,
@@ -173,7 +173,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
     {
       type: 'DocumentRequest',
       person: pick(0),
-      hoursAgo: 140,
+      filedHoursAgo: 140,
       isGranted: true,
       facts: {
         document_file_type_name: words('Passport', 'جواز سفر'),
@@ -183,14 +183,14 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
     {
       type: 'ResignationRequest',
       person: pick(4),
-      hoursAgo: 500,
+      filedHoursAgo: 500,
       isViewOnly: true,
       facts: { resignation_reason: words('Further studies', 'إكمال الدراسة'), date: day(40) },
     },
     {
       type: 'DelegationRequest',
       person: manager,
-      hoursAgo: 60,
+      filedHoursAgo: 60,
       facts: {
         from_date: day(6),
         to_date: day(8),
@@ -201,7 +201,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
     ...[null, 501].map((association_id, index) => ({
       type: 'ExpenseReportRequest',
       person: pick(index + 1),
-      hoursAgo: 40 + index,
+      filedHoursAgo: 40 + index,
       facts: {
         association_id,
         metadata: { title: index ? 'Trade fair in Jeddah' : 'Office supplies', total_amount: 640 },
@@ -211,7 +211,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
     ...[1, 2, 3].map((number) => ({
       type: 'CashAdvanceRequest',
       person: pick(number),
-      hoursAgo: 24 * number,
+      filedHoursAgo: 24 * number,
       facts: { association_id: number, metadata: { title: `Cash ${number}` }, total: 100 * number },
     })),
   ];

@@ -1,5 +1,5 @@
 import { today } from '../world/attendance.ts';
-import { now } from '../world/clock.ts';
+import { hoursAgo } from '../world/clock.ts';
 import { addDays, type Day } from '../world/days.ts';
 import { storeFile } from '../world/files.ts';
 import { leaveAccountOf } from '../world/leaves/balances.ts';
@@ -8,7 +8,7 @@ import { countDays } from '../world/leaves/leavePreview.ts';
 import { makePdf } from '../world/pdf.ts';
 import { getPerson, type Person } from '../world/people.ts';
 import { askToCancel, pass, reject, returnForCorrection } from '../world/requests/decisions.ts';
-import { type Filing, fileRequest } from '../world/requests/fileRequest.ts';
+import { fileRequest } from '../world/requests/fileRequest.ts';
 import { currentStep } from '../world/requests/requestStore.ts';
 import type { ServiceRequest } from '../world/requests/ServiceRequest.ts';
 import type { World } from '../world/World.ts';
@@ -21,13 +21,7 @@ export type Team = Record<
   colleagues: Person[];
 };
 
-const HOUR = 3_600_000;
-
-/** Files something that happened some hours ago. */
-export const fileEarlier = <Facts>(world: World, hours: number, filing: Filing<Facts>) =>
-  fileRequest(world, { at: now(world) - hours * HOUR, ...filing });
-
-export function grant(world: World, request: ServiceRequest) {
+function grant(world: World, request: ServiceRequest) {
   while (request.status === 'pending') {
     const step = currentStep(request);
     pass(world, request, step, getPerson(world, step.assigneeId));
@@ -45,34 +39,45 @@ function leaveFacts(from: Day, to: Day, more: Partial<LeaveFacts> = {}): LeaveFa
  */
 export function seedRequests(world: World, team: Team) {
   seedLeaves(world, team);
-  for (const { isGranted, hoursAgo, isViewOnly = false, ...filing } of plainSamples(world, team)) {
-    const request = fileEarlier(world, hoursAgo, filing);
+  for (const { isGranted, filedHoursAgo, isViewOnly = false, ...filing } of plainSamples(
+    world,
+    team,
+  )) {
+    const request = hoursAgo(world, filedHoursAgo, () => fileRequest(world, filing));
     request.isViewOnly = isViewOnly;
-    if (isGranted) grant(world, request);
+    if (isGranted) hoursAgo(world, filedHoursAgo - 3, () => grant(world, request));
   }
 }
 
 function seedLeaves(world: World, { employee, manager, onLeave, returning, colleagues }: Team) {
   const day = (count: number) => addDays(today(world), count);
   const file = (person: Person, hours: number, facts: LeaveFacts, reason?: string) =>
-    fileEarlier(world, hours, { type: 'LeaveRequest', person, facts, reason });
+    hoursAgo(world, hours, () =>
+      fileRequest(world, { type: 'LeaveRequest', person, facts, reason }),
+    );
+  const fileGranted = (person: Person, hours: number, facts: LeaveFacts, reason?: string) => {
+    const request = file(person, hours, facts, reason);
+    hoursAgo(world, hours - 5, () => grant(world, request));
+    return request;
+  };
 
-  grant(
-    world,
-    file(employee, 2200, leaveFacts(day(-80), day(-76), { resumedOn: day(-75) }), 'Family visit'),
-  );
-  grant(world, file(employee, 300, leaveFacts(day(38), day(42)), 'Trip to Abha'));
+  const earlier = leaveFacts(day(-80), day(-76), { resumedOn: day(-75) });
+  fileGranted(employee, 2200, earlier, 'Family visit');
+  fileGranted(employee, 300, leaveFacts(day(38), day(42)), 'Trip to Abha');
   const pending = file(employee, 20, leaveFacts(day(70), day(73)), 'My sister gets married');
-  pending.attachments.push(
-    storeFile(world, 'Invitation.pdf', 'application/pdf', makePdf(['You are invited.'])),
-  );
+  const invitation = makePdf(['You are invited.']);
+  pending.attachments.push(storeFile(world, 'Invitation.pdf', 'application/pdf', invitation));
   const returned = file(employee, 90, leaveFacts(day(100), day(110)), 'Summer holidays');
-  returnForCorrection(world, manager, returned, 'Please end it before the release.');
+  hoursAgo(world, 66, () =>
+    returnForCorrection(world, manager, returned, 'Please end it before the release.'),
+  );
   const declined = file(employee, 700, leaveFacts(day(-20), day(-18)));
-  reject(world, manager, currentStep(declined).id, 'The audit takes place that week.');
+  hoursAgo(world, 680, () =>
+    reject(world, manager, currentStep(declined).id, 'The audit takes place that week.'),
+  );
 
-  grant(world, file(onLeave, 200, leaveFacts(day(-2), day(4))));
-  grant(world, file(returning, 400, leaveFacts(day(-9), day(-2))));
+  fileGranted(onLeave, 200, leaveFacts(day(-2), day(4)));
+  fileGranted(returning, 400, leaveFacts(day(-9), day(-2)));
 
   const [first, second, third] = colleagues;
   if (!first || !second || !third) return;
@@ -83,7 +88,6 @@ function seedLeaves(world: World, { employee, manager, onLeave, returning, colle
   };
   file(first, 5, leaveFacts(day(-1), day(0), { typeId: 2, sehaId: 'PSL12345678' }), 'Influenza');
   file(second, 30, leaveFacts(day(12), day(12), { half: 'first_half' }));
-  const approved = file(third, 260, leaveFacts(day(16), day(20)));
-  grant(world, approved);
-  askToCancel(world, third, approved, 'The flight was cancelled.');
+  const approved = fileGranted(third, 260, leaveFacts(day(16), day(20)));
+  hoursAgo(world, 7, () => askToCancel(world, third, approved, 'The flight was cancelled.'));
 }

@@ -23,3 +23,9 @@ export const attachments = z.array(
     filename: z.string().optional(),
   }),
 );
+
+/** A list of a query, which arrives as one text when it has one element and no brackets. */
+export const texts = z
+  .union([z.string(), z.array(z.string())])
+  .default([])
+  .transform((value) => [value].flat());

@@ -11,3 +11,14 @@ export function setClock(world: World, instant: string | number) {
   if (Number.isNaN(time)) throw new Misuse(`"now" is no point in time: ${instant}`);
   world.clockOffset = time - Date.now();
 }
+
+/** Lets something have happened some hours ago. */
+export function hoursAgo<Result>(world: World, hours: number, happen: () => Result): Result {
+  const offset = world.clockOffset;
+  world.clockOffset = offset - hours * 3_600_000;
+  try {
+    return happen();
+  } finally {
+    world.clockOffset = offset;
+  }
+}

@@ -55,6 +55,7 @@ export type Person = {
   language: 'en' | 'ar' | null;
   /** null: never chosen. */
   wantsPushMessages: boolean | null;
+  pushPreferences: { requests_and_tasks: boolean; updates: boolean; announcements: boolean };
   onboarding: { isActive: boolean; status: string | null; templateId: number | null };
   wageAccess: { isOffered: boolean; isRegistered: boolean };
   hidesAnnouncements: boolean;
@@ -119,6 +120,7 @@ export function addPerson(world: World, facts: NewPerson): Person {
     isSuperAdmin: false,
     language: null,
     wantsPushMessages: null,
+    pushPreferences: { requests_and_tasks: true, updates: true, announcements: true },
     onboarding: { isActive: false, status: null, templateId: null },
     wageAccess: { isOffered: false, isRegistered: false },
     hidesAnnouncements: false,

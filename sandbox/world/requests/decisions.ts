@@ -5,6 +5,7 @@ import type { World } from '../World.ts';
 import { words } from '../words.ts';
 import { fileRequest } from './fileRequest.ts';
 import { kindOf } from './kinds.ts';
+import { tellApprover, tellRequester } from './requestNews.ts';
 import {
   addComment,
   currentStep,
@@ -62,10 +63,12 @@ export function pass(world: World, request: ServiceRequest, step: Step, viewer: 
   if (next) {
     next.status = 'Pending';
     next.receivedAt = nowText(world);
+    tellApprover(world, request, next);
     return;
   }
   request.status = 'approved';
   request.approvedAt = nowText(world);
+  tellRequester(world, request, 'request_approved');
   if (request.cancelsId !== null) {
     cancelNow(world, findRequest(world, request.cancelsId), getPerson(world, request.personId));
   } else {
@@ -79,6 +82,7 @@ export function reject(world: World, viewer: Person, approvalId: number, reason:
   if (step.assigneeId !== viewer.id) refuse(NOT_YOURS);
   decide(world, step, viewer, 'Rejected');
   request.status = 'rejected';
+  tellRequester(world, request, 'request_rejected');
   if (reason) addComment(world, request, viewer, reason);
   if (request.cancelsId === null) kindOf(request.type).onRejected?.(world, request);
 }
@@ -94,12 +98,14 @@ export function returnForCorrection(
   if (step.assigneeId !== viewer.id) refuse(NOT_YOURS);
   request.status = 'pending_for_correction';
   request.corrections.push({ byId: viewer.id, reason, at: nowText(world) });
+  tellRequester(world, request, 'request_pending_for_correction');
 }
 
 export function remind(world: World, viewer: Person, approvalId: number) {
   const { request, step } = findByApproval(world, approvalId);
   requireOpen(request, step);
   step.reminders.push({ byId: viewer.id, at: nowText(world) });
+  tellApprover(world, request, step);
 }
 
 export const isOwner = (request: ServiceRequest, viewer: Person) =>

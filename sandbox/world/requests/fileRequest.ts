@@ -1,9 +1,10 @@
-import { now } from '../clock.ts';
+import { nowText } from '../clock.ts';
 import type { StoredFile } from '../files.ts';
 import { colleaguesOf, getPerson, type Person } from '../people.ts';
 import { nextId, type World } from '../World.ts';
 import { kindOf } from './kinds.ts';
-import { getStore } from './requestStore.ts';
+import { tellApprover } from './requestNews.ts';
+import { currentStep, getStore } from './requestStore.ts';
 import type { ServiceRequest } from './ServiceRequest.ts';
 
 export type Filing<Facts = unknown> = {
@@ -16,15 +17,13 @@ export type Filing<Facts = unknown> = {
   reason?: string | null | undefined;
   attachments?: StoredFile[];
   cancelsId?: number;
-  /** Milliseconds since the epoch; now when absent. */
-  at?: number;
 };
 
 /** Files a request and puts it before its first approver. */
 export function fileRequest<Facts>(world: World, filing: Filing<Facts>): ServiceRequest<Facts> {
   const store = getStore(world);
   store.sequence += 1;
-  const createdAt = new Date(filing.at ?? now(world)).toISOString();
+  const createdAt = nowText(world);
   const request: ServiceRequest<Facts> = {
     id: nextId(world),
     sequentialId: store.sequence,
@@ -55,6 +54,7 @@ export function fileRequest<Facts>(world: World, filing: Filing<Facts>): Service
     isViewOnly: false,
   };
   store.requests.push(request);
+  tellApprover(world, request, currentStep(request));
   return request;
 }
 

@@ -1,0 +1,18 @@
+import { expect, it } from 'vitest';
+import { openWorld } from './inMemory.ts';
+
+const page = 'page=1&rpp=15';
+
+// What a page needs to open; an address that is missing here would leave a screen empty.
+it.each([
+  ['/hr/announcement_recipients/unread_exists', { unread_exists: true }],
+  [`/hr/announcement_recipients?${page}`, { pagination: { next_page: 2 } }],
+  [`/notifications?all=true&${page}&category[]=requests`, { notifications: expect.any(Array) }],
+  ['/notifications/unread', { unread: true }],
+  ['/public_templates?filters[location]=true', { location: [expect.any(Object)] }],
+  [`/employees/ID/team_members?${page}&search=`, { team_members: expect.any(Array) }],
+])('%s answers with its data', async (path, data) => {
+  const manager = await (await openWorld()).signIn('manager');
+  const answer = await manager.call(path.replace('ID', String(manager.id)));
+  expect(answer).toMatchObject({ status: 200, body: { data } });
+});

@@ -1,0 +1,48 @@
+import { notify } from '../notifications.ts';
+import { getPerson } from '../people.ts';
+import type { World } from '../World.ts';
+import { type Words, words } from '../words.ts';
+import { typeName } from './kinds.ts';
+import type { ServiceRequest, Step } from './ServiceRequest.ts';
+
+const targetOf = ({ id, type, personId }: ServiceRequest) => ({
+  id,
+  class_name: type,
+  employee_id: personId,
+});
+
+/** Tells an approver that something waits for them. */
+export function tellApprover(world: World, request: ServiceRequest, { assigneeId }: Step) {
+  const { name } = getPerson(world, request.personId);
+  const kind = typeName(request.type);
+  notify(world, getPerson(world, assigneeId), {
+    category: 'visible_approval',
+    title: words(`${name.en} asks for: ${kind.en}`, `طلب من ${name.ar}: ${kind.ar}`),
+    aboutId: request.personId,
+    data: targetOf(request),
+  });
+}
+
+const OUTCOMES = {
+  request_approved: words('was approved', 'تمت الموافقة على'),
+  request_rejected: words('was rejected', 'تم رفض'),
+  request_pending_for_correction: words('needs a correction', 'يحتاج إلى تصحيح'),
+} satisfies Record<string, Words>;
+
+/** Tells somebody what became of their request. */
+export function tellRequester(
+  world: World,
+  request: ServiceRequest,
+  category: keyof typeof OUTCOMES,
+) {
+  const kind = typeName(request.type);
+  const outcome = OUTCOMES[category];
+  notify(world, getPerson(world, request.personId), {
+    category,
+    title: words(
+      `${kind.en} #${request.sequentialId} ${outcome.en}`,
+      `${outcome.ar} طلب ${kind.ar} #${request.sequentialId}`,
+    ),
+    data: targetOf(request),
+  });
+}
