@@ -1,12 +1,53 @@
-import { Text, View } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { PortalProvider } from '@gorhom/portal';
+import { QueryClientProvider } from '@tanstack/react-query';
+import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { ToastAlert } from '@/components/ToastAlert/ToastAlert';
+import { queryClient } from '@/core/query/queryClient';
+import { store } from '@/data/store';
+import { SafeAreaStylesProvider } from '@/design-system/layout/SafeAreaStylesProvider';
+import { DesignSystemProvider } from '@/design-system/theme/DesignSystemProvider';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RootNavigation } from '@/navigation/RootNavigation';
+import { AlertHost } from '@/platform/alerts';
+import { ScreenRoot } from '@/platform/screenRoot';
+import { AppContext } from './AppContext';
+import { ErrorHandler } from './ErrorHandler/ErrorHandler';
+import { AppSafetyProvider } from './maintenance/AppSafetyProvider';
+import { NavigationRoot } from './NavigationRoot';
+import { setUpProcess } from './setUpProcess';
 
 export function App() {
+  const { locale } = useTranslation();
+  useEffect(setUpProcess, []);
   return (
-    <View>
-      <Animated.View>
-        <Text>Hello</Text>
-      </Animated.View>
-    </View>
+    <ErrorHandler>
+      <QueryClientProvider client={queryClient}>
+        <PortalProvider>
+          <DesignSystemProvider initialTheme="light" company="abc" locale={locale}>
+            <SafeAreaProvider>
+              <SafeAreaStylesProvider>
+                <ScreenRoot>
+                  <StatusBar barStyle="dark-content" />
+                  <AppSafetyProvider>
+                    <Provider store={store}>
+                      <NavigationRoot>
+                        <AppContext>
+                          <RootNavigation />
+                          <ToastAlert />
+                        </AppContext>
+                      </NavigationRoot>
+                    </Provider>
+                  </AppSafetyProvider>
+                </ScreenRoot>
+              </SafeAreaStylesProvider>
+            </SafeAreaProvider>
+          </DesignSystemProvider>
+        </PortalProvider>
+      </QueryClientProvider>
+      <AlertHost />
+    </ErrorHandler>
   );
 }

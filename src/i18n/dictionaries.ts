@@ -25,6 +25,7 @@ import { signIn } from './dictionaries/signIn';
 import { spendClaims } from './dictionaries/spendClaims';
 import { spendLists } from './dictionaries/spendLists';
 import { spendReports } from './dictionaries/spendReports';
+import { startUp } from './dictionaries/startUp';
 import { statuses } from './dictionaries/statuses';
 import { travel } from './dictionaries/travel';
 
@@ -55,6 +56,7 @@ const TEXTS = {
   ...spendClaims,
   ...spendLists,
   ...spendReports,
+  ...startUp,
   ...statuses,
   ...travel,
 };

@@ -25,7 +25,11 @@ type FetchOptions = {
   maxAge?: number;
 };
 
-/** Fetches what the service sets for all clients; `valuesAvailable` when it has set anything. */
+/** Whether the service has set anything at all; one key decides for every platform. */
+export const getHasRemoteValues = () =>
+  remoteSettings.getValue('ios_store_version').source !== 'default';
+
+/** Fetches what the service sets for all clients. */
 export async function initRemoteConfig({ maxAge = AN_HOUR }: FetchOptions = {}) {
   try {
     await remoteSettings.setDefaults(DEFAULTS);
@@ -34,9 +38,7 @@ export async function initRemoteConfig({ maxAge = AN_HOUR }: FetchOptions = {}) 
       fetchTimeMillis: 30_000,
     });
     await remoteSettings.fetchAndActivate();
-    // One key decides for every platform.
-    const { source } = remoteSettings.getValue('ios_store_version');
-    return { success: true, valuesAvailable: source !== 'default' };
+    return { success: true, valuesAvailable: getHasRemoteValues() };
   } catch {
     return { success: false, valuesAvailable: false };
   }

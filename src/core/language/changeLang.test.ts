@@ -21,13 +21,14 @@ test.each([
 ] as const)('to %s with restarts %j', async (language, restarts, count) => {
   const storage = await dedupedInitializeMigratedStorage();
   storage.locale = 'en';
-  await changeLang(language, ...restarts);
-  vi.runAllTimers();
+  const change = changeLang(language, ...restarts);
+  await vi.runAllTimersAsync();
+  await change;
   expect(restart).toHaveBeenCalledTimes(count);
   expect(storage.locale).toBe(language);
 });
 
-test('a layout that follows the language needs no restart', () => {
-  syncLayoutDirection();
+test('a layout that follows the language needs no restart', async () => {
+  await syncLayoutDirection();
   expect(restart).not.toHaveBeenCalled();
 });

@@ -3,6 +3,18 @@ import { getAppLocale, i18n, type Locale } from '@/i18n/i18n';
 import { direction } from '@/platform/direction';
 
 const RESTART_DELAY = 100;
+/** Longer than a restart takes: whoever waits for it draws nothing in between. */
+const RESTART_TIME = 3000;
+
+const wait = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    setTimeout(resolve, milliseconds);
+  });
+
+function restart(): Promise<void> {
+  direction.restart();
+  return wait(RESTART_TIME);
+}
 
 /** Whether the layout had to turn, which takes effect with a restart. */
 function turnLayout(): boolean {
@@ -22,11 +34,13 @@ export async function changeLang(
   await i18n.changeLanguage(language);
   getStorage().locale = getAppLocale();
   const hasTurned = turnLayout();
-  if (hasTurned && isRestartingWhenTurned) direction.restart();
-  else if (isRestarting) setTimeout(direction.restart, RESTART_DELAY);
+  if (hasTurned && isRestartingWhenTurned) return restart();
+  if (!isRestarting) return;
+  await wait(RESTART_DELAY);
+  await restart();
 }
 
 /** Makes the layout follow the language; restarts when it doesn't. */
-export function syncLayoutDirection(): void {
-  if (turnLayout()) direction.restart();
+export async function syncLayoutDirection(): Promise<void> {
+  if (turnLayout()) await restart();
 }

@@ -33,7 +33,8 @@ export type Moves<Params> = {
   replace: Go<Params>;
 };
 
-type LooseMove = (name: string, params?: object, options?: NavigateOptions) => void;
+/** For routes that are known only while the client runs. */
+export type LooseMove = (name: string, params?: object, options?: NavigateOptions) => void;
 
 function locate(name: string, params?: object): [name: string, params?: object] {
   return TAB_ONLY.has(name) ? [RouteNames.BottomTabs, { screen: name, params }] : [name, params];

@@ -1,6 +1,9 @@
 import { useRoute } from '@react-navigation/native';
-import { Button, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { Button } from '@/design-system/Button/Button';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { ScreenGetter } from './lazyScreen';
 
 const styles = StyleSheet.create({
@@ -8,12 +11,13 @@ const styles = StyleSheet.create({
 });
 
 function PlaceholderScreen() {
+  const { t } = useTranslation();
   const route = useRoute();
   const navigation = useAppNavigation();
   return (
     <View style={styles.screen}>
-      <Text>{route.name}</Text>
-      {navigation.canGoBack() && <Button title="Back" onPress={() => navigation.goBack()} />}
+      <Typography variant="titleMedium">{route.name}</Typography>
+      {navigation.canGoBack() && <Button text={t('back')} onPress={navigation.goBack} />}
     </View>
   );
 }

@@ -1,11 +1,12 @@
 import type { AppStackParams } from '@/core/navigation/RouteParams';
+import { BottomTabsV2 } from '../tabs/BottomTabsV2';
 import { lazyScreen } from './lazyScreen';
 import { placeholder } from './placeholder';
 import type { RouteTable } from './RouteStack';
 
 /** What a signed-in employee can open. A route with `redesign` exists in two generations. */
 export const APP_ROUTES: RouteTable<AppStackParams> = {
-  BottomTabs: { screen: placeholder, redesign: placeholder },
+  BottomTabs: { screen: placeholder, redesign: () => BottomTabsV2 },
   PeakHoursAttendanceScreen: { screen: placeholder },
   WelcomeEwaScreen: { screen: placeholder },
   IqamaDetailsScreen: { screen: placeholder },

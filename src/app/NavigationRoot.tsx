@@ -1,0 +1,33 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { useBaseDesignTokens } from '@/design-system/theme/TokenProvider';
+import { direction } from '@/platform/direction';
+import { followNavigation } from './followNavigation';
+
+const DIRECTION = direction.isRTL ? 'rtl' : 'ltr';
+const NO_TITLES = { enabled: false };
+
+/**
+ * Links are followed by `useDeepLinkHandler` alone: the kit's own handling would write the
+ * parameters of every screen, tokens among them, into a browser's address bar.
+ */
+export function NavigationRoot({ children }: { children: ReactNode }) {
+  const { colors } = useBaseDesignTokens().tokens;
+  const theme = {
+    ...DefaultTheme,
+    colors: { ...DefaultTheme.colors, background: colors.sys.bg.page },
+  };
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      onReady={followNavigation}
+      onStateChange={followNavigation}
+      direction={DIRECTION}
+      documentTitle={NO_TITLES}
+      theme={theme}
+    >
+      {children}
+    </NavigationContainer>
+  );
+}

@@ -1,0 +1,47 @@
+import { ApiFailure } from '@/core/http/ApiFailure';
+import { applyApiSessionDefaults } from '@/core/http/applyApiSessionDefaults';
+import { changeLang } from '@/core/language/changeLang';
+import { jLogger } from '@/core/logging/jLogger';
+import { unRegistrationNotification } from '@/core/push/pushRegistration';
+import { getStorage } from '@/core/storage/getStorage';
+import { getUser } from '@/data/session/getUser';
+import { logOut } from '@/data/session/logOut';
+import type { SessionEmployee } from '@/data/session/SessionEmployee';
+import { store } from '@/data/store';
+import { isSupportedLocale } from '@/i18n/i18n';
+
+const FINAL_STATUSES = [401, 403, 404];
+
+/** The language kept at the service applies unless the person chose another on this device. */
+export async function applyLanguagePreference(employee: SessionEmployee | undefined) {
+  const language = employee?.employee_configurations?.find(
+    ({ name }) => name === 'language_preference',
+  )?.value;
+  if (!isSupportedLocale(language)) return;
+  const storage = getStorage();
+  const isChosenHere = storage.langPreference?.preference === true;
+  storage.langPreference = { language, preference: false };
+  if (storage.locale !== language && !isChosenHere) await changeLang(language, false, true);
+}
+
+/**
+ * Takes up the session that the device keeps, or ends what is left of one. Answers whether asking
+ * for the employee once more may help.
+ */
+export async function loadLaunchSession(): Promise<boolean> {
+  applyApiSessionDefaults();
+  if (!getStorage().accessToken) {
+    unRegistrationNotification(store.getState().authUser.employee).catch((failure) =>
+      jLogger.debug('Failed to drop the push topics of a stale session', failure),
+    );
+    await store.dispatch(logOut({ deleteSession: false }));
+    return false;
+  }
+  const outcome = await store.dispatch(getUser({}));
+  if (getUser.fulfilled.match(outcome)) {
+    await applyLanguagePreference(outcome.payload.data?.employee);
+    return false;
+  }
+  const { error } = outcome;
+  return !(error instanceof ApiFailure && FINAL_STATUSES.includes(error.status ?? 0));
+}

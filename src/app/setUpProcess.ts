@@ -1,0 +1,33 @@
+import { jLogger } from '@/core/logging/jLogger';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { rollbar, startErrorReporting } from '@/core/telemetry/rollbar';
+import { setUpInterceptor } from '@/data/session/setUpInterceptor';
+import { store } from '@/data/store';
+import { lifecycle } from '@/platform/lifecycle';
+import { updates } from '@/platform/updates';
+
+/** One that fails must not keep the others from their work. */
+async function attempt(name: string, act: () => unknown): Promise<void> {
+  try {
+    await act();
+  } catch (error) {
+    jLogger.error(error, name);
+    void rollbar.log(name, { error });
+  }
+}
+
+function goBack(): boolean {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
+
+/** What runs for as long as the client does. Answers what ends it. */
+export function setUpProcess(): () => void {
+  void attempt('Handling of refusals failed to start', () => setUpInterceptor(store));
+  void attempt('Error reporting failed to start', startErrorReporting);
+  void attempt('Over-the-air sync failed', () =>
+    updates.sync({ minimumBackgroundSeconds: 20 }, (status) => jLogger.debug(status)),
+  );
+  return lifecycle.onBackPress(goBack);
+}

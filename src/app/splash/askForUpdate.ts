@@ -1,0 +1,42 @@
+import { BuildConfig, IS_PROD_MODE } from '@/core/config/BuildConfig';
+import { getIsHuawei } from '@/core/device/getIsHuawei';
+import { t } from '@/i18n/i18n';
+import { alerts } from '@/platform/alerts';
+import { device } from '@/platform/device';
+import { lifecycle } from '@/platform/lifecycle';
+import { isLowerVersion } from './isLowerVersion';
+import type { Versions } from './loadVersions';
+
+/** Time for the store to open before the client closes. */
+const EXIT_DELAY = 2000;
+
+function askOnce(canSkip: boolean): Promise<'update' | 'skip'> {
+  return new Promise((resolve) => {
+    const skip = () => resolve('skip');
+    const buttons = [{ text: t('update'), onPress: () => resolve('update') }];
+    if (canSkip) buttons.push({ text: t('start.skip'), onPress: skip });
+    const onDismiss = canSkip ? skip : undefined;
+    alerts.alert(t('please_update'), t('update_detail'), buttons, {
+      cancelable: canSkip,
+      onDismiss,
+    });
+  });
+}
+
+async function openStore(): Promise<void> {
+  const { APP_GALLERY_URL, PLAY_STORE_URL } = BuildConfig;
+  await lifecycle.openStorePage(getIsHuawei() ? APP_GALLERY_URL : PLAY_STORE_URL);
+  await new Promise<void>((resolve) => {
+    setTimeout(resolve, EXIT_DELAY);
+  });
+  lifecycle.exit();
+}
+
+/** Ends when the client may go on with the version that it has, or when the question is withdrawn. */
+export async function askForUpdate({ store, minimum }: Versions, signal: AbortSignal) {
+  const { appVersion } = device.getFacts();
+  if (!IS_PROD_MODE || !isLowerVersion(appVersion, store)) return;
+  const canSkip = !isLowerVersion(appVersion, minimum);
+  // Where the client can't close itself, the question comes back.
+  while (!signal.aborted && (await askOnce(canSkip)) === 'update') await openStore();
+}

@@ -1,0 +1,31 @@
+import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { usePunchRestrictionQuery } from '@/data/punch/punchRestrictionApi';
+import { BlockedScreen } from './BlockedScreen';
+import { ConnectivityCover } from './connectivity/ConnectivityCover';
+import { useNetworkStatus } from './connectivity/useNetworkStatus';
+import { useDeepLinkHandler } from './links/useDeepLinkHandler';
+import { AppStack } from './stacks/AppStack';
+import { AuthStack } from './stacks/AuthStack';
+import { OnboardingStack } from './stacks/OnboardingStack';
+
+/** Chooses what the person may see: signing in, joining the company, the app, or that they are blocked. */
+export function RootNavigation() {
+  const { isLoggedIn, company, employee } = useAppSelector(({ authUser }) => authUser);
+  const isBlocked = useDeviceBindingStore(({ requestBlocked }) => requestBlocked);
+  const network = useNetworkStatus();
+  const { isLoading } = useDeepLinkHandler(isLoggedIn);
+  const { data } = usePunchRestrictionQuery(undefined, {
+    enabled: isLoggedIn && Boolean(company.slug) && employee?.id !== undefined,
+  });
+
+  if (isBlocked) return <BlockedScreen />;
+  const isFollowingLink = isLoading && !data?.shift_records.length;
+  return (
+    <>
+      {!isLoggedIn && <AuthStack />}
+      {isLoggedIn && (employee?.is_onboarding_employee ? <OnboardingStack /> : <AppStack />)}
+      {(network.isOffline || isFollowingLink) && <ConnectivityCover network={network} />}
+    </>
+  );
+}

@@ -1,0 +1,35 @@
+import { useEffect, useRef, useState } from 'react';
+import { connectivity } from '@/platform/connectivity';
+import type { ConnectivityState } from '@/platform/connectivity/contract';
+
+/** Long enough to see that the press did something. */
+const REFRESH_HOLD = 1000;
+
+/** What isn't known yet counts as online, else each start would begin with the offline cover. */
+const isOfflineBy = ({ isConnected, isInternetReachable }: ConnectivityState) =>
+  isConnected === false || isInternetReachable === false;
+
+export function useNetworkStatus() {
+  const [isOffline, setIsOffline] = useState(false);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const isBusy = useRef(false);
+
+  useEffect(() => connectivity.subscribe((state) => setIsOffline(isOfflineBy(state))), []);
+
+  const refreshNetworkStatus = async () => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setIsRefreshing(true);
+    try {
+      setIsOffline(isOfflineBy(await connectivity.refresh()));
+    } catch {
+      setIsOffline(true);
+    }
+    setTimeout(() => {
+      isBusy.current = false;
+      setIsRefreshing(false);
+    }, REFRESH_HOLD);
+  };
+
+  return { isOffline, isRefreshing, refreshNetworkStatus };
+}

@@ -1,0 +1,53 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { LooseMove } from '@/core/navigation/createMoves';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { getStorage } from '@/core/storage/getStorage';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { ssoSignIn } from '@/data/session/signInActions';
+import { links } from '@/platform/links';
+import { useEntranceStore } from './entrance';
+import { type LinkTarget, resolveLink } from './resolveLink';
+
+const navigate = navigationRef.navigate as LooseMove;
+
+/**
+ * Follows the link that launched the client and every later one. A link waits until the screens can
+ * be opened; one that waits when the person signs in or out is dropped, for it was meant for the other.
+ */
+export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } {
+  const dispatch = useAppDispatch();
+  const isEntranceOpen = useEntranceStore(({ isOpen }) => isOpen);
+  const [isLoading, setIsLoading] = useState(false);
+  const [waiting, setWaiting] = useState<{ target?: LinkTarget; isLoggedIn: boolean }>();
+
+  const handleLink = useEffectEvent((link: string | null) => {
+    if (link) setWaiting({ target: resolveLink(link, isLoggedIn), isLoggedIn });
+  });
+
+  useEffect(() => {
+    const stop = links.subscribe((link) => handleLink(link));
+    const open = async () => {
+      setIsLoading(true);
+      try {
+        handleLink(await links.getInitialLink());
+      } finally {
+        setIsLoading(false);
+      }
+    };
+    void open();
+    return stop;
+  }, []);
+
+  const follow = useEffectEvent((target: LinkTarget) => {
+    if (target.kind === 'screen') navigate(target.route, target.params);
+    else dispatch(ssoSignIn({ access_token: target.token ?? '', slug: getStorage().slug ?? '' }));
+  });
+
+  useEffect(() => {
+    if (!waiting || !isEntranceOpen) return;
+    setWaiting(undefined);
+    if (waiting.target && waiting.isLoggedIn === isLoggedIn) follow(waiting.target);
+  }, [waiting, isEntranceOpen, isLoggedIn]);
+
+  return { isLoading };
+}

@@ -1,0 +1,86 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { CommonActions } from '@react-navigation/native';
+import { BlurView } from 'expo-blur';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { createMoves } from '@/core/navigation/createMoves';
+import type { AppStackParams } from '@/core/navigation/RouteParams';
+import { useAnalytics } from '@/core/telemetry/useAnalytics';
+import {
+  getTabBarBottomPosition,
+  TAB_BAR_MIN_HEIGHT,
+  TAB_BAR_PADDING_VERTICAL,
+} from '@/design-system/layout/tabBarLayout';
+import { appColors } from '@/design-system/palette/appColors';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { BottomTabEntry } from './getBottomTabsV2';
+import { TabBarButton } from './TabBarButton';
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    start: 4,
+    end: 4,
+    zIndex: 1000,
+    borderRadius: 20,
+    // Keeps its edge on pages as light as the bar itself.
+    boxShadow: '0 0 0 1px rgba(16, 16, 20, 0.05), 0 6px 20px rgba(16, 16, 20, 0.1)',
+  },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: TAB_BAR_MIN_HEIGHT,
+    padding: TAB_BAR_PADDING_VERTICAL,
+    borderRadius: 20,
+    overflow: 'hidden',
+  },
+  tint: { ...StyleSheet.absoluteFill, backgroundColor: appColors.SYS_PAGE_BG },
+});
+
+type Props = Pick<BottomTabBarProps, 'state' | 'navigation'> & { tabs: readonly BottomTabEntry[] };
+
+/** Floats over the screens, which show through it. */
+export function TabBarV2({ state, navigation, tabs }: Props) {
+  const { t } = useTranslation();
+  const { trackEvent } = useAnalytics();
+  const bottom = getTabBarBottomPosition(useSafeAreaInsets());
+
+  const press = ({ name, overlayRouteName }: BottomTabEntry, index: number) => {
+    void trackEvent('bottom_tab_pressed', { tab: name, timeStamp: String(Date.now() / 1000) });
+    if (overlayRouteName) {
+      createMoves<AppStackParams>(navigation.dispatch).navigate(overlayRouteName);
+      return;
+    }
+    const { defaultPrevented } = navigation.emit({
+      type: 'tabPress',
+      target: state.routes[index]?.key,
+      canPreventDefault: true,
+    });
+    if (defaultPrevented || index === state.index) return;
+    navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
+  };
+
+  return (
+    <View style={[styles.place, { bottom }]} pointerEvents="box-none">
+      <View style={styles.bar}>
+        <BlurView intensity={80} tint="light" style={StyleSheet.absoluteFill} />
+        <View style={styles.tint} />
+        {state.routes.map(({ key, name }, index) => {
+          const tab = tabs.find((entry) => entry.name === name);
+          return (
+            tab && (
+              <TabBarButton
+                key={key}
+                icon={tab.icon}
+                label={t(tab.label)}
+                isSelected={!tab.overlayRouteName && index === state.index}
+                onPress={() => press(tab, index)}
+              />
+            )
+          );
+        })}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,56 @@
+import type { BottomTabsParams } from '@/core/navigation/RouteParams';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import type { TranslationKey } from '@/i18n/i18n';
+import { lazyScreen, type ScreenGetter } from '../stacks/lazyScreen';
+import { placeholder } from '../stacks/placeholder';
+
+export type BottomTabEntry = {
+  name: keyof BottomTabsParams;
+  label: TranslationKey;
+  /** A member of `IconEnum`. */
+  icon: string;
+  screen: ScreenGetter;
+  /** Opens this route above the tabs instead of showing a tab. */
+  overlayRouteName?: 'MoreScreen';
+};
+
+/** Only opens a screen above the tabs, so nothing is ever drawn behind it. */
+const nothing: ScreenGetter = () => () => null;
+
+const TABS: readonly BottomTabEntry[] = [
+  {
+    name: 'HomeScreen',
+    label: 'home',
+    icon: IconEnum.House,
+    screen: lazyScreen(() => import('./HomePlaceholder')),
+  },
+  {
+    name: 'AttendanceScreen',
+    label: 'attendance',
+    icon: IconEnum.Calendar,
+    screen: placeholder,
+  },
+  {
+    name: 'RequestsTabsScreen',
+    label: 'requests',
+    icon: IconEnum.Inbox,
+    screen: placeholder,
+  },
+  {
+    name: 'SpendTabScreen',
+    label: 'spend.module.spend',
+    icon: IconEnum.MoneyBillWave,
+    screen: placeholder,
+  },
+  {
+    name: 'MoreTabScreen',
+    label: 'label.more',
+    icon: IconEnum.Bars,
+    screen: nothing,
+    overlayRouteName: 'MoreScreen',
+  },
+];
+
+/** The tabs of the second generation, in their order. */
+export const getBottomTabsV2 = ({ hasSpend }: { hasSpend: boolean }) =>
+  TABS.filter(({ name }) => hasSpend || name !== 'SpendTabScreen');
