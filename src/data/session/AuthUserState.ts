@@ -24,6 +24,12 @@ export type LookupOrganisation = {
   logged_in_before?: boolean;
 };
 
+declare module '@/core/navigation/RouteParams' {
+  interface RouteRecords {
+    lookupOrganisation: LookupOrganisation;
+  }
+}
+
 export type AuthUserState = {
   /** A session action is in progress. */
   fetching: boolean;
