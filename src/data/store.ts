@@ -1,11 +1,19 @@
 import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { dropLateAnswers } from '@/core/store/dropLateAnswers';
+import { correctionRequestReducer } from './requests/correction/correctionRequestReducer';
+import { excuseRequestReducer } from './requests/excuse/excuseRequestReducer';
+import { leaveRequestReducer } from './requests/leave/leaveRequestReducer';
+import { overtimeRequestReducer } from './requests/overtime/overtimeRequestReducer';
 import { authUserReducer, SIGNED_OUT } from './session/authUserReducer';
 import { logOut } from './session/logOut';
 import { sessionAlerts } from './session/sessionAlerts';
 
 const slices = combineReducers({
   authUser: authUserReducer,
+  overtimeRequest: overtimeRequestReducer,
+  excuseRequest: excuseRequestReducer,
+  leaveRequest: leaveRequestReducer,
+  correctionRequest: correctionRequestReducer,
 });
 
 type Slices = ReturnType<typeof slices>;

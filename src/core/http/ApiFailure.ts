@@ -43,6 +43,8 @@ export class ApiFailure extends Error {
   readonly isTimeout: boolean;
   readonly url: string;
   readonly method: string;
+  /** The client itself has told the person, so that the caller need not do it again. */
+  isSaid = false;
 
   constructor({ url, method, status, body, isTimeout = false, cause }: Details) {
     super(isTimeout ? t('timeout_error') : textOf(body), { cause });

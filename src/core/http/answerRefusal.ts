@@ -39,6 +39,8 @@ export async function answerRefusal(
 ): Promise<void> {
   const { status, url, fields } = failure;
   if (status === 401) {
+    // Whoever was signed in sees the sign-in or the blocked screen.
+    failure.isSaid = token !== undefined;
     if (fields.error !== 'device_binding_restriction') return handlers.expireSession(token);
     const deviceBinding = useDeviceBindingStore.getState();
     deviceBinding.setDeviceBindingSheet({
@@ -54,12 +56,14 @@ export async function answerRefusal(
     }
     jLogger.debug('403 Error - Not authorized:', fields.error);
     if (isForbiddenLeftToCaller(url)) return;
+    failure.isSaid = true;
     await handlers.sayNotAuthorized(asText(fields.error));
     // Signed out there is no home to go to.
     if (token) navigationRef.navigate('HomeScreen');
   } else if (status === 422 && !INVALID_LEFT_TO_CALLER.includes(url)) {
     if (fields.errors || fields.message) return;
     jLogger.debug('422 Validation error:', fields.error);
+    failure.isSaid = true;
     await handlers.sayPasswordExpired(asText(fields.error));
   }
 }

@@ -1,19 +1,23 @@
 import { isAsyncThunkAction, isPending, type Middleware } from '@reduxjs/toolkit';
 
 /**
- * An answer that arrives after its person has signed out reaches no slice: it would fill the
- * store again, for whoever signs in next.
+ * An answer belongs to its question. Of several runs of one asynchronous action only the latest
+ * reaches the slices, whatever the order in which the answers arrive; and none does that was
+ * asked for by a person who has signed out since. Whoever dispatched the action gets its outcome
+ * all the same.
  */
 export const dropLateAnswers =
   (isSignOut: (action: unknown) => boolean): Middleware =>
   () => {
-    const running = new Set<string>();
+    const latest = new Map<string, string>();
     return (next) => (action) => {
       if (!isAsyncThunkAction(action)) return next(action);
       const { requestId } = action.meta;
-      if (isPending(action)) running.add(requestId);
-      else if (!running.delete(requestId)) return action;
-      if (isSignOut(action)) running.clear();
+      const name = action.type.slice(0, action.type.lastIndexOf('/'));
+      if (isPending(action)) latest.set(name, requestId);
+      else if (latest.get(name) !== requestId) return action;
+      else latest.delete(name);
+      if (isSignOut(action)) latest.clear();
       return next(action);
     };
   };

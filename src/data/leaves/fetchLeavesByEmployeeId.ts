@@ -1,0 +1,7 @@
+import { apiGet } from '@/core/http/handleApi';
+import type { LeaveSummary } from './LeaveSummary';
+
+export const fetchLeavesByEmployeeId = (
+  employeeId: number | string,
+  params?: { organization_entity_id?: number },
+) => apiGet<{ data?: LeaveSummary }>(`/employees/${employeeId}/leaves/summary`, params);

@@ -1,0 +1,50 @@
+import type { LeaveSummary } from '@/data/leaves/LeaveSummary';
+import type { RequestTypeSliceState } from '../slices/createRequestReducer';
+
+/** A type of leave that the employee may apply for, with the days they have of it. */
+export type ApplicableLeave = {
+  leave_type: {
+    id: number;
+    leave_type?: string;
+    name_i18n?: string;
+    category?: string | null;
+    is_seha_id_required?: boolean;
+  };
+  leaves_pending?: number | null;
+  is_seha_id_required?: boolean;
+  id?: number;
+  name_en?: string;
+};
+
+export type ToilBalance = { toil_available_balance?: number; booked_toil_balance?: number };
+
+/** What the service works out for a leave that is not filed yet. */
+export type LeaveRequestPreview = {
+  applied_days?: number;
+  pay_rates?: {
+    rate: number;
+    days: number;
+    employee_leave?: { from?: string; remaining_balance?: number };
+  }[];
+  total_deducted_and_reserved_balance?: number;
+  total_toil_deducted_and_reserved_balance?: number;
+  pending_balance?: number;
+  toil_pending_balance?: number;
+  leave_type?: { leave_type?: string; label?: string };
+  update_employee_leave_required?: boolean;
+  archive_or_update_employee_leave_required?: boolean;
+  allowed_pregnancy_sick_leave?: boolean;
+};
+
+type Switch = { value?: boolean };
+
+export type LeaveRequestState = RequestTypeSliceState & {
+  leave_types: ApplicableLeave[];
+  toilBalance: ToilBalance | null;
+  /** Whether an annual leave may ask for the vacation salary in advance. */
+  isVacationSalary_enable: Switch;
+  requested_days: LeaveRequestPreview;
+  leave_summary: { data?: LeaveSummary };
+  /** Whether the company allows half a day of leave. */
+  organization_configuration: Switch | null;
+};

@@ -1,0 +1,58 @@
+import type { QueryParams } from '@/core/http/encodeQuery';
+import { apiGet, apiPost, apiPut } from '@/core/http/handleApi';
+import { type DayRecordsQuestion, fetchDayRecords } from '@/data/attendance/dayRecordCalls';
+import {
+  createRequestLoad,
+  createRequestSubmission,
+  type Submission,
+  type SubmissionAnswer,
+} from '../slices/createRequestAction';
+
+type Id = number | string;
+type OvertimeBody = { overtime_request: object };
+
+export type OvertimePolicies = {
+  data?: { is_overtime_enabled?: boolean; is_time_off_in_lieu_enabled?: boolean };
+};
+
+export type OvertimeCompensation = {
+  data?: {
+    overtime_request?: {
+      hour_rate?: number;
+      total_cost_of_hours?: number;
+      currency?: { code?: string };
+    };
+  };
+};
+
+const getAddress = (employeeId: Id) => `/attendance/employees/${employeeId}/overtime_requests`;
+
+export const getRecordsDetail = createRequestLoad(
+  'overtimeRequest/getRecordsDetail',
+  ({ params }: { params: DayRecordsQuestion }) => fetchDayRecords(params),
+);
+
+export const submitOvertimeRequest = createRequestSubmission(
+  'overtimeRequest/submitOvertimeRequest',
+  ({ attribute, body }: Submission<OvertimeBody>) =>
+    apiPost<SubmissionAnswer>(getAddress(attribute.employee_id), body),
+);
+
+export const getRequestPolicies = createRequestLoad(
+  'overtimeRequest/getRequestPolicies',
+  ({ attribute, params }: { attribute: { employee_id: Id }; params: QueryParams }) =>
+    apiGet<OvertimePolicies>(`/attendance/employees/${attribute.employee_id}/policies`, params),
+);
+
+export const getOvertimeRequestCompensation = createRequestLoad(
+  'overtimeRequest/getOvertimeRequestCompensation',
+  ({ attribute, body }: { attribute: { employee_id: Id }; body: OvertimeBody }) =>
+    apiPost<OvertimeCompensation>(`${getAddress(attribute.employee_id)}/new`, body),
+);
+
+/** An approver may change it too, so its address names no employee. */
+export const editOvertimeRequest = createRequestSubmission(
+  'overtimeRequest/editOvertimeRequest',
+  ({ attribute, body }: Submission<OvertimeBody>) =>
+    apiPut<SubmissionAnswer>(`/attendance/overtime_requests/${attribute.request_id}`, body),
+);

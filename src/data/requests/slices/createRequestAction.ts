@@ -1,0 +1,72 @@
+import { handleApi } from '@/core/http/handleApi';
+import { sayFailure } from '@/core/http/sayFailure';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { queryClient } from '@/core/query/queryClient';
+import { createAppThunk } from '@/core/store/createAppThunk';
+import { alerts } from '@/platform/alerts';
+
+type Id = number | string;
+export type SubmissionAnswer = { message?: string; success?: boolean };
+
+/** Loads what a form needs. A failure is said, except for what a form can do without. */
+export function createRequestLoad<Answer, Argument = void>(
+  type: string,
+  request: (argument: Argument) => Promise<Answer>,
+  { isQuiet = false } = {},
+) {
+  return createAppThunk(type, async (argument: Argument) => {
+    try {
+      return await request(argument);
+    } catch (failure) {
+      if (!isQuiet) sayFailure(failure);
+      throw failure;
+    }
+  });
+}
+
+/** Files or changes a request: says how it went, and has every list of requests loaded anew. */
+export function createRequestSubmission<Argument, Answer extends SubmissionAnswer>(
+  type: string,
+  request: (argument: Argument) => Promise<Answer>,
+) {
+  return createAppThunk(type, async (argument: Argument) => {
+    try {
+      const answer = await request(argument);
+      if (answer.message) alerts.alert('', answer.message);
+      queryClient.invalidateQueries({ queryKey: QueryKeys.requests.all() });
+      return answer;
+    } catch (failure) {
+      sayFailure(failure);
+      throw failure;
+    }
+  });
+}
+
+/** A request's body with the ids that make its address. */
+export type Submission<Body extends object = object> = {
+  attribute: { employee_id: Id; request_id?: Id };
+  body: Body;
+};
+
+/** The two writes that most kinds have: filing at the address, changing below it. */
+export function createSubmissionPair<Body extends object>(
+  types: { create: string; update: string },
+  getAddress: (employeeId: Id) => string,
+) {
+  const create = ({ attribute, body }: Submission<Body>) =>
+    handleApi<SubmissionAnswer>({
+      url: getAddress(attribute.employee_id),
+      method: 'POST',
+      data: body,
+    });
+  const update = ({ attribute, body }: Submission<Body>) =>
+    handleApi<SubmissionAnswer>({
+      url: `${getAddress(attribute.employee_id)}/${attribute.request_id}`,
+      method: 'PUT',
+      data: body,
+    });
+  return [
+    createRequestSubmission(types.create, create),
+    createRequestSubmission(types.update, update),
+  ] as const;
+}
