@@ -1,6 +1,12 @@
 import type { ComponentType } from 'react';
+import { AccordionSection } from './sections/AccordionSection';
+import { BadgeSection } from './sections/BadgeSection';
 import { ButtonSection } from './sections/ButtonSection';
+import { CardSection } from './sections/CardSection';
+import { FieldSection } from './sections/FieldSection';
 import { IconSection } from './sections/IconSection';
+import { PictureSection } from './sections/PictureSection';
+import { ToggleSection } from './sections/ToggleSection';
 import { TypographySection } from './sections/TypographySection';
 
 /** To add a component: write a section that shows its states in `sections/`, and name it here. */
@@ -8,4 +14,10 @@ export const sections: Record<string, ComponentType> = {
   Typography: TypographySection,
   Icon: IconSection,
   Button: ButtonSection,
+  Field: FieldSection,
+  Toggle: ToggleSection,
+  Badge: BadgeSection,
+  Card: CardSection,
+  Accordion: AccordionSection,
+  Picture: PictureSection,
 };
