@@ -4,6 +4,7 @@ import { requireSession } from '../service/session.ts';
 import { accountRoutes } from './account.ts';
 import { announcementRoutes } from './announcements.ts';
 import { attendanceRoutes } from './attendance.ts';
+import { attendanceRequestRoutes } from './attendanceRequests.ts';
 import { commentRoutes } from './comments.ts';
 import { companyRoutes } from './company.ts';
 import { filterOptionRoutes } from './filterOptions.ts';
@@ -26,6 +27,7 @@ const SIGNED_IN = [
   requestRoutes,
   commentRoutes,
   leaveRoutes,
+  attendanceRequestRoutes,
   filterOptionRoutes,
   teamRoutes,
   notificationRoutes,

@@ -1,3 +1,4 @@
+import { changePolicies } from './attendanceRequests/policies.ts';
 import { changeCompanies } from './companies.ts';
 import { changeLeaves } from './leaves/balances.ts';
 import { changePeople } from './people.ts';
@@ -11,6 +12,7 @@ const SUBJECTS = {
   people: changePeople,
   punching: changePunching,
   leaves: changeLeaves,
+  policies: changePolicies,
 };
 
 /** The type of `set` in the control calls. */
