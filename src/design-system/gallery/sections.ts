@@ -7,6 +7,8 @@ import { FieldSection } from './sections/FieldSection';
 import { IconSection } from './sections/IconSection';
 import { PictureSection } from './sections/PictureSection';
 import { ToggleSection } from './sections/ToggleSection';
+import { SkeletonSection } from './sections/SkeletonSection';
+import { ToastSection } from './sections/ToastSection';
 import { TypographySection } from './sections/TypographySection';
 
 /** To add a component: write a section that shows its states in `sections/`, and name it here. */
@@ -20,4 +22,6 @@ export const sections: Record<string, ComponentType> = {
   Card: CardSection,
   Accordion: AccordionSection,
   Picture: PictureSection,
+  Toast: ToastSection,
+  Skeleton: SkeletonSection,
 };
