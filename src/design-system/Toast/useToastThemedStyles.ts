@@ -43,7 +43,8 @@ function getToastThemedStyles(tokens: BaseTokens) {
   return {
     ...getAppearanceStyles(tokens),
     ...StyleSheet.create({
-      defaultPressable: { marginHorizontal: margin, alignItems: 'stretch' },
+      // With selectable text, a mouse would mark it instead of swiping.
+      defaultPressable: { marginHorizontal: margin, alignItems: 'stretch', userSelect: 'none' },
       container: {
         width: '100%',
         minHeight: toast.heightMin,
