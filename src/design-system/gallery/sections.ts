@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { AccordionSection } from './sections/AccordionSection';
 import { BadgeSection } from './sections/BadgeSection';
+import { AvatarSection } from './sections/AvatarSection';
 import { ButtonSection } from './sections/ButtonSection';
 import { CardSection } from './sections/CardSection';
 import { FieldSection } from './sections/FieldSection';
@@ -24,4 +25,5 @@ export const sections: Record<string, ComponentType> = {
   Picture: PictureSection,
   Toast: ToastSection,
   Skeleton: SkeletonSection,
+  Avatar: AvatarSection,
 };
