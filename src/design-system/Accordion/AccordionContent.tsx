@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View, type ViewProps } from 'react-native';
-import Animated, { type CSSTransitionProperties } from 'react-native-reanimated';
 import { focus } from '@/platform/focus';
+import { motion } from '@/platform/motion';
+import { easeTransition } from '../styles/easeTransition';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { Typography } from '../Typography/Typography';
 import { useAccordionContext, useAccordionItemContext } from './AccordionContext';
@@ -11,11 +12,7 @@ import { useAccordionThemedStyles } from './useAccordionThemedStyles';
 type Props = ViewProps & { text?: string };
 
 const DURATION = 300;
-const TRANSITION: CSSTransitionProperties = {
-  transitionProperty: ['height', 'opacity'],
-  transitionDuration: DURATION,
-  transitionTimingFunction: 'ease-in-out',
-};
+const TRANSITION = easeTransition(DURATION, 'height', 'opacity');
 
 const styles = StyleSheet.create({
   // Keeps its own height while the frame around it opens and closes.
@@ -35,7 +32,7 @@ export function AccordionContent({ text, children, style, onLayout, ...others }:
   };
 
   return (
-    <Animated.View
+    <motion.View
       aria-hidden={!isOpen}
       importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
       style={[
@@ -63,6 +60,6 @@ export function AccordionContent({ text, children, style, onLayout, ...others }:
         ) : null}
         {children}
       </View>
-    </Animated.View>
+    </motion.View>
   );
 }

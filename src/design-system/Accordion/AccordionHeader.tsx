@@ -7,7 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { motion } from '@/platform/motion';
 import { Icon } from '../Icon/Icon';
 import { IconEnum } from '../Icon/IconEnum';
 import { easeTransition } from '../styles/easeTransition';
@@ -81,14 +81,14 @@ export function AccordionHeader({
     >
       {({ pressed }) => (
         <>
-          <Animated.View style={[transition, { transform: [{ rotate: `${turn}deg` }] }]}>
+          <motion.View style={[transition, { transform: [{ rotate: `${turn}deg` }] }]}>
             <Icon
               icon={IconEnum.ChevronDown}
               size={null}
               appearance={null}
               style={[themedStyles[`${size}HeaderIcon`], getColors('TriggerIcon', pressed)]}
             />
-          </Animated.View>
+          </motion.View>
           {leadingSlot}
           <View style={[layoutSharedStyles.flex, themedStyles[`${size}HeaderContent`]]}>
             {title ? (

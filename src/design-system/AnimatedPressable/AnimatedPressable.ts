@@ -1,5 +1,4 @@
-import { Pressable } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { motion } from '@/platform/motion';
 
-/** A pressable area whose style may hold transitions and animated values; it takes no style function. */
-export const AnimatedPressable = Animated.createAnimatedComponent(Pressable);
+/** A pressable area whose style may hold transitions; it takes no style function. */
+export const AnimatedPressable = motion.Pressable;

@@ -8,7 +8,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { motion } from '@/platform/motion';
 import { AnimatedPressable } from '../AnimatedPressable/AnimatedPressable';
 import { easeTransition } from '../styles/easeTransition';
 import { getAriaState } from '../utils/getAriaState';
@@ -81,9 +81,9 @@ export function Card({
   // A pressable area that is switched off would declare everything in the card disabled.
   if (!interactive) {
     return (
-      <Animated.View {...(others as ViewProps)} style={frame}>
+      <motion.View {...(others as ViewProps)} style={frame}>
         {content}
-      </Animated.View>
+      </motion.View>
     );
   }
   return (

@@ -1,7 +1,7 @@
 import { use, useState } from 'react';
 import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { focus } from '@/platform/focus';
+import { motion } from '@/platform/motion';
 import { AnimatedPressable } from '../AnimatedPressable/AnimatedPressable';
 import { FieldLabelContext } from '../Field/FieldLabelContext';
 import { easeTransition } from '../styles/easeTransition';
@@ -71,7 +71,7 @@ export function Switch({
         style,
       ]}
     >
-      <Animated.View
+      <motion.View
         style={[
           COLORS_AND_PLACE,
           themedStyles.thumb,

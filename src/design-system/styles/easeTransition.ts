@@ -1,9 +1,6 @@
-import type { CSSTransitionProperties } from 'react-native-reanimated';
+import type { ViewStyle } from 'react-native';
+import { motion } from '@/platform/motion';
 
-/** For animated views: these properties pass smoothly to each new value. */
-export const easeTransition = (duration: number, ...properties: string[]) =>
-  ({
-    transitionProperty: properties,
-    transitionDuration: duration,
-    transitionTimingFunction: 'ease',
-  }) as CSSTransitionProperties;
+/** For the views of `motion`: these properties pass smoothly to each new value. */
+export const easeTransition = (duration: number, ...properties: (keyof ViewStyle)[]) =>
+  motion.getTransition(properties, duration);
