@@ -16,8 +16,8 @@ export const signOnRoutes = new Hono<ServiceEnv>().get('/saml/init', (c) => {
   const people = colleaguesOf(c.var.world, { companyId: company.id });
   const links = people.map((person) => {
     const link = `raziziru://oauth_redirect?token=${issueSignOnToken(c.var.world, person)}`;
-    // A browser can't open the client's own links: the page that opened this one takes them.
-    return html`<li><a href="${link}" onclick="event.preventDefault(); opener?.postMessage({ link: this.href }, '*'); close()">${person.name.en}</a></li>`;
+    // A browser can't open the client's own links: src/platform/links listens on this channel.
+    return html`<li><a href="${link}" onclick="event.preventDefault(); new BroadcastChannel('client-links').postMessage(this.href); window.close()">${person.name.en}</a></li>`;
   });
   return c.html(
     html`<!doctype html><html lang="en"><head><meta name="viewport" content="width=device-width" /><title>Sign on</title></head><body><h1>${company.name.en}</h1><ul>${links}</ul></body></html>`,

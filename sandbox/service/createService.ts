@@ -3,7 +3,6 @@ import { cors } from 'hono/cors';
 import { fileRoutes } from '../routes/files.ts';
 import { apiRoutes } from '../routes/routes.ts';
 import { signOnRoutes } from '../routes/signOn.ts';
-import { spendingRoutes } from '../routes/spending.ts';
 import { Misuse, Refusal } from '../world/Refusal.ts';
 import { REGIONS, SERVICES } from '../world/regions.ts';
 import { getBuildSettings, getRemoteSettings } from '../world/settings.ts';
@@ -57,7 +56,6 @@ export function createService({ client, port = '' }: ServiceOptions) {
   for (const region of REGIONS) {
     service.use(`/${region}/*`, allowEverybody, receive(region));
     service.route(`/${region}/${SERVICES.api}`, apiRoutes());
-    service.route(`/${region}/${SERVICES.spend}`, spendingRoutes);
     service.route(`/${region}/${SERVICES.signOn}`, signOnRoutes);
     service.all(`/${region}/*`, () => {
       throw new Misuse('Unknown address', 404);

@@ -1,5 +1,5 @@
 import { useInsertionEffect } from 'react';
-import { Image, Pressable, View, type ViewStyle } from 'react-native';
+import { Pressable, View, type ViewStyle } from 'react-native';
 import type { Motion } from './contract';
 
 const PULSE = 'pulse';
@@ -25,7 +25,6 @@ function joinPulse() {
 
 export const motion: Motion = {
   View,
-  Image,
   Pressable: Pressable as Motion['Pressable'],
   getTransition: (properties, milliseconds) =>
     ({

@@ -19,7 +19,13 @@ function choose({ accept, isCamera, allowsMultiple = false }: Choice): Promise<F
 
 async function toPicked(file: File): Promise<PickedFile> {
   const data = `data:${file.type || 'application/octet-stream'};base64,${await readBase64(file)}`;
-  return { name: file.name, type: file.type, size: file.size, uri: data, data };
+  return {
+    name: file.name,
+    type: file.type,
+    size: file.size,
+    uri: URL.createObjectURL(file),
+    data,
+  };
 }
 
 /** A photograph leaves a phone compressed; the same keeps requests from a browser small. */

@@ -4,7 +4,6 @@ import type { LeaveFacts } from '../../leaves/LeaveFacts.ts';
 import { leaveDetails } from '../../leaves/leaveDetails.ts';
 import { leaveRecord } from '../../leaves/leaveRecord.ts';
 import { getLeaveType } from '../../leaves/leaveTypes.ts';
-import { sehaRecord } from '../../leaves/seha.ts';
 import { words } from '../../words.ts';
 import { defineKind } from '../RequestKind.ts';
 
@@ -13,7 +12,7 @@ export const leave = defineKind<LeaveFacts>({
   type: 'LeaveRequest',
   name: words('Leave', 'إجازة'),
   period: ({ facts }): { from: Day; to: Day } => ({ from: facts.from, to: facts.to }),
-  record: (world, request) => ({ ...leaveRecord(request), ...sehaRecord(world, request) }),
+  record: (_, request) => leaveRecord(request),
   details: leaveDetails,
   onApproved: (world, { id, personId, facts }) => {
     getAbsences(world).push({

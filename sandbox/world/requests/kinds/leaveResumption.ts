@@ -14,6 +14,7 @@ export type ResumptionFacts = {
   leaveId: number;
   returnDate: Day;
   isEarlyReturn: boolean;
+  isExtension: boolean;
 };
 
 const leaveOf = (world: World, { leaveId }: ResumptionFacts) =>
@@ -42,7 +43,7 @@ export const leaveResumption = defineKind<ResumptionFacts>({
     leave.facts = {
       ...changed,
       days: leave.facts.half ? leave.facts.days : Math.max(0, countDays(changed)),
-      resumedOn: facts.returnDate,
+      resumedOn: facts.isExtension ? null : facts.returnDate,
     };
     const absence = getAbsences(world).find(({ requestId }) => requestId === leave.id);
     if (absence && to < absence.from) removeAbsence(world, leave.id);
