@@ -6,7 +6,6 @@ import {
   getSafeExtensionFromUrl,
   getSafeFileName,
 } from '@/utils/safeFileNames';
-import { jLogger } from '../logging/jLogger';
 
 type Download = {
   url: string;
@@ -20,23 +19,16 @@ type Download = {
 
 /**
  * Fetches a file and shows it in the system's viewer, from where it can be kept. It is written to the
- * client's own folder, so no permission has to be asked. A failure is logged and passed on, for the
- * caller to say.
+ * client's own folder, so no permission has to be asked. Fails when the file can't be had or shown.
  */
 export async function downloadAndOpenDocument(download: Download): Promise<void> {
   const { url, headers, onDownloaded } = download;
   const folder = `${files.cacheDirectory}documents/${Date.now()}/`;
-  try {
-    const { path, mimeType } = await files.fetchToCache(url, `${folder}file`, { headers });
-    const given = cleanExtension(download.extension ?? '') || getSafeExtensionFromUrl(url);
-    const extension =
-      given === DEFAULT_EXTENSION ? getSafeExtensionFromContentType(mimeType) : given;
-    const named = `${folder}${getSafeFileName(download.fileName)}.${extension}`;
-    await files.move(path, named);
-    onDownloaded?.();
-    await files.view(named, { mimeType });
-  } catch (error) {
-    jLogger.warn(error, 'FileViewer error');
-    throw error;
-  }
+  const { path, mimeType } = await files.fetchToCache(url, `${folder}file`, { headers });
+  const given = cleanExtension(download.extension ?? '') || getSafeExtensionFromUrl(url);
+  const extension = given === DEFAULT_EXTENSION ? getSafeExtensionFromContentType(mimeType) : given;
+  const named = `${folder}${getSafeFileName(download.fileName)}.${extension}`;
+  await files.move(path, named);
+  onDownloaded?.();
+  await files.view(named, { mimeType });
 }

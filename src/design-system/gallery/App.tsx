@@ -1,9 +1,7 @@
 import { PortalProvider } from '@gorhom/portal';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { direction } from '@/platform/direction';
-import { ToastViewport } from '../Toast/ToastViewport';
 import { Typography } from '../Typography/Typography';
 import { DesignSystemProvider } from '../theme/DesignSystemProvider';
 import { sections } from './sections';
@@ -49,14 +47,11 @@ function Sections() {
 export function App() {
   return (
     <View style={styles.root} {...{ lang: locale }}>
-      <SafeAreaProvider>
-        <PortalProvider>
-          <DesignSystemProvider company="abc" initialTheme="light" locale={locale}>
-            <Sections />
-            <ToastViewport />
-          </DesignSystemProvider>
-        </PortalProvider>
-      </SafeAreaProvider>
+      <PortalProvider>
+        <DesignSystemProvider company="abc" initialTheme="light" locale={locale}>
+          <Sections />
+        </DesignSystemProvider>
+      </PortalProvider>
     </View>
   );
 }

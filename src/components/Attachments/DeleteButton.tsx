@@ -1,0 +1,29 @@
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { drawings } from '@/design-system/images/drawings';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { UXTapZone } from '@/design-system/layout/layoutConstants';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = {
+  /** Of the file, so that the buttons of a list differ for who does not see them. */
+  name: string;
+  color?: string;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+};
+
+export function DeleteButton({ name, color, size = 16, style, onPress }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Pressable
+      role="button"
+      aria-label={`${t('delete')} ${name}`}
+      hitSlop={UXTapZone}
+      onPress={onPress}
+      style={({ pressed }) => [style, pressed && { opacity: 0.5 }]}
+    >
+      <IconCreator Icon={drawings.trash} size={size} color={color} />
+    </Pressable>
+  );
+}

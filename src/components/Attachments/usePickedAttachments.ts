@@ -1,0 +1,26 @@
+import { useRef, useState } from 'react';
+import type { PickedAttachment } from './PickedAttachment';
+
+type OnChange = (attachments: PickedAttachment[]) => void;
+
+/** Files picked since the widget was mounted; each change is reported as a new, whole list. */
+export function usePickedAttachments(onChange: OnChange | undefined, limit: number) {
+  const [shown, setShown] = useState<readonly PickedAttachment[]>([]);
+  // Pickers answer late, so what they add to must be the newest list.
+  const newest = useRef(shown);
+
+  function change(attachments: readonly PickedAttachment[]) {
+    newest.current = attachments;
+    setShown(attachments);
+    onChange?.([...attachments]);
+  }
+
+  return {
+    picked: shown,
+    add: (added: readonly PickedAttachment[]) => {
+      if (added.length > 0) change([...newest.current, ...added].slice(0, limit));
+    },
+    remove: (removed: PickedAttachment) =>
+      change(newest.current.filter((attachment) => attachment !== removed)),
+  };
+}

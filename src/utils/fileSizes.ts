@@ -1,0 +1,21 @@
+import { type Translate, t as translate } from '@/i18n/i18n';
+
+const roundTo = (value: number) => Math.round(value * 10) / 10;
+
+export const convertBytesToKilobytes = (bytes: number): number => roundTo(bytes / 1024);
+export const convertBytesToMegabytes = (bytes: number): number => roundTo(bytes / 1024 ** 2);
+export const convertBytesToGigabytes = (bytes: number): number => roundTo(bytes / 1024 ** 3);
+
+/** Takes the next unit as soon as the rounded number reaches it; nothing for no size. */
+export function getFileSizeString(
+  bytes: number | null | undefined,
+  t: Translate = translate,
+): string {
+  if (!bytes) return '';
+  if (bytes < 1024) return `${roundTo(bytes)} ${t('common.byte')}`;
+  const kilobytes = convertBytesToKilobytes(bytes);
+  if (kilobytes < 1024) return `${kilobytes} ${t('common.Kb')}`;
+  const megabytes = convertBytesToMegabytes(bytes);
+  if (megabytes < 1024) return `${megabytes} ${t('common.Mb')}`;
+  return `${convertBytesToGigabytes(bytes)} ${t('common.Gb')}`;
+}
