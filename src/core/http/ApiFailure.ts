@@ -19,7 +19,11 @@ type Details = {
   cause?: unknown;
 };
 
-const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+/** The error of a refusal for the whole device: a code, which the client explains itself. */
+export const DEVICE_BLOCK = 'device_binding_restriction';
+
+const isForPeople = (value: unknown): value is string =>
+  typeof value === 'string' && value !== '' && value !== DEVICE_BLOCK;
 
 function textOf(body: unknown): string {
   // A proxy's error page is no text for people.
@@ -27,7 +31,7 @@ function textOf(body: unknown): string {
   if (typeof body !== 'object' || body === null) return '';
   const { error, errors, message } = body as ApiErrorBody;
   const texts = [error, typeof error === 'object' ? error?.message : '', errors?.message, message];
-  return texts.find(isText) ?? '';
+  return texts.find(isForPeople) ?? '';
 }
 
 /**

@@ -2,7 +2,7 @@ import { BuildConfig } from '../config/BuildConfig';
 import { type BlockType, useDeviceBindingStore } from '../device/useDeviceBindingStore';
 import { jLogger } from '../logging/jLogger';
 import { navigationRef } from '../navigation/navigationRef';
-import type { ApiFailure } from './ApiFailure';
+import { type ApiFailure, DEVICE_BLOCK } from './ApiFailure';
 
 /** What the client does about refusals, brought by whoever knows the session. */
 export type SessionHandlers = {
@@ -16,7 +16,6 @@ const FORBIDDEN_LEFT_TO_CALLER = [
   '/attendance/geofencing_logs',
   '/finance/payroll_transaction_types',
 ];
-const SECRETS_PATH = '/secrets/2023-06-13/organizations';
 const INVALID_LEFT_TO_CALLER = [
   '/employee_registration_tokens',
   '/company_subdomains',
@@ -25,7 +24,7 @@ const INVALID_LEFT_TO_CALLER = [
 
 function isForbiddenLeftToCaller(url: string): boolean {
   const { SECRETS_URL } = BuildConfig;
-  if (SECRETS_URL && url.startsWith(`${SECRETS_URL}${SECRETS_PATH}`)) return true;
+  if (SECRETS_URL && url.startsWith(SECRETS_URL)) return true;
   return FORBIDDEN_LEFT_TO_CALLER.some((address) => url.includes(address));
 }
 
@@ -39,9 +38,10 @@ export async function answerRefusal(
 ): Promise<void> {
   const { status, url, fields } = failure;
   if (status === 401) {
-    // Whoever was signed in sees the sign-in or the blocked screen.
-    failure.isSaid = token !== undefined;
-    if (fields.error !== 'device_binding_restriction') return handlers.expireSession(token);
+    const isDeviceBlocked = fields.error === DEVICE_BLOCK;
+    // Whoever was signed in finds themselves outside, or before the blocked screen.
+    failure.isSaid = isDeviceBlocked || token !== undefined;
+    if (!isDeviceBlocked) return handlers.expireSession(token);
     const deviceBinding = useDeviceBindingStore.getState();
     deviceBinding.setDeviceBindingSheet({
       show: true,

@@ -17,12 +17,12 @@ export const logOut = createAppThunk(
   async ({ deleteSession = true }: { deleteSession?: boolean } | undefined = {}) => {
     const deviceBinding = useDeviceBindingStore.getState();
     if (deviceBinding.requestBlocked) deviceBinding.setRequestBlocked(false);
-    if (deleteSession) {
+    const storage = getStorage();
+    if (deleteSession && storage.accessToken) {
       await api.request({ url: '/sessions', method: 'DELETE' }).catch((failure) => {
         jLogger.debugError(failure, 'Failed to delete the session on logout');
       });
     }
-    const storage = getStorage();
     storage.clearTokens();
     storage.clearGeneral();
     queryClient.clear();

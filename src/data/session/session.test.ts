@@ -73,6 +73,7 @@ test.each<[string, Reply, string[]]>([
     { body: { message: 'Ask HR', data: { suspended_token: 's', access_token: 'token' } } },
     ['Ask HR'],
   ],
+  ['a blocked device', { status: 401, body: { error: 'device_binding_restriction' } }, []],
   ['a code to enter', { body: { data: { two_factor_required: true } } }, []],
 ])(
   'sign-in that ends with %s stays outside and says what is to be said',

@@ -37,6 +37,7 @@ export function getSessionAlert(action: unknown): string | undefined {
   if (setPasswordExpired.fulfilled.match(action)) return action.payload || somethingWentWrong;
   if (signIn.rejected.match(action) && isLeftToSignInScreen(action.error)) return undefined;
   if (!isSaid(action) || action.error instanceof SignInCancelled) return undefined;
+  if (action.error instanceof ApiFailure && action.error.isSaid) return undefined;
   return action.error.message || somethingWentWrong;
 }
 
