@@ -93,6 +93,8 @@ export class JourneyWorld {
     });
     if (!token) throw new Error(`${role} can't sign in`);
     await keep(target, {
+      // Without its key the client would take the session for one that can't be read.
+      'keychain:raziziru.storage': 'k'.repeat(32),
       'profile/access_token': JSON.stringify(token),
       'persist/slug': JSON.stringify(slug),
       'persist/client_env': JSON.stringify(region),

@@ -16,10 +16,28 @@ export const signOnRoutes = new Hono<ServiceEnv>().get('/saml/init', (c) => {
   const people = colleaguesOf(c.var.world, { companyId: company.id });
   const links = people.map((person) => {
     const link = `raziziru://oauth_redirect?token=${issueSignOnToken(c.var.world, person)}`;
-    // A browser can't open the client's own links: src/platform/links listens on this channel.
-    return html`<li><a href="${link}" onclick="event.preventDefault(); new BroadcastChannel('client-links').postMessage(this.href); window.close()">${person.name.en}</a></li>`;
+    return html`<li><a href="${link}">${person.name.en}</a></li>`;
   });
-  return c.html(
-    html`<!doctype html><html lang="en"><head><meta name="viewport" content="width=device-width" /><title>Sign on</title></head><body><h1>${company.name.en}</h1><ul>${links}</ul></body></html>`,
-  );
+  return c.html(html`<!doctype html>
+    <html lang="en">
+      <head>
+        <meta name="viewport" content="width=device-width" />
+        <title>Sign on</title>
+      </head>
+      <body>
+        <h1>${company.name.en}</h1>
+        <ul>
+          ${links}
+        </ul>
+        <script>
+          // A browser can't open the client's own links: the page that opened this one listens for them.
+          addEventListener('click', (event) => {
+            if (!event.target.href) return;
+            event.preventDefault();
+            new BroadcastChannel('client-links').postMessage(event.target.href);
+            close();
+          });
+        </script>
+      </body>
+    </html>`);
 });

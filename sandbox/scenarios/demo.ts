@@ -11,6 +11,10 @@ export function demo(world: World) {
   const wahat = addCompany(world, {
     slug: 'wahat',
     name: words('Wahat Al Noor Trading', 'واحة النور التجارية'),
+    customKinds: [
+      { id: nextId(world), name: words('Business cards', 'بطاقات عمل') },
+      { id: nextId(world), name: words('Parking space', 'موقف سيارة') },
+    ],
   });
   const team = addTeam(world, wahat);
   addDepartments(world, wahat, team.administrator);
@@ -165,6 +169,8 @@ function addOtherCompanies(world: World, manager: Person) {
     region: 'oci',
     name: words('Marjan Medical Supplies', 'مرجان للمستلزمات الطبية'),
     hasShiftBreaks: false,
+    // The service's placeholder: the client draws its own.
+    logo: `${world.address}/pictures/company.png`,
   });
   const secondRegion = addPerson(world, {
     companyId: marjan.id,
@@ -182,6 +188,7 @@ function addOtherCompanies(world: World, manager: Person) {
   const safwa = addCompany(world, {
     slug: 'safwa',
     name: words('Safwa Group', 'مجموعة صفوة'),
+    hasSamlSignOn: true,
     entities,
   });
   const groupDirector = addPerson(world, {
@@ -206,14 +213,17 @@ function addOtherCompanies(world: World, manager: Person) {
     managerId: groupDirector.id,
     entityId: entities[1]?.id ?? null,
   });
-  // The manager advises the group as well: the same e-mail leads to two companies.
-  addPerson(world, {
-    companyId: safwa.id,
-    firstName: manager.firstName,
-    name: manager.name,
-    email: manager.email,
-    phone: manager.phone,
+  // The manager advises the group as well, and left a company that closed: one e-mail, three companies.
+  const closed = addCompany(world, {
+    slug: 'naseem',
+    name: words('Naseem Events', 'نسيم للفعاليات'),
+    status: 'archived',
   });
+  for (const { id } of [safwa, closed]) {
+    const { firstName, name, email, phone } = manager;
+    const account = { hasSignedInBefore: false };
+    addPerson(world, { companyId: id, firstName, name, email, phone, account });
+  }
 
   const sahab = addCompany(world, {
     slug: 'sahab',

@@ -1,6 +1,6 @@
 import { today } from '../world/attendance.ts';
 import { addDays } from '../world/days.ts';
-import { getPerson, type Person } from '../world/people.ts';
+import { companyOf, getPerson, type Person } from '../world/people.ts';
 import { personRecord } from '../world/personRecord.ts';
 import type { Filing } from '../world/requests/fileRequest.ts';
 import type { World } from '../world/World.ts';
@@ -198,6 +198,81 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
         approved_at: null,
       },
     },
+    {
+      type: 'Request',
+      customTypeId: companyOf(world, employee).customKinds[0]?.id ?? 0,
+      person: employee,
+      filedHoursAgo: 55,
+      reason: 'For the trade fair',
+      facts: {},
+    },
+    {
+      type: 'ExitReentryVisaRequest',
+      person: pick(1),
+      filedHoursAgo: 64,
+      facts: {
+        entry_type: 'Single',
+        entry_type_i18n: words('Single', 'مفردة'),
+        period: '2',
+        apply_date: day(25),
+      },
+    },
+    {
+      type: 'AssetClearRequest',
+      person: pick(2),
+      filedHoursAgo: 76,
+      facts: {
+        is_asset_clear: true,
+        assets: [
+          { id: 1, code: 'LT-0042', name: 'Laptop', name_i18n: words('Laptop', 'حاسوب محمول') },
+        ],
+        tasks: [],
+      },
+    },
+    {
+      type: 'InfoChangeRequest',
+      person: pick(0),
+      filedHoursAgo: 81,
+      facts: { changeset: { telephone: '512345678' } },
+    },
+    {
+      type: 'HiringRequest',
+      person: manager,
+      filedHoursAgo: 95,
+      facts: {
+        title_en: 'Backend engineer',
+        title_ar: 'مهندس خوادم',
+        title_i18n: words('Backend engineer', 'مهندس خوادم'),
+        no_of_vacancies: 2,
+      },
+    },
+    {
+      type: 'EwaRequest',
+      person: pick(1),
+      filedHoursAgo: 101,
+      isGranted: true,
+      facts: { amount: 800, charges: 12, organization: { currency_type: 'SAR' }, date: day(-4) },
+    },
+    {
+      type: 'OffboardingRequest',
+      person: pick(2),
+      filedHoursAgo: 620,
+      isViewOnly: true,
+      facts: {
+        termination_type: 'end_of_contract',
+        termination_type_i18n: words('End of contract', 'انتهاء العقد'),
+        last_working_day: day(35),
+        date: day(35),
+      },
+    },
+    ...['RegularReviewRequest', 'VacationSettlementRequest', 'FinalSettlementRequest'].map(
+      (type, index) => ({
+        type,
+        person: pick(index),
+        filedHoursAgo: 150 + index,
+        facts: { fund_date: day(14), payrun_month: day(0).slice(0, 7), payrun_amount: 18500 },
+      }),
+    ),
     ...[null, 501].map((association_id, index) => ({
       type: 'ExpenseReportRequest',
       person: pick(index + 1),

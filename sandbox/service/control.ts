@@ -7,7 +7,9 @@ import { changeWorld, createWorld, type Worlds } from './worlds.ts';
 
 const change = {
   now: z.union([z.string(), z.number()]).optional(),
-  settings: z.record(z.string(), z.union([z.string(), z.number(), z.boolean()])).optional(),
+  settings: z
+    .record(z.string(), z.union([z.string(), z.number(), z.boolean(), z.null()]))
+    .optional(),
   set: z.record(z.string(), z.unknown()).optional(),
 };
 const worldPlan = z.strictObject({ scenario: z.string().optional(), ...change });

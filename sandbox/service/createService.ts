@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { drawingRoutes } from '../routes/drawings.ts';
 import { fileRoutes } from '../routes/files.ts';
 import { apiRoutes } from '../routes/routes.ts';
 import { signOnRoutes } from '../routes/signOn.ts';
@@ -45,7 +46,8 @@ export function createService({ client, port = '' }: ServiceOptions) {
   );
   service.get('/remote-settings.json', (c) => {
     c.header('cache-control', 'no-store');
-    return c.json(getRemoteSettings(c.var.world));
+    const settings = Object.entries(getRemoteSettings(c.var.world));
+    return c.json(Object.fromEntries(settings.filter(([, value]) => value !== null)));
   });
 
   const allowEverybody = cors({
@@ -62,6 +64,7 @@ export function createService({ client, port = '' }: ServiceOptions) {
     });
   }
   service.route('/files', fileRoutes);
+  service.route('/pictures', drawingRoutes);
   service.get('*', serveClient(client));
 
   service.onError((error, c) => {

@@ -58,7 +58,7 @@ export type World = {
   /** Milliseconds by which its clock is ahead of the machine's. */
   clockOffset: number;
   buildSettings: Partial<BuildSettings>;
-  remoteSettings: Record<string, RemoteValue>;
+  remoteSettings: Record<string, RemoteValue | null>;
   calls: ReceivedCall[];
   answers: PreparedAnswer[];
   outbox: Letter[];

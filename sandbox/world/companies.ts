@@ -66,11 +66,12 @@ export function addCompany(
   world: World,
   facts: Pick<Company, 'slug' | 'name'> & Partial<Company>,
 ): Company {
+  const id = nextId(world);
   const company: Company = {
-    id: nextId(world),
+    id,
     region: 'aws',
     status: 'live',
-    logo: null,
+    logo: `${world.address}/pictures/companies/${id}/logo.svg`,
     country: SAUDI_ARABIA,
     currency: { code: 'SAR', name: words('SAR', 'ر.س') },
     modules: ['attendance', 'requests', 'finance', 'documents', 'announcements'],

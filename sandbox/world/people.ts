@@ -100,12 +100,13 @@ export function addPerson(world: World, facts: NewPerson): Person {
   const id = nextId(world);
   const number = String(id).padStart(4, '0');
   const mailName = facts.name.en.toLowerCase().replace(/[^a-z]+/g, '.');
+  const hasPortrait = id % 3 !== 0;
   const person: Person = {
     id,
     code: `E${number}`,
     email: `${mailName}@${getCompany(world, facts.companyId).slug}.example`,
     phone: `5${String(10_000_000 + id).slice(-8)}`,
-    avatar: null,
+    avatar: hasPortrait ? `${world.address}/pictures/people/${id}/portrait.svg` : null,
     jobTitle: { id: 1, name: words('Specialist', 'أخصائي') },
     department: words('Operations', 'العمليات'),
     gender: 'male',

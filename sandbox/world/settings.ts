@@ -16,7 +16,8 @@ const REMOTE_DEFAULTS = {
   ENVS: '{}',
 } satisfies Record<string, RemoteValue>;
 
-export type RemoteSettings = { [Name in keyof typeof REMOTE_DEFAULTS]: RemoteValue };
+/** null: the service has no such value, and the client's own default applies. */
+export type RemoteSettings = { [Name in keyof typeof REMOTE_DEFAULTS]: RemoteValue | null };
 
 /** Build settings and remote settings by their own names. */
 export type Settings = Partial<BuildSettings> & Partial<RemoteSettings>;
@@ -45,7 +46,7 @@ export const getBuildSettings = (world: World, origin: string): BuildSettings =>
   ...world.buildSettings,
 });
 
-export const getRemoteSettings = (world: World) => ({
+export const getRemoteSettings = (world: World): RemoteSettings => ({
   ...REMOTE_DEFAULTS,
   ...world.remoteSettings,
 });
@@ -54,7 +55,7 @@ export function applySettings(world: World, settings: Record<string, unknown>) {
   const buildNames = Object.keys(getBuildSettings(world, ''));
   for (const [name, value] of Object.entries(settings)) {
     if (Object.hasOwn(REMOTE_DEFAULTS, name)) {
-      world.remoteSettings[name] = value as RemoteValue;
+      world.remoteSettings[name] = value as RemoteValue | null;
     } else if (buildNames.includes(name)) {
       Object.assign(world.buildSettings, { [name]: value });
     } else {

@@ -1,9 +1,12 @@
+import { companyOf, getPerson } from '../people.ts';
 import { Misuse } from '../Refusal.ts';
+import type { World } from '../World.ts';
 import { type Words, words } from '../words.ts';
 import { leave } from './kinds/leave.ts';
 import { leaveResumption } from './kinds/leaveResumption.ts';
 import { PLAIN_KINDS } from './kinds/plainKinds.ts';
 import type { RequestKind } from './RequestKind.ts';
+import type { ServiceRequest } from './ServiceRequest.ts';
 
 /** Every kind of request, in the order in which people choose from them. */
 export const KINDS: readonly RequestKind[] = [leave, leaveResumption, ...PLAIN_KINDS];
@@ -17,8 +20,13 @@ export function kindOf(type: string): RequestKind {
   return kind;
 }
 
-export function typeName(type: string): Words {
-  const { name } = kindOf(type);
+/** What people call a request; kinds that a company defined itself have names of their own. */
+export function nameOf(
+  world: World,
+  { type, customTypeId, personId }: Pick<ServiceRequest, 'type' | 'customTypeId' | 'personId'>,
+): Words {
+  const company = companyOf(world, getPerson(world, personId));
+  const { name } = company.customKinds.find(({ id }) => id === customTypeId) ?? kindOf(type);
   if (!type.endsWith('CancellationRequest')) return name;
   return words(`${name.en} cancellation`, `إلغاء ${name.ar}`);
 }

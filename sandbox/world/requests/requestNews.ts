@@ -2,7 +2,7 @@ import { notify } from '../notifications.ts';
 import { getPerson } from '../people.ts';
 import type { World } from '../World.ts';
 import { type Words, words } from '../words.ts';
-import { typeName } from './kinds.ts';
+import { nameOf } from './kinds.ts';
 import type { ServiceRequest, Step } from './ServiceRequest.ts';
 
 const targetOf = ({ id, type, personId }: ServiceRequest) => ({
@@ -14,7 +14,7 @@ const targetOf = ({ id, type, personId }: ServiceRequest) => ({
 /** Tells an approver that something waits for them. */
 export function tellApprover(world: World, request: ServiceRequest, { assigneeId }: Step) {
   const { name } = getPerson(world, request.personId);
-  const kind = typeName(request.type);
+  const kind = nameOf(world, request);
   notify(world, getPerson(world, assigneeId), {
     category: 'visible_approval',
     title: words(`${name.en} asks for: ${kind.en}`, `طلب من ${name.ar}: ${kind.ar}`),
@@ -35,7 +35,7 @@ export function tellRequester(
   request: ServiceRequest,
   category: keyof typeof OUTCOMES,
 ) {
-  const kind = typeName(request.type);
+  const kind = nameOf(world, request);
   const outcome = OUTCOMES[category];
   notify(world, getPerson(world, request.personId), {
     category,

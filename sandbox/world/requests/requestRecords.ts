@@ -4,7 +4,7 @@ import { personRecord } from '../personRecord.ts';
 import type { World } from '../World.ts';
 import { type Words, words } from '../words.ts';
 import { isOpen, isOwner, maySpeakFor } from './decisions.ts';
-import { kindOf, typeName } from './kinds.ts';
+import { kindOf, nameOf } from './kinds.ts';
 import { currentStep, findRequest } from './requestStore.ts';
 import type { Comment, RequestStatus, ServiceRequest, Step } from './ServiceRequest.ts';
 
@@ -67,8 +67,8 @@ export function rowRecord(world: World, request: ServiceRequest, step = currentS
   return {
     id: step.id,
     request_type: request.type,
-    request_type_i18n: typeName(request.type),
-    request_name_i18n: typeName(request.type),
+    request_type_i18n: nameOf(world, request),
+    request_name_i18n: nameOf(world, request),
     status: STATUS_WORDS[rowStatus(request, step)].en,
     received_at: step.receivedAt,
     time: '',
@@ -139,7 +139,7 @@ export function detailsRecord(world: World, request: ServiceRequest, viewer: Per
     ...commonRecord(world, request),
     ...details,
     request_type: request.type,
-    request_type_i18n: typeName(request.type),
+    request_type_i18n: nameOf(world, request),
     approved_at: request.approvedAt,
     created_by: personOf(world, request.createdById),
     employee: requesterRecord(world, getPerson(world, request.personId)),
