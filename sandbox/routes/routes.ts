@@ -4,15 +4,19 @@ import { requireSession } from '../service/session.ts';
 import { accountRoutes } from './account.ts';
 import { announcementRoutes } from './announcements.ts';
 import { attendanceRoutes } from './attendance.ts';
+import { attendanceRequestRoutes } from './attendanceRequests.ts';
 import { commentRoutes } from './comments.ts';
 import { companyRoutes } from './company.ts';
 import { filterOptionRoutes } from './filterOptions.ts';
+import { homeRoutes } from './home.ts';
+import { leaveReturnRoutes } from './leaveReturns.ts';
 import { leaveRoutes } from './leaves.ts';
 import { notificationRoutes } from './notifications.ts';
 import { organizationRoutes } from './organization.ts';
 import { passwordRoutes } from './passwords.ts';
 import { deviceRoutes, punchingRoutes } from './punching.ts';
 import { requestRoutes } from './requests.ts';
+import { sehaRoutes } from './seha.ts';
 import { sessionRoutes } from './session.ts';
 import { teamRoutes } from './team.ts';
 
@@ -26,6 +30,10 @@ const SIGNED_IN = [
   requestRoutes,
   commentRoutes,
   leaveRoutes,
+  leaveReturnRoutes,
+  sehaRoutes,
+  homeRoutes,
+  attendanceRequestRoutes,
   filterOptionRoutes,
   teamRoutes,
   notificationRoutes,

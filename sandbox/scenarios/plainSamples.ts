@@ -16,7 +16,6 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
   const day = (count: number) => addDays(today(world), count);
   const pick = (index: number): Person => colleagues[index % colleagues.length] ?? employee;
   const director = manager.managerId === null ? manager : getPerson(world, manager.managerId);
-  const shift = { shift_start_time: '09:00 AM', shift_end_time: '05:00 PM', open_shift_type: '' };
   const dependents = [
     ['Laila', 'ليلى', 'spouse', 'female', '1993-02-11'],
     ['Yazan', 'يزن', 'son', 'male', '2017-06-03'],
@@ -36,56 +35,6 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
   }));
 
   return [
-    {
-      type: 'ExcuseRequest',
-      person: employee,
-      filedHoursAgo: 46,
-      isGranted: true,
-      reason: 'Dentist',
-      facts: {
-        date: day(-2),
-        excuse_type: 'late_arrival',
-        excuse_type_i18n: words('Late arrival', 'تأخر في الحضور'),
-        reason_type: 'personal',
-        reason_type_i18n: words('Personal', 'شخصي'),
-        excuse_time: 90,
-        from_time: '',
-        to_time: '',
-        employee_shift: shift,
-      },
-    },
-    {
-      type: 'OvertimeRequest',
-      person: pick(0),
-      filedHoursAgo: 9,
-      reason: 'Release weekend',
-      facts: {
-        compensation: 'paid_overtime',
-        compensation_i18n: words('Paid overtime', 'عمل إضافي مدفوع'),
-        approved_compensation: null,
-        hour_rate: 1.5,
-        total_cost_of_hours: 412.5,
-        duration: 300,
-        total_requested_overtime: 300,
-        request_days: [
-          { id: 1, date: day(-5), duration: 180, employee_shift: { id: 1, ...shift } },
-          { id: 2, date: day(-4), duration: 120, employee_shift: { id: 2, ...shift } },
-        ],
-      },
-    },
-    {
-      type: 'MissingPunchRequest',
-      person: pick(1),
-      filedHoursAgo: 12,
-      reason: 'forgot_to_punch',
-      facts: {
-        date: day(-1),
-        in_time: null,
-        out_time: '05:10 PM',
-        reason_i18n: words('Forgot to punch', 'نسيت تسجيل البصمة'),
-        employee_shift: shift,
-      },
-    },
     {
       type: 'FlightTicketRequest',
       person: pick(3),

@@ -1,6 +1,9 @@
 import { today } from '../world/attendance.ts';
+import type { CorrectionFacts } from '../world/attendanceRequests/corrections.ts';
+import type { ExcuseFacts } from '../world/attendanceRequests/excuses.ts';
+import type { OvertimeFacts } from '../world/attendanceRequests/overtime.ts';
 import { hoursAgo } from '../world/clock.ts';
-import { addDays, type Day } from '../world/days.ts';
+import { addDays, type Day, instantOf } from '../world/days.ts';
 import { storeFile } from '../world/files.ts';
 import { leaveAccountOf } from '../world/leaves/balances.ts';
 import { type LeaveFacts, NO_EXTRAS } from '../world/leaves/LeaveFacts.ts';
@@ -39,6 +42,7 @@ function leaveFacts(from: Day, to: Day, more: Partial<LeaveFacts> = {}): LeaveFa
  */
 export function seedRequests(world: World, team: Team) {
   seedLeaves(world, team);
+  seedAttendanceRequests(world, team);
   for (const { isGranted, filedHoursAgo, isViewOnly = false, ...filing } of plainSamples(
     world,
     team,
@@ -90,4 +94,61 @@ function seedLeaves(world: World, { employee, manager, onLeave, returning, colle
   file(second, 30, leaveFacts(day(12), day(12), { half: 'first_half' }));
   const approved = fileGranted(third, 260, leaveFacts(day(16), day(20)));
   hoursAgo(world, 7, () => askToCancel(world, third, approved, 'The flight was cancelled.'));
+}
+
+function seedAttendanceRequests(world: World, { employee, colleagues }: Team) {
+  const day = (count: number) => addDays(today(world), count);
+  const excuse: ExcuseFacts = {
+    date: day(-2),
+    excuse_type: 'late_arrival',
+    reason_type: 'personal',
+    shiftId: null,
+    minutes: 90,
+    from_time: '',
+    to_time: '',
+  };
+  const excused = hoursAgo(world, 46, () =>
+    fileRequest(world, {
+      type: 'ExcuseRequest',
+      person: employee,
+      facts: excuse,
+      reason: 'Dentist',
+    }),
+  );
+  hoursAgo(world, 40, () => grant(world, excused));
+
+  const [first = employee, second = employee] = colleagues;
+  const overtime: OvertimeFacts = {
+    compensation: 'paid_overtime',
+    approvedCompensation: null,
+    rate: null,
+    days: [
+      { id: 1, date: day(-5), minutes: 180, shiftId: null },
+      { id: 2, date: day(-4), minutes: 120, shiftId: null },
+    ],
+  };
+  hoursAgo(world, 9, () =>
+    fileRequest(world, {
+      type: 'OvertimeRequest',
+      person: first,
+      facts: overtime,
+      reason: 'Release',
+    }),
+  );
+
+  const correction: CorrectionFacts = {
+    date: day(-1),
+    shiftId: null,
+    in: null,
+    out: instantOf(day(-1), 17 * 60 + 10),
+    justification: null,
+  };
+  hoursAgo(world, 12, () =>
+    fileRequest(world, {
+      type: 'MissingPunchRequest',
+      person: second,
+      facts: correction,
+      reason: 'forgot_to_punch',
+    }),
+  );
 }

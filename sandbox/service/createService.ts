@@ -4,6 +4,7 @@ import { drawingRoutes } from '../routes/drawings.ts';
 import { fileRoutes } from '../routes/files.ts';
 import { apiRoutes } from '../routes/routes.ts';
 import { signOnRoutes } from '../routes/signOn.ts';
+import { spendingRoutes } from '../routes/spending.ts';
 import { Misuse, Refusal } from '../world/Refusal.ts';
 import { REGIONS, SERVICES } from '../world/regions.ts';
 import { getBuildSettings, getRemoteSettings } from '../world/settings.ts';
@@ -58,6 +59,7 @@ export function createService({ client, port = '' }: ServiceOptions) {
   for (const region of REGIONS) {
     service.use(`/${region}/*`, allowEverybody, receive(region));
     service.route(`/${region}/${SERVICES.api}`, apiRoutes());
+    service.route(`/${region}/${SERVICES.spend}`, spendingRoutes);
     service.route(`/${region}/${SERVICES.signOn}`, signOnRoutes);
     service.all(`/${region}/*`, () => {
       throw new Misuse('Unknown address', 404);

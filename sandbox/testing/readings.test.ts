@@ -11,6 +11,11 @@ it.each([
   ['/notifications/unread', { unread: true }],
   ['/public_templates?filters[location]=true', { location: [expect.any(Object)] }],
   [`/employees/ID/team_members?${page}&search=`, { team_members: expect.any(Array) }],
+  ['/employees/ID/family_details/?template=public', { family_details: expect.any(Array) }],
+  [
+    '/attendance/employees/ID/attendance_overview?date=2026-03-10',
+    { employee_leaves: expect.any(Array) },
+  ],
 ])('%s answers with its data', async (path, data) => {
   const manager = await (await openWorld()).signIn('manager');
   const answer = await manager.call(path.replace('ID', String(manager.id)));

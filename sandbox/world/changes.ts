@@ -1,7 +1,9 @@
+import { changePolicies } from './attendanceRequests/policies.ts';
 import { changeCompanies } from './companies.ts';
 import { changeLeaves } from './leaves/balances.ts';
 import { changePeople } from './people.ts';
 import { Misuse } from './Refusal.ts';
+import { addManyRequests } from './requests/manyRequests.ts';
 import { changePunching } from './schedule.ts';
 import type { World } from './World.ts';
 
@@ -11,6 +13,8 @@ const SUBJECTS = {
   people: changePeople,
   punching: changePunching,
   leaves: changeLeaves,
+  policies: changePolicies,
+  requests: addManyRequests,
 };
 
 /** The type of `set` in the control calls. */

@@ -2,14 +2,24 @@ import { companyOf, getPerson } from '../people.ts';
 import { Misuse } from '../Refusal.ts';
 import type { World } from '../World.ts';
 import { type Words, words } from '../words.ts';
+import { excuse } from './kinds/excuse.ts';
 import { leave } from './kinds/leave.ts';
 import { leaveResumption } from './kinds/leaveResumption.ts';
+import { missingPunch } from './kinds/missingPunch.ts';
+import { overtime } from './kinds/overtime.ts';
 import { PLAIN_KINDS } from './kinds/plainKinds.ts';
 import type { RequestKind } from './RequestKind.ts';
 import type { ServiceRequest } from './ServiceRequest.ts';
 
 /** Every kind of request, in the order in which people choose from them. */
-export const KINDS: readonly RequestKind[] = [leave, leaveResumption, ...PLAIN_KINDS];
+export const KINDS: readonly RequestKind[] = [
+  leave,
+  leaveResumption,
+  excuse,
+  overtime,
+  missingPunch,
+  ...PLAIN_KINDS,
+];
 
 const byType = new Map(KINDS.map((kind) => [kind.type, kind]));
 

@@ -38,6 +38,7 @@ function sourceRecord(world: World, request: ServiceRequest): object {
 function commonRecord(world: World, request: ServiceRequest) {
   const lastCorrection = request.corrections.at(-1);
   return {
+    reason_i18n: request.reason,
     ...sourceRecord(world, request),
     id: request.id,
     sequential_id: request.sequentialId,
@@ -45,7 +46,6 @@ function commonRecord(world: World, request: ServiceRequest) {
     status_i18n: STATUS_WORDS[request.status],
     created_at: request.createdAt,
     reason: request.reason,
-    reason_i18n: request.reason,
     returned_for_correction_by: lastCorrection ? personOf(world, lastCorrection.byId) : null,
     cancelled_by: personOf(world, request.cancelledById),
   };

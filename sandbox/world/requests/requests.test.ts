@@ -135,6 +135,31 @@ describe('a leave', () => {
   });
 });
 
+it('an early return gives the days back that remain', async () => {
+  const { world, manager } = await open();
+  const person = await world.signIn('onLeave');
+  const summary = async () =>
+    (await person.call(`/employees/${person.id}/leaves/summary`)).body.data;
+  const { running_leaves, annual_leave } = await summary();
+  expect(running_leaves).toMatchObject([{ status: 'Currently on leave', applied_days: 7 }]);
+
+  const leave_resumption_request = {
+    is_early_return: true,
+    leave_request_id: running_leaves[0].id,
+    return_date: '2026-03-11',
+  };
+  const path = `/employees/${person.id}/leave_resumption_requests`;
+  expect((await person.call(path, 'POST', { leave_resumption_request })).status).toBe(200);
+  const query =
+    'type=assigned_requests&page=1&rpp=20&filter[request_type][]=LeaveResumptionRequest';
+  const [row] = (await manager.call(`/requests/approvals?${query}`)).body.data.requests;
+  await manager.call(`/requests/approvals/${row.id}/approve`, 'POST', {});
+  expect(await summary()).toMatchObject({
+    running_leaves: [],
+    annual_leave: { used: annual_leave.used - 4 },
+  });
+});
+
 it('nobody files or decides for people outside their team', async () => {
   const { employee, manager } = await open();
   const path = `/employees/${manager.id}/leave_requests`;

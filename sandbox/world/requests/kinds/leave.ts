@@ -4,6 +4,7 @@ import type { LeaveFacts } from '../../leaves/LeaveFacts.ts';
 import { leaveDetails } from '../../leaves/leaveDetails.ts';
 import { leaveRecord } from '../../leaves/leaveRecord.ts';
 import { getLeaveType } from '../../leaves/leaveTypes.ts';
+import { sehaRecord } from '../../leaves/seha.ts';
 import { words } from '../../words.ts';
 import { defineKind } from '../RequestKind.ts';
 
@@ -12,7 +13,7 @@ export const leave = defineKind<LeaveFacts>({
   type: 'LeaveRequest',
   name: words('Leave', 'إجازة'),
   period: ({ facts }): { from: Day; to: Day } => ({ from: facts.from, to: facts.to }),
-  record: (_, request) => leaveRecord(request),
+  record: (world, request) => ({ ...leaveRecord(request), ...sehaRecord(world, request) }),
   details: leaveDetails,
   onApproved: (world, { id, personId, facts }) => {
     getAbsences(world).push({

@@ -14,7 +14,6 @@ export type ResumptionFacts = {
   leaveId: number;
   returnDate: Day;
   isEarlyReturn: boolean;
-  isExtension: boolean;
 };
 
 const leaveOf = (world: World, { leaveId }: ResumptionFacts) =>
@@ -43,7 +42,7 @@ export const leaveResumption = defineKind<ResumptionFacts>({
     leave.facts = {
       ...changed,
       days: leave.facts.half ? leave.facts.days : Math.max(0, countDays(changed)),
-      resumedOn: facts.isExtension ? null : facts.returnDate,
+      resumedOn: facts.returnDate,
     };
     const absence = getAbsences(world).find(({ requestId }) => requestId === leave.id);
     if (absence && to < absence.from) removeAbsence(world, leave.id);

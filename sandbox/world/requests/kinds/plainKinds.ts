@@ -16,9 +16,6 @@ const weighty = { hasSecondApproval: true };
 
 /** Kinds that only keep what was filed. One that does more has a file of its own. */
 export const PLAIN_KINDS: readonly RequestKind[] = [
-  kind('ExcuseRequest', 'Excuse', 'استئذان'),
-  kind('OvertimeRequest', 'Overtime', 'عمل إضافي'),
-  kind('MissingPunchRequest', 'Punch correction', 'تصحيح بصمة'),
   kind('BusinessTripRequest', 'Business trip', 'رحلة عمل', weighty),
   kind('ExitReentryVisaRequest', 'Exit and re-entry visa', 'تأشيرة خروج وعودة', {
     isOffered: (_, person) => person.nationality !== 'Saudi',

@@ -1,0 +1,100 @@
+import { offsetOf, today } from '../attendance.ts';
+import { shiftRecord } from '../attendanceRecords.ts';
+import {
+  addDays,
+  type Day,
+  daysBetween,
+  instantOf,
+  minuteAt,
+  parseClockText,
+  parseDay,
+  toClockText,
+} from '../days.ts';
+import { getPerson, type Person } from '../people.ts';
+import { refuse } from '../Refusal.ts';
+import { listRequests } from '../requests/requestStore.ts';
+import type { ServiceRequest } from '../requests/ServiceRequest.ts';
+import type { World } from '../World.ts';
+import { type Words, words } from '../words.ts';
+import { findShift } from './excuses.ts';
+import { attendancePolicyOf } from './policies.ts';
+
+export type CorrectionFacts = {
+  date: Day;
+  shiftId: number | null;
+  /** Instants; null leaves a punch as it is. */
+  in: number | null;
+  out: number | null;
+  justification: string | null;
+};
+
+export type CorrectionRequest = ServiceRequest<CorrectionFacts>;
+
+const REASONS: Record<string, Words> = {
+  forgot_to_punch: words('Forgot to punch', 'نسيت تسجيل البصمة'),
+  problem_with_mobile_app: words('Problem with the app', 'مشكلة في التطبيق'),
+  problem_with_biometric_device: words('Problem with the reader', 'مشكلة في جهاز البصمة'),
+  internet_issue: words('No internet', 'مشكلة في الإنترنت'),
+  worked_remotely: words('Worked remotely', 'عملت عن بُعد'),
+  switched_shifts_with_another_employee: words('Switched shifts', 'تبديل مناوبة مع زميل'),
+  worked_overtime_past_clock_out_time: words('Worked longer', 'عملت بعد وقت الخروج'),
+  visited_an_external_site: words('Visited a site', 'زيارة موقع خارجي'),
+  other: words('Other', 'أخرى'),
+};
+export const CORRECTION_REASONS = Object.keys(REASONS);
+
+/** Reads "10 March, 2026 09:05 AM"; the time must belong to the day or, at night, to the next one. */
+export function readPunchTime(text: string | null, date: Day): number | null {
+  if (!text) return null;
+  const [, dayText = '', clock = ''] = /^(.*) (\d{1,2}:\d{2} [AP]M)$/.exec(text) ?? [];
+  const day = parseDay(dayText);
+  const minute = parseClockText(clock);
+  if (!day || minute === undefined || (day !== date && day !== addDays(date, 1))) {
+    refuse(words('This time does not belong to the day.', 'هذا الوقت لا يتبع لهذا اليوم.'));
+  }
+  return instantOf(day, minute);
+}
+
+export function correctionRecord(world: World, request: CorrectionRequest) {
+  const { facts, personId, reason } = request;
+  const person = getPerson(world, personId);
+  const shift = findShift(world, person, facts.date, facts.shiftId);
+  const timeOf = (at: number | null) =>
+    at === null ? null : toClockText(minuteAt(at, shift && offsetOf(world, person, shift.plan)));
+  const record = shift ? shiftRecord(world, person, shift) : null;
+  return {
+    date: facts.date,
+    in_time: timeOf(facts.in),
+    out_time: timeOf(facts.out),
+    in_time_log: record?.in_time_log ?? null,
+    out_time_log: record?.out_time_log ?? null,
+    justification: facts.justification,
+    employee_shift: record,
+    reason_i18n: REASONS[reason ?? ''] ?? reason,
+  };
+}
+
+export function correctionLimits(world: World, person: Person, date: Day, except?: number) {
+  const policy = attendancePolicyOf(world, person);
+  const counted = listRequests(world).filter(
+    (request): request is CorrectionRequest =>
+      request.type === 'MissingPunchRequest' &&
+      request.personId === person.id &&
+      request.id !== except &&
+      ['pending', 'approved', 'pending_for_correction'].includes(request.status),
+  );
+  const ofMonth = counted.filter(({ facts }) => facts.date.slice(0, 7) === date.slice(0, 7));
+  const left = (limit: number | null, used: number) => Math.max(0, (limit ?? 0) - used);
+  const window = policy.correctionWindowDays;
+  return {
+    existing_missing_punch_request: counted
+      .filter(({ facts }) => facts.date === date)
+      .map(({ status }) => ({ status })),
+    request_count_limit_enabled: policy.correctionsPerMonth !== null,
+    request_count_monthly_limit: policy.correctionsPerMonth ?? 0,
+    remaining_requests_count: left(policy.correctionsPerMonth, ofMonth.length),
+    submission_window_limit_enabled: window !== null,
+    submission_window_days_limit: window ?? 0,
+    remaining_window_days_limit: left(window, Math.max(0, daysBetween(date, today(world)))),
+  };
+}

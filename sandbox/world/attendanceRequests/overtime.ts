@@ -1,0 +1,78 @@
+import { measure, shiftRecord } from '../attendanceRecords.ts';
+import type { Day } from '../days.ts';
+import { companyOf, getPerson, type Person } from '../people.ts';
+import type { ServiceRequest } from '../requests/ServiceRequest.ts';
+import type { World } from '../World.ts';
+import { words } from '../words.ts';
+import { findShift } from './excuses.ts';
+import { attendancePolicyOf } from './policies.ts';
+
+export type Compensation = 'paid_overtime' | 'time_off_in_lieu';
+
+export type OvertimeFacts = {
+  /** Empty: the approver chooses. */
+  compensation: Compensation | '';
+  approvedCompensation: Compensation | null;
+  /** null: the policy's own. */
+  rate: number | null;
+  days: { id: number; date: Day; minutes: number; shiftId: number | null }[];
+};
+
+export type OvertimeRequest = ServiceRequest<OvertimeFacts>;
+
+const COMPENSATIONS = {
+  paid_overtime: words('Paid overtime', 'عمل إضافي مدفوع'),
+  time_off_in_lieu: words('Time off in lieu', 'إجازة تعويضية'),
+};
+
+const minutesOf = ({ days }: Pick<OvertimeFacts, 'days'>) =>
+  days.reduce((sum, { minutes }) => sum + minutes, 0);
+
+export const compensationOf = ({ approvedCompensation, compensation }: OvertimeFacts) =>
+  approvedCompensation ?? (compensation || 'paid_overtime');
+
+/** Money for paid overtime, working days of eight hours for time off. */
+export function overtimeReward(world: World, person: Person, facts: OvertimeFacts) {
+  const { overtimeRate, hourlyWage } = attendancePolicyOf(world, person);
+  const rate = facts.rate ?? overtimeRate;
+  const hours = (minutesOf(facts) / 60) * rate;
+  const isPaid = compensationOf(facts) === 'paid_overtime';
+  const reward = isPaid ? hours * hourlyWage : hours / 8;
+  return {
+    hour_rate: rate,
+    total_cost_of_hours: Math.round(reward * 100) / 100,
+    currency: { code: companyOf(world, person).currency.code },
+  };
+}
+
+export function overtimeRecord(world: World, { personId, facts }: OvertimeRequest) {
+  const person = getPerson(world, personId);
+  const shiftOf = (date: Day, shiftId: number | null) => findShift(world, person, date, shiftId);
+  const first = facts.days[0];
+  const firstShift = first && shiftOf(first.date, first.shiftId);
+  const requested = minutesOf(facts);
+  const worked = facts.days.reduce((sum, { date, shiftId }) => {
+    const shift = shiftOf(date, shiftId);
+    return sum + (shift ? measure(world, person, shift).overtime : 0);
+  }, 0);
+  const { hour_rate, total_cost_of_hours } = overtimeReward(world, person, facts);
+  return {
+    compensation: facts.compensation,
+    approved_compensation: facts.approvedCompensation,
+    compensation_i18n: COMPENSATIONS[compensationOf(facts)],
+    compensation_reflection: total_cost_of_hours,
+    hour_rate,
+    total_cost_of_hours,
+    duration: requested,
+    total_requested_overtime: requested,
+    requested_more_than_actual: requested > worked,
+    extra_hours: Math.max(0, requested - worked),
+    request_days: facts.days.map(({ id, date, minutes, shiftId }) => {
+      const shift = shiftOf(date, shiftId);
+      const employee_shift = shift ? shiftRecord(world, person, shift) : null;
+      return { id, date, duration: minutes, employee_shift };
+    }),
+    employee_shift: firstShift ? shiftRecord(world, person, firstShift) : null,
+    tasks: [],
+  };
+}
