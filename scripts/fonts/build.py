@@ -132,6 +132,13 @@ def subset(font, codes):
     return font
 
 
+def center_in_line(font):
+    """Puts capitals and digits in the middle of a line, and leaves room for descenders in tight ones."""
+    font["hhea"].ascent = font["OS/2"].sTypoAscender = 940
+    font["hhea"].descent = font["OS/2"].sTypoDescender = -260
+    font["hhea"].lineGap = font["OS/2"].sTypoLineGap = 0
+
+
 def rename(font, family, style):
     """The licence keeps a changed font from passing for the original."""
     for name_id, text in ((1, f"{family} {style}"), (4, f"{family} {style}"), (6, f"{family}-{style}".replace(" ", ""))):
@@ -150,6 +157,7 @@ def build_texts():
         cover_all_planes(font)
         align_digits(font)
         add_riyal(font, stroke)
+        center_in_line(font)
         rename(font, "Kelvo Text", style)
         save(subset(font, LATIN + ARABIC), f"Text-{style}")
 

@@ -1,15 +1,19 @@
 import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { dropLateAnswers } from '@/core/store/dropLateAnswers';
+import { attendanceRequestReducer } from './attendance/attendanceRequestReducer';
 import { correctionRequestReducer } from './requests/correction/correctionRequestReducer';
 import { excuseRequestReducer } from './requests/excuse/excuseRequestReducer';
 import { leaveRequestReducer } from './requests/leave/leaveRequestReducer';
 import { overtimeRequestReducer } from './requests/overtime/overtimeRequestReducer';
+import { requestDetailsReducer } from './requests/requestDetails/requestDetailsReducer';
 import { authUserReducer, SIGNED_OUT } from './session/authUserReducer';
 import { logOut } from './session/logOut';
 import { sessionAlerts } from './session/sessionAlerts';
 
 const slices = combineReducers({
   authUser: authUserReducer,
+  attendanceRequest: attendanceRequestReducer,
+  requestDetails: requestDetailsReducer,
   overtimeRequest: overtimeRequestReducer,
   excuseRequest: excuseRequestReducer,
   leaveRequest: leaveRequestReducer,

@@ -1,4 +1,5 @@
 import type { PunchLocation } from '@/data/punch/PunchLocation';
+import type { AttendanceLog } from './AttendanceLog';
 
 /** Times of day are 12-hour texts ("08:00 AM") in the zone of the shift's location. */
 export type EmployeeShift = {
@@ -25,10 +26,29 @@ export type EmployeeShift = {
   /** Present only while a break runs. */
   last_break_started_at?: string | null;
   shift_color?: string | null;
+  /** The punches behind the times. */
+  in_time_log?: AttendanceLog | null;
+  out_time_log?: AttendanceLog | null;
+  /** Minutes. */
+  delay?: number | null;
+  shortage?: number | null;
+  actual_overtime?: number | null;
+  is_shift_got_ended?: boolean | null;
 };
 
-/** One day of one employee. */
+/** Overtime that was approved for a day; durations are minutes. */
+export type ApprovedOvertime = {
+  employee_shift_id?: number;
+  duration?: number;
+  hour_rate?: number;
+  overtime_reflection?: number;
+};
+
+/** One day of one employee. Durations are minutes. */
 export type AttendanceDayRecord = {
+  id?: number;
+  /** "YYYY-MM-DD" */
+  date?: string;
   employee_shifts?: EmployeeShift[] | null;
   is_day_off?: boolean | null;
   is_holiday?: boolean | null;
@@ -37,10 +57,25 @@ export type AttendanceDayRecord = {
   is_missed_shift?: boolean | null;
   shift_status?: string | null;
   status?: 'is_present' | 'is_absent' | 'incomplete' | 'not_required' | null;
+  status_i18n?: string | null;
   leave_type?: unknown;
-  /** Minutes. */
+  leave_type_name_i18n?: string | null;
   total_delay?: number | null;
   total_shortage?: number | null;
+  worked_duration?: number | null;
+  /** Worked minus scheduled time. */
+  difference?: number | null;
+  punch_count?: number | null;
   in_punch?: unknown;
   out_punch?: unknown;
+  /** Only a day without shifts has times of its own. */
+  in_time?: string | null;
+  out_time?: string | null;
+  in_time_log?: AttendanceLog | null;
+  out_time_log?: AttendanceLog | null;
+  actual_overtime?: number | null;
+  total_work_difference?: number | null;
+  total_scheduled_duration?: number | null;
+  total_actual_work_duration?: number | null;
+  approved_overtimes?: ApprovedOvertime[] | null;
 };

@@ -13,7 +13,7 @@ import { AnimatedPressable } from '../AnimatedPressable/AnimatedPressable';
 import { easeTransition } from '../styles/easeTransition';
 import { getAriaState } from '../utils/getAriaState';
 import { getCardStyleKey } from './cardStyleKey';
-import { useCardThemedStyles } from './useCardThemedStyles';
+import { useCardStyleSheet } from './useCardStyleSheet';
 
 type PressState = { pressed: boolean };
 
@@ -42,7 +42,7 @@ export function Card({
   accessibilityState: _ownState,
   ...others
 }: CardProps) {
-  const { themedStyles } = useCardThemedStyles();
+  const { themedStyles } = useCardStyleSheet();
   const [pressed, setPressed] = useState(false);
   const key = getCardStyleKey(interactive, selected, pressed, disabled);
   const frame = [

@@ -1,4 +1,6 @@
 import { isValidElement, type ReactNode } from 'react';
+import { Checkbox } from '../Checkbox/Checkbox';
+import { Radio } from '../Radio/Radio';
 import { Switch } from '../Switch/Switch';
 
 export type FieldLayoutMode = 'vertical' | 'horizontalToggle';
@@ -8,4 +10,7 @@ export const isSwitchControl = (control: ReactNode): boolean =>
 
 /** Toggles stand beside their label. They are told by identity, so a wrapped one gets the vertical layout. */
 export const resolveFieldLayoutMode = (control: ReactNode): FieldLayoutMode =>
-  isSwitchControl(control) ? 'horizontalToggle' : 'vertical';
+  isSwitchControl(control) ||
+  (isValidElement(control) && (control.type === Checkbox || control.type === Radio))
+    ? 'horizontalToggle'
+    : 'vertical';

@@ -12,6 +12,7 @@ export const inputTextStyles = StyleSheet.create({
     textAlignVertical: 'center',
     lineHeight: undefined,
     // The box shows the focus; a browser would draw a second ring inside it.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
 });

@@ -1,7 +1,9 @@
 import { PortalProvider } from '@gorhom/portal';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { direction } from '@/platform/direction';
+import { ToastViewport } from '../Toast/ToastViewport';
 import { Typography } from '../Typography/Typography';
 import { DesignSystemProvider } from '../theme/DesignSystemProvider';
 import { sections } from './sections';
@@ -47,11 +49,14 @@ function Sections() {
 export function App() {
   return (
     <View style={styles.root} {...{ lang: locale }}>
-      <PortalProvider>
-        <DesignSystemProvider company="abc" initialTheme="light" locale={locale}>
-          <Sections />
-        </DesignSystemProvider>
-      </PortalProvider>
+      <SafeAreaProvider>
+        <PortalProvider>
+          <DesignSystemProvider company="abc" initialTheme="light" locale={locale}>
+            <Sections />
+            <ToastViewport />
+          </DesignSystemProvider>
+        </PortalProvider>
+      </SafeAreaProvider>
     </View>
   );
 }

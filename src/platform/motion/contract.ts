@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import type { PressableProps, StyleProp, ViewProps, ViewStyle } from 'react-native';
+import type { ImageProps, PressableProps, StyleProp, ViewProps, ViewStyle } from 'react-native';
 
 export type Pulse = {
   /** The background of everything that pulses. */
@@ -15,8 +15,9 @@ export type Pulse = {
  * animation library would cost every start there more than all other drawing code together.
  */
 export type Motion = {
-  /** Both take the styles that `getTransition` gives. */
+  /** These take the styles that `getTransition` gives. */
   View: ComponentType<ViewProps>;
+  Image: ComponentType<ImageProps>;
   Pressable: ComponentType<
     Omit<PressableProps, 'style' | 'children'> & ViewProps & { style?: StyleProp<ViewStyle> }
   >;

@@ -11,6 +11,7 @@ import type { Motion, Pulse } from './contract';
 
 export const motion: Motion = {
   View: Animated.View as Motion['View'],
+  Image: Animated.Image as Motion['Image'],
   Pressable: Animated.createAnimatedComponent(Pressable) as Motion['Pressable'],
   getTransition: (properties, milliseconds) =>
     ({

@@ -1,5 +1,5 @@
 import { useInsertionEffect } from 'react';
-import { Pressable, View, type ViewStyle } from 'react-native';
+import { Image, Pressable, View, type ViewStyle } from 'react-native';
 import type { Motion } from './contract';
 
 const PULSE = 'pulse';
@@ -25,6 +25,7 @@ function joinPulse() {
 
 export const motion: Motion = {
   View,
+  Image,
   Pressable: Pressable as Motion['Pressable'],
   getTransition: (properties, milliseconds) =>
     ({

@@ -10,6 +10,9 @@ export const requests = {
   myRequests: (filters: KeyRecord = {}) => ['requests', 'myRequests', filters] as const,
   teamRequests: (filters: KeyRecord = {}, isPendingApprovals?: boolean) =>
     ['requests', 'teamRequests', filters, isPendingApprovals] as const,
+  /** Every list of mine, and every team list, whatever their filters. */
+  allMyRequests: () => ['requests', 'myRequests'] as const,
+  allTeamRequests: () => ['requests', 'teamRequests'] as const,
   applicableTypes: (employeeId?: Id) =>
     ['requests', 'applicable-types', ...whenGiven(employeeId)] as const,
   leave: {

@@ -24,15 +24,19 @@ export function createRequestLoad<Answer, Argument = void>(
   });
 }
 
-/** Files or changes a request: says how it went, and has every list of requests loaded anew. */
+/**
+ * Files, changes or decides a request: says how it went, and has every list of requests loaded
+ * anew. A quiet one says only failures.
+ */
 export function createRequestSubmission<Argument, Answer extends SubmissionAnswer>(
   type: string,
   request: (argument: Argument) => Promise<Answer>,
+  { isQuiet = false } = {},
 ) {
   return createAppThunk(type, async (argument: Argument) => {
     try {
       const answer = await request(argument);
-      if (answer.message) alerts.alert('', answer.message);
+      if (answer.message && !isQuiet) alerts.alert('', answer.message);
       queryClient.invalidateQueries({ queryKey: QueryKeys.requests.all() });
       return answer;
     } catch (failure) {

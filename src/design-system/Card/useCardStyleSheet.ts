@@ -41,4 +41,4 @@ function getCardStyles({ colors, dimensions, shadows }: BaseTokens) {
   });
 }
 
-export const useCardThemedStyles = () => useBaseThemedStyles('DS-Card', getCardStyles);
+export const useCardStyleSheet = () => useBaseThemedStyles('DS-Card', getCardStyles);

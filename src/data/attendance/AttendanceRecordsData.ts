@@ -1,0 +1,61 @@
+import type { AttendanceDayRecord, EmployeeShift } from './AttendanceDayRecord';
+
+/** Minutes. */
+export type ShiftDeduction = {
+  employee_shift_id?: number;
+  type_i18n?: string;
+  actual?: number;
+  allowed?: number;
+  reflection?: number;
+};
+
+/** A shift as the attendance tab gets it: with what came of it. Durations are minutes. */
+export type AttendanceShiftRecord = Omit<EmployeeShift, 'in_time' | 'out_time'> & {
+  color?: string | null;
+  shift_duration?: number | null;
+  allowed_delay_time?: string | null;
+  allowed_shortage_time?: string | null;
+  half_day_leave_type?: string | null;
+  in_time?: {
+    value?: string | null;
+    is_late?: boolean;
+    message?: string | null;
+    text?: string | null;
+  } | null;
+  out_time?: { value?: string | null; is_early_out?: boolean; message?: string | null } | null;
+  worked_duration?: number | null;
+  work_difference?: number | null;
+  difference?: number | null;
+  deductions?: ShiftDeduction[] | null;
+};
+
+export type AttendanceTabDay = Omit<AttendanceDayRecord, 'employee_shifts'> & {
+  employee_shifts?: AttendanceShiftRecord[] | null;
+};
+
+/** Days of a period by what they were; the totals (minutes) come with the report only. */
+export type AttendanceRecordStats = {
+  present?: number;
+  absent?: number;
+  incomplete?: number;
+  late_in?: number;
+  early_out?: number;
+  not_required?: number;
+  day_off?: number;
+  unscheduled?: number;
+  leave?: number;
+  full_day_excuse?: number;
+  business_trip?: number;
+  holiday?: number;
+  total_work_duration?: number;
+  total_scheduled_duration?: number;
+  total_differences?: number;
+  total_overtime?: number;
+};
+
+export type AttendanceRecordsData = {
+  records?: AttendanceTabDay[];
+  stats?: AttendanceRecordStats;
+  /** Spelled as the service spells it. */
+  days_with_transctions?: string[];
+};

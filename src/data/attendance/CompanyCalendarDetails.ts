@@ -1,0 +1,36 @@
+export type CalendarHoliday = {
+  name_i18n?: string;
+  from_date?: string;
+  to_date?: string;
+  group_names?: { departments?: string[]; locations?: string[]; business_units?: string[] };
+};
+
+export type CalendarLeaveRequest = {
+  id: number;
+  from?: string;
+  to?: string;
+  leave_type_i18n?: string;
+  status?: string;
+  status_i18n?: string;
+};
+
+export type CalendarLeaveDay = {
+  date: string;
+  leave_requests?: CalendarLeaveRequest[];
+  holidays?: CalendarHoliday[];
+};
+
+/** What the company's calendar holds in a period; dates are "YYYY-MM-DD". */
+export type CompanyCalendarDetails = {
+  dates_details?: {
+    my_holidays_dates?: string[];
+    team_holidays_dates?: string[];
+    my_leave_requests_dates?: string[];
+    team_leave_requests_dates?: string[];
+  };
+  upcoming_holidays?: CalendarHoliday[];
+  can_show_team_leaves?: boolean;
+  team_leave_requests_status_count?: { pending?: number | string; approved?: number | string };
+  my_leaves?: CalendarLeaveDay[];
+  team_leaves?: CalendarLeaveDay[];
+};

@@ -1,0 +1,49 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { apiGet, apiPut } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+
+export const AttendanceReminderType = {
+  PunchRestrictionPolicy: 'punch_restriction_policy',
+} as const;
+export const AttendanceReminderIdentifier = { Banner: 'banner', Modal: 'modal' } as const;
+
+type ValueOf<Table> = Table[keyof Table];
+type Reminder = {
+  type: ValueOf<typeof AttendanceReminderType>;
+  identifier: ValueOf<typeof AttendanceReminderIdentifier>;
+};
+
+/** False: not yet seen. */
+export type AttendanceReminderStats = Partial<
+  Record<`${Reminder['type']}_${Reminder['identifier']}_viewed`, boolean>
+>;
+
+export function useAttendanceReminderStats(
+  type: Reminder['type'],
+  identifier: Reminder['identifier'],
+  enabled = true,
+) {
+  return useQuery({
+    queryKey: QueryKeys.attendance.reminderStats(type, identifier),
+    queryFn: async () => {
+      const { data } = await apiGet<{ data?: AttendanceReminderStats }>(
+        '/attendance/reminders/stats',
+        { type, identifier },
+      );
+      return data ?? {};
+    },
+    enabled,
+    staleTime: 300_000,
+  });
+}
+
+export function useMarkAttendanceReminderViewed() {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: (reminder: Reminder) => apiPut('/attendance/reminders/mark_as_viewed', reminder),
+    onSuccess: (_, { type, identifier }) =>
+      queryClient.invalidateQueries({
+        queryKey: QueryKeys.attendance.reminderStats(type, identifier),
+      }),
+  });
+}

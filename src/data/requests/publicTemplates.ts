@@ -1,0 +1,33 @@
+import { useQuery } from '@tanstack/react-query';
+import type { QueryParams } from '@/core/http/encodeQuery';
+import { apiGet } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+
+type Choice = { id: number; name_i18n?: string };
+
+/** The company's own lists; `params` say which of them the answer carries. */
+export type PublicTemplates = {
+  request_type?: Choice[];
+  location?: { id: number; address_en?: string; address_ar?: string; address_i18n?: string }[];
+  area?: Choice[];
+  business_unit?: Choice[];
+  department?: Choice[];
+  employment_type?: Choice[];
+};
+
+export const fetchPublicTemplates = ({ params }: { params: QueryParams }) =>
+  apiGet<{ data?: PublicTemplates }>('/public_templates', params);
+
+export const usePublicTemplatesQuery = (
+  options: { params: QueryParams },
+  settings: { enabled?: boolean; staleTime?: number } = {},
+) =>
+  useQuery({
+    queryKey: QueryKeys.publicTemplate(options),
+    queryFn: async () => {
+      const { data } = await fetchPublicTemplates(options);
+      return data ?? {};
+    },
+    staleTime: 1_200_000,
+    ...settings,
+  });

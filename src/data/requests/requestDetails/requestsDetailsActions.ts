@@ -1,0 +1,49 @@
+import { putOvertimeCompensation, putOvertimeHourRate } from '../overtimeApi';
+import {
+  fetchRequestDetails,
+  postBypassNotify,
+  postRequestComment,
+  postRequestReject,
+  putBypassApproval,
+} from '../requestsApi';
+import { createRequestLoad, createRequestSubmission } from '../slices/createRequestAction';
+
+const QUIET = { isQuiet: true };
+
+export const requestDetails = createRequestLoad(
+  'requestsDetails/requestDetails',
+  fetchRequestDetails,
+);
+
+export const updateOvertimeRequest = createRequestSubmission(
+  'requestsDetails/updateOvertimeRequest',
+  putOvertimeHourRate,
+  QUIET,
+);
+
+export const updateCompensation = createRequestSubmission(
+  'requestsDetails/updateCompensation',
+  putOvertimeCompensation,
+  QUIET,
+);
+
+export const postNewComment = createRequestSubmission(
+  'requestsDetails/postNewComment',
+  postRequestComment,
+  QUIET,
+);
+
+export const rejectRequest = createRequestSubmission(
+  'requestsDetails/rejectRequest',
+  postRequestReject,
+);
+
+export const bypassApprovalRequest = createRequestSubmission(
+  'requestsDetails/bypassApprovalRequest',
+  putBypassApproval,
+);
+
+export const bypassApprovalNotify = createRequestSubmission(
+  'requestsDetails/bypassApprovalNotify',
+  postBypassNotify,
+);

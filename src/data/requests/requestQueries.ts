@@ -1,0 +1,35 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import type { RequestDetailsParams } from './RequestDetails';
+import { fetchApplicableRequestTypes, fetchRequestDetails } from './requestsApi';
+
+const FRESHNESS = { staleTime: 1_800_000 };
+
+type Options = { enabled?: boolean; staleTime?: number };
+
+export const getRequestDetailsQueryOptions = (params: RequestDetailsParams) =>
+  queryOptions({
+    ...FRESHNESS,
+    queryKey: QueryKeys.requests.details(params),
+    queryFn: async () => {
+      const { data } = await fetchRequestDetails(params);
+      return data ?? {};
+    },
+  });
+
+/** One request; without an `id` there is none. */
+export const useRequestDetailsQuery = (params: RequestDetailsParams, options: Options = {}) =>
+  useQuery({ ...getRequestDetailsQueryOptions(params), ...options });
+
+/** The kinds that an employee may file. */
+export const useApplicableRequestTypesQuery = (
+  employeeId: number | string | undefined,
+  options: Options = {},
+) =>
+  useQuery({
+    ...FRESHNESS,
+    queryKey: QueryKeys.requests.applicableTypes(employeeId),
+    queryFn: () => fetchApplicableRequestTypes(employeeId ?? 0),
+    enabled: !!employeeId,
+    ...options,
+  });

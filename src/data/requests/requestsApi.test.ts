@@ -1,0 +1,90 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { store } from '@/data/store';
+import { alerts } from '@/platform/alerts';
+import { updateOvertimeCompensationAndRate } from './overtimeApi';
+import { selectRequestDetails } from './requestDetails/requestDetailsReducer';
+import { postNewComment, requestDetails } from './requestDetails/requestsDetailsActions';
+import {
+  cancelRequest,
+  postApproveRequest,
+  postRequestReject,
+  putRequestReturnForCorrection,
+} from './requestsApi';
+
+const sent: string[] = [];
+const answers: Record<string, object> = {};
+let refused = '';
+
+vi.stubGlobal('fetch', async (address: string, { method, body }: RequestInit) => {
+  const { pathname, search } = new URL(address, 'https://service.test');
+  sent.push(`${method} ${pathname}${decodeURIComponent(search)} ${body ?? ''}`.trim());
+  const status = refused && pathname.includes(refused) ? 400 : 200;
+  return new Response(JSON.stringify(answers[pathname] ?? {}), { status });
+});
+vi.spyOn(alerts, 'alert').mockImplementation(() => {});
+
+beforeEach(() => {
+  sent.length = 0;
+  refused = '';
+});
+
+test.each([
+  [
+    'an approval from a list asks nothing about archiving',
+    () => postApproveRequest({ requestID: 5 }),
+    'POST /requests/approvals/5/approve?slug= {}',
+  ],
+  [
+    'an approval from the details says it',
+    () => postApproveRequest({ requestID: 5, archive_leave_request: false }),
+    'POST /requests/approvals/5/approve?slug= {"archive_leave_request":false}',
+  ],
+  [
+    'a rejection carries its reason in the body',
+    () => postRequestReject({ id: 5, comments: 'No' }),
+    'POST /requests/approvals/5/reject?slug= {"request":{"comments":"No"}}',
+  ],
+  [
+    'a return for correction carries it in the query',
+    () =>
+      putRequestReturnForCorrection({ employee_id: 7, params: { request_id: 9, reason: 'a b' } }),
+    'PUT /employees/7/requests/return_for_correction?slug=&request_id=9&reason=a+b',
+  ],
+  [
+    'a super admin cancels the request itself',
+    () => cancelRequest({ isSuperAdmin: true, employeeId: 7, requestId: 9, approvalId: 5 }),
+    'PUT /employees/7/requests/cancel?slug= {"request_type":"Request","request_id":9}',
+  ],
+  [
+    'anybody else cancels through the approval',
+    () => cancelRequest({ employeeId: 7, requestId: 9, approvalId: 5 }),
+    'POST /requests/approvals/5/cancel?slug=',
+  ],
+])('%s', async (_, act, call) => {
+  await act();
+  expect(sent).toEqual([call]);
+});
+
+test('the rate of an overtime waits for its compensation', async () => {
+  refused = 'update_compensation';
+  const change = {
+    requestId: 9,
+    employeeId: 7,
+    approvedCompensation: 'paid_overtime',
+    hourRate: 2,
+  };
+  await expect(updateOvertimeCompensationAndRate(change)).rejects.toThrow();
+  expect(sent).toHaveLength(1);
+});
+
+test('a stored request is shown, and commented on, only as the one that is open', async () => {
+  answers['/employees/7/requests'] = { data: { id: 9, comments: [{ id: 1 }] } };
+  answers['/comments'] = { data: { comment: { id: 2 } } };
+  await store.dispatch(requestDetails({ employee_id: 7, request_id: 9 }));
+  const comment = { commentable_type: 'LeaveRequest', content: 'Hi' };
+  await store.dispatch(postNewComment({ comment: { ...comment, commentable_id: 8 } }));
+  await store.dispatch(postNewComment({ comment: { ...comment, commentable_id: 9 } }));
+  const state = store.getState();
+  expect(selectRequestDetails(9)(state)?.comments).toEqual([{ id: 2 }, { id: 1 }]);
+  expect(selectRequestDetails(8)(state)).toBeUndefined();
+});

@@ -1,0 +1,112 @@
+import { apiGet, apiPost, apiPut, handleApi } from '@/core/http/handleApi';
+import type {
+  ApplicableRequestType,
+  RequestComment,
+  RequestDetails,
+  RequestDetailsParams,
+} from './RequestDetails';
+
+type Id = number | string;
+export type ActionAnswer = { success?: boolean; message?: string };
+type DetailsAnswer = { data?: RequestDetails };
+
+export const fetchRequestDetails = ({ employee_id, ...params }: RequestDetailsParams) =>
+  apiGet<DetailsAnswer>(`/employees/${employee_id}/requests`, params);
+
+/** By the number that people see. */
+export const fetchRequestDetailsBySequentialId = (employeeId: Id, sequential_id: Id) =>
+  apiGet<DetailsAnswer>(`/employees/${employeeId}/requests`, { sequential_id });
+
+export const fetchApplicableRequestTypes = (employeeId: Id) =>
+  apiGet<{ data?: { request_types?: ApplicableRequestType[] } }>(
+    `/employees/${employeeId}/applicable_request_types`,
+  );
+
+type Archiving = {
+  /** The approver's answer where a sick leave touches the balance; a list row asks nothing. */
+  archive_leave_request?: boolean;
+};
+
+export const postApproveRequest = ({
+  requestID,
+  archive_leave_request,
+}: Archiving & { requestID: Id }) =>
+  apiPost<ActionAnswer>(`/requests/approvals/${requestID}/approve`, { archive_leave_request });
+
+export const postRequestReject = ({ id, comments }: { id: Id; comments: string }) =>
+  apiPost<ActionAnswer>(`/requests/approvals/${id}/reject`, { request: { comments } });
+
+export const putRequestReturnForCorrection = ({
+  employee_id,
+  params,
+}: {
+  employee_id: Id;
+  params: { request_id: Id; reason: string };
+}) =>
+  handleApi<ActionAnswer>({
+    url: `/employees/${employee_id}/requests/return_for_correction`,
+    method: 'PUT',
+    params,
+  });
+
+export type Cancellation = {
+  isSuperAdmin?: boolean;
+  employeeId: Id;
+  requestId: Id;
+  requestType?: string;
+  approvalId?: Id;
+};
+
+/** A super admin cancels the request itself, anybody else through the approval that waits. */
+export function cancelRequest(cancellation: Cancellation): Promise<ActionAnswer> {
+  const { isSuperAdmin, employeeId, requestId, requestType, approvalId } = cancellation;
+  return isSuperAdmin
+    ? apiPut(`/employees/${employeeId}/requests/cancel`, {
+        request_type: requestType || 'Request',
+        request_id: requestId,
+      })
+    : apiPost(`/requests/approvals/${approvalId}/cancel`);
+}
+
+export const putBypassApproval = ({
+  approval_id,
+  archive_leave_request,
+}: Archiving & { approval_id: Id }) =>
+  apiPut<ActionAnswer>(`/requests/approvals/${approval_id}/bypass`, { archive_leave_request });
+
+export const postBypassNotify = ({ approval_id }: { approval_id: Id }) =>
+  apiPost<ActionAnswer>(`/requests/approvals/${approval_id}/notify`);
+
+export type CommentBody = {
+  comment: {
+    commentable_id: number;
+    /** The request's class name. */
+    commentable_type: string;
+    content?: string;
+    /** A data address. */
+    attachment?: string;
+    attachment_file_name?: string;
+  };
+};
+
+export const postRequestComment = (body: CommentBody) =>
+  apiPost<ActionAnswer & { data?: { comment?: RequestComment } }>('/comments', body);
+
+export type CancellationRequestPayload = {
+  cancellation_request: { request_id: Id; request_type?: string; reason: string };
+};
+
+/** Asks to cancel a request that was approved. */
+export const postCancellationRequest = (asked: {
+  employeeId: Id;
+  requestId: Id;
+  requestType?: string;
+  reason: string;
+}) =>
+  apiPost<ActionAnswer>(`/employees/${asked.employeeId}/cancellation_requests`, {
+    cancellation_request: {
+      request_id: asked.requestId,
+      request_type: asked.requestType,
+      reason: asked.reason,
+    },
+  } satisfies CancellationRequestPayload);

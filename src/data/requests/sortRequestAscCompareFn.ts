@@ -1,0 +1,12 @@
+import type { RequestApprovalItem } from './RequestApprovalItem';
+
+/** Rows by the day on which they start, the earliest first. */
+export function sortRequestAscCompareFn(
+  one: RequestApprovalItem,
+  other: RequestApprovalItem,
+): number {
+  // Dates are "YYYY-MM-DD", which sort as texts.
+  const [first, second] = [one.request?.from ?? '', other.request?.from ?? ''];
+  if (first === second) return 0;
+  return first > second ? 1 : -1;
+}

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { type ImageSourcePropType, StyleSheet, View, type ViewProps } from 'react-native';
+import { IconEnum } from '../Icon/IconEnum';
+import { layoutSharedStyles } from '../styles/layoutSharedStyles';
+import { AvatarIcon, AvatarImage, AvatarInitials, AvatarStatusDot } from './AvatarParts';
+import { resolveAvatarInitials } from './avatarInitials';
+import { type AvatarVariant, resolveAvatarVariant } from './resolveAvatarVariant';
+import {
+  AVATAR_SIZES,
+  type AvatarColor,
+  type AvatarSize,
+  type AvatarStatus,
+  useAvatarThemedStyles,
+} from './useAvatarThemedStyles';
+
+export type AvatarProps = ViewProps & {
+  variant?: AvatarVariant;
+  size?: AvatarSize;
+  color?: AvatarColor;
+  name?: string | null;
+  initials?: string | null;
+  /** One address is tried once: a list that reuses its rows gives the avatar a key made from it. */
+  source?: string | ImageSourcePropType | null;
+  /** A member of `IconEnum`, or an SVG document as text. */
+  icon?: string;
+  avatarStatus?: AvatarStatus | null;
+};
+
+function getSource(source: AvatarProps['source']): ImageSourcePropType | null {
+  if (typeof source === 'string') return source ? { uri: source } : null;
+  const isEmpty = typeof source === 'object' && source && 'uri' in source && !source.uri;
+  return isEmpty ? null : (source ?? null);
+}
+
+export function Avatar({
+  variant = 'image',
+  size = 'm',
+  color = 'grey',
+  name,
+  initials,
+  source,
+  icon = IconEnum.User,
+  avatarStatus,
+  accessibilityLabel = name ? `${name}'s avatar` : 'Avatar',
+  style,
+  ...others
+}: AvatarProps) {
+  const { themedStyles } = useAvatarThemedStyles();
+  const [hasFailed, setHasFailed] = useState(false);
+  const photo = hasFailed ? null : getSource(source);
+  const drawn = resolveAvatarVariant(variant, photo, name, initials);
+  const letters = resolveAvatarInitials(name, initials);
+  const { dot } = AVATAR_SIZES[size];
+  return (
+    <View
+      {...others}
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={accessibilityLabel}
+      style={[styles.outer, style]}
+    >
+      <View
+        style={[
+          layoutSharedStyles.center,
+          layoutSharedStyles.overflowHidden,
+          themedStyles[size],
+          drawn === 'image' ? themedStyles.baseImageVariant : themedStyles[color],
+        ]}
+      >
+        {drawn === 'image' && photo && (
+          <AvatarImage
+            source={photo}
+            size={size}
+            accessibilityLabel={accessibilityLabel}
+            onError={() => setHasFailed(true)}
+          />
+        )}
+        {drawn === 'initials' && letters && (
+          <AvatarInitials initials={letters} size={size} color={color} />
+        )}
+        {drawn === 'icon' && <AvatarIcon icon={icon} size={size} color={color} />}
+      </View>
+      {avatarStatus && dot && (
+        <AvatarStatusDot status={avatarStatus} size={dot} style={styles.dot} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // The dot stays at the top right in both directions.
+  outer: { direction: 'ltr' },
+  dot: { position: 'absolute', top: 0, right: 0 },
+});

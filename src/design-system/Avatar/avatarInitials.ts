@@ -1,0 +1,23 @@
+import { isRTL } from '../utils/constants';
+
+/** Digits, marks and signs say nothing about a person. */
+export const firstValidLetter = (word: string): string => /\p{L}/u.exec(word)?.[0] ?? '';
+
+export function generateAvatarInitials(name?: string | null, rtl = isRTL): string | null {
+  const words = name?.split(/\s+/).filter(Boolean) ?? [];
+  const [first = '', ...rest] = words.map(firstValidLetter);
+  // Arabic letters would join or change their shape side by side, so one has to do.
+  if (rtl) return first || null;
+  const letters = first ? first + (rest.at(-1) ?? '') : rest.find(Boolean);
+  return letters?.toUpperCase() || null;
+}
+
+export function resolveAvatarInitials(
+  name?: string | null,
+  initials?: string | null,
+  rtl = isRTL,
+): string | null {
+  if (!initials) return generateAvatarInitials(name, rtl);
+  const letters = [...initials];
+  return rtl ? (letters[0] ?? null) : letters.slice(0, 2).join('').toUpperCase();
+}

@@ -1,0 +1,36 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Button } from '../Button/Button';
+import { layoutPadding } from '../layout/layoutConstants';
+import { SCREEN_WIDTH } from '../layout/screenSize';
+import { useGridStyles } from '../styles/gridStyles';
+
+type Props<Value> = {
+  items: readonly { label: string; value: Value }[];
+  value?: Value;
+  setValue?: (value: Value) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Equal buttons over the width of the screen, one of them chosen. */
+export function ButtonSwitchControl<Value>({
+  items,
+  value,
+  setValue,
+  containerStyle,
+}: Props<Value>) {
+  const grid = useGridStyles(layoutPadding, 8, SCREEN_WIDTH, items.length);
+  return (
+    <View style={[grid.rowWithPaddingGap, containerStyle]}>
+      {items.map((item) => (
+        <Button
+          key={String(item.value)}
+          text={item.label}
+          variant={item.value === value ? 'primary' : 'secondary'}
+          accessibilityState={{ selected: item.value === value }}
+          style={grid[`col1of${items.length}`]}
+          onPress={() => setValue?.(item.value)}
+        />
+      ))}
+    </View>
+  );
+}

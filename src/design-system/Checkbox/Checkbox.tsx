@@ -1,0 +1,90 @@
+import { use } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type PressableStateCallbackType,
+} from 'react-native';
+import { focus } from '@/platform/focus';
+import type { ButtonAppearance } from '../Button/buttonVariants';
+import { FieldLabelContext } from '../Field/FieldLabelContext';
+import { Icon } from '../Icon/Icon';
+import { IconEnum } from '../Icon/IconEnum';
+import { HIT_SLOP } from '../utils/constants';
+import { getAriaState } from '../utils/getAriaState';
+import { useToggleStyles } from './useToggleStyles';
+
+export type Checked = boolean | 'indeterminate';
+
+export type CheckboxProps = Omit<PressableProps, 'children' | 'disabled'> & {
+  checked?: Checked;
+  onChange?: (checked: boolean) => void;
+  appearance?: ButtonAppearance;
+  disabled?: boolean;
+};
+
+export const getCheckboxAccessibilityState = (checked?: Checked, disabled?: boolean) => ({
+  checked: checked === 'indeterminate' ? ('mixed' as const) : checked,
+  disabled: disabled ?? false,
+});
+
+export function getCheckboxAccessibilityLabel(checked?: Checked): string {
+  if (checked === 'indeterminate') return 'Checkbox, indeterminate';
+  return checked ? 'Checkbox, checked' : 'Checkbox, unchecked';
+}
+
+/** Only the box; the label beside it is the caller's, or that of the field around it. */
+export function Checkbox({
+  checked = false,
+  onChange,
+  appearance,
+  disabled = false,
+  accessibilityLabel,
+  accessibilityState,
+  onPress,
+  style,
+  ...others
+}: CheckboxProps) {
+  const labelId = use(FieldLabelContext);
+  const { getBoxStyles, getMarkStyle } = useToggleStyles('Checkbox', {
+    isOn: Boolean(checked),
+    appearance,
+    disabled,
+  });
+  const state = accessibilityState ?? getCheckboxAccessibilityState(checked, disabled);
+  const change = () => onChange?.(checked !== true);
+  const builtLabel = labelId ? undefined : getCheckboxAccessibilityLabel(checked);
+
+  return (
+    <Pressable
+      hitSlop={HIT_SLOP}
+      accessible
+      accessibilityRole="checkbox"
+      accessibilityState={state}
+      {...getAriaState(state)}
+      {...focus.pressOnSpace(disabled ? undefined : change)}
+      {...others}
+      disabled={disabled}
+      accessibilityLabel={accessibilityLabel || builtLabel}
+      aria-labelledby={accessibilityLabel ? undefined : labelId}
+      onPress={(event: GestureResponderEvent) => {
+        change();
+        onPress?.(event);
+      }}
+      style={(press: PressableStateCallbackType) => [
+        getBoxStyles(press.pressed),
+        typeof style === 'function' ? style(press) : style,
+      ]}
+    >
+      {({ pressed }) =>
+        checked ? (
+          <Icon
+            icon={checked === 'indeterminate' ? IconEnum.Minus : IconEnum.Check}
+            size={3}
+            style={getMarkStyle(pressed)}
+          />
+        ) : null
+      }
+    </Pressable>
+  );
+}

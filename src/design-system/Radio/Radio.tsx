@@ -1,0 +1,87 @@
+import { use } from 'react';
+import {
+  type GestureResponderEvent,
+  Pressable,
+  type PressableProps,
+  type PressableStateCallbackType,
+} from 'react-native';
+import { focus } from '@/platform/focus';
+import type { ButtonAppearance } from '../Button/buttonVariants';
+import { useToggleStyles } from '../Checkbox/useToggleStyles';
+import { FieldLabelContext } from '../Field/FieldLabelContext';
+import { Icon } from '../Icon/Icon';
+import { IconEnum } from '../Icon/IconEnum';
+import { HIT_SLOP } from '../utils/constants';
+import { getAriaState } from '../utils/getAriaState';
+import { useRadioGroup } from './RadioGroup';
+
+export type RadioProps<Value> = Omit<PressableProps, 'children' | 'disabled'> & {
+  value?: Value;
+  /** Counts only outside a `RadioGroup`. */
+  checked?: boolean;
+  onChange?: (value: Value) => void;
+  appearance?: ButtonAppearance;
+  disabled?: boolean;
+};
+
+export const getRadioAccessibilityLabel = (value: unknown): string =>
+  (value === undefined || value === null ? '' : String(value)) || 'Radio button';
+
+export const getRadioAccessibilityState = (isOn: boolean, disabled: boolean) => ({
+  checked: isOn,
+  disabled,
+});
+
+/** Only the circle; the label beside it is the caller's, or that of the field around it. */
+export function Radio<Value>({
+  value,
+  checked = false,
+  onChange,
+  appearance,
+  disabled: isOwnDisabled = false,
+  accessibilityLabel,
+  accessibilityState: _built,
+  onPress,
+  style,
+  ...others
+}: RadioProps<Value>) {
+  const group = useRadioGroup();
+  const labelId = use(FieldLabelContext);
+  const isOn = group ? group.value === value : checked;
+  const disabled = Boolean(group?.disabled || isOwnDisabled);
+  const { getBoxStyles, getMarkStyle } = useToggleStyles('Radio', { isOn, appearance, disabled });
+  const state = getRadioAccessibilityState(isOn, disabled);
+  const change = () => {
+    group?.onChange?.(value as never);
+    onChange?.(value as Value);
+  };
+
+  return (
+    <Pressable
+      hitSlop={HIT_SLOP}
+      accessible
+      accessibilityRole="radio"
+      {...focus.pressOnSpace(disabled ? undefined : change)}
+      {...others}
+      disabled={disabled}
+      accessibilityLabel={
+        accessibilityLabel || (labelId ? undefined : getRadioAccessibilityLabel(value))
+      }
+      aria-labelledby={accessibilityLabel ? undefined : labelId}
+      accessibilityState={state}
+      {...getAriaState(state)}
+      onPress={(event: GestureResponderEvent) => {
+        onPress?.(event);
+        change();
+      }}
+      style={(press: PressableStateCallbackType) => [
+        getBoxStyles(press.pressed),
+        typeof style === 'function' ? style(press) : style,
+      ]}
+    >
+      {({ pressed }) =>
+        isOn ? <Icon icon={IconEnum.CircleSolid} size={3} style={getMarkStyle(pressed)} /> : null
+      }
+    </Pressable>
+  );
+}

@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { motion } from '@/platform/motion';
+import { ToastContent } from './ToastContent';
+import { closeToast, type QueuedToast, removeToast } from './toastQueue';
+import { useSwipeAway } from './useSwipeAway';
+import { useToastThemedStyles } from './useToastThemedStyles';
+
+const MOVE_MS = 200;
+const DISTANCE = 24;
+
+const moving = motion.getTransition(['opacity', 'transform'], MOVE_MS);
+
+/** One toast on its way in, on screen and on its way out. */
+export function ToastItem({ toast }: { toast: QueuedToast }) {
+  const { id, round, duration, position, isLeaving, closeOnClick, onPress, content } = toast;
+  const { themedStyles } = useToastThemedStyles();
+  const [isIn, setIsIn] = useState(false);
+  const { offset, panHandlers } = useSwipeAway(position, () => closeToast(id));
+
+  const onShow = useEffectEvent(() => toast.onShow?.());
+  const onHide = useEffectEvent(() => toast.onHide?.());
+  useEffect(() => {
+    // The first frame is drawn outside, so that there is a way to move in.
+    const frame = requestAnimationFrame(() => setIsIn(true));
+    onShow();
+    return () => cancelAnimationFrame(frame);
+  }, []);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each round starts the time anew.
+  useEffect(() => {
+    if (isLeaving || duration === Number.POSITIVE_INFINITY) return undefined;
+    const timer = setTimeout(() => closeToast(id), duration);
+    return () => clearTimeout(timer);
+  }, [id, duration, isLeaving, round]);
+
+  useEffect(() => {
+    if (!isLeaving) return undefined;
+    const timer = setTimeout(() => {
+      removeToast(id);
+      onHide();
+    }, MOVE_MS);
+    return () => clearTimeout(timer);
+  }, [id, isLeaving]);
+
+  const isHere = isIn && !isLeaving;
+  const away = position === 'top' ? -DISTANCE : DISTANCE;
+  const { x, y } = offset ?? { x: 0, y: isHere ? 0 : away };
+  return (
+    <motion.View
+      {...(toast.swipeToDismiss ? panHandlers : {})}
+      style={[
+        themedStyles.defaultPressable,
+        { opacity: isHere ? 1 : 0, transform: [{ translateX: x }, { translateY: y }] },
+        // A finger leads at once.
+        offset && !isLeaving ? null : moving,
+      ]}
+    >
+      <ToastContent
+        {...content}
+        onClose={() => closeToast(id)}
+        onPress={closeOnClick ? () => closeToast(id) : onPress}
+      />
+    </motion.View>
+  );
+}

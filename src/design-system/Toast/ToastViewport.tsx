@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ToastItem } from './ToastItem';
+import { useToasts } from './toastQueue';
+
+const GAP = 8;
+
+/** Stands once in the client, after its navigator: toasts are drawn only here. */
+export function ToastViewport() {
+  const toasts = useToasts();
+  const insets = useSafeAreaInsets();
+  return (['top', 'bottom'] as const).map((position) => (
+    <View key={position} style={[styles.place, { [position]: insets[position] + GAP }]}>
+      {toasts
+        .filter((toast) => toast.position === position)
+        .map((toast) => (
+          <ToastItem key={toast.key} toast={toast} />
+        ))}
+    </View>
+  ));
+}
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    gap: GAP,
+    zIndex: 1000,
+    pointerEvents: 'box-none',
+  },
+});

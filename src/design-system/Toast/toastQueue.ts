@@ -1,0 +1,86 @@
+import { useSyncExternalStore } from 'react';
+import type { ToastContentProps } from './ToastContent';
+
+export type QueuedToast = {
+  id: string;
+  /** Another one each time that a toast comes in, also under a name used before. */
+  key: number;
+  /** Counts the times that this toast was asked for: each starts its time anew. */
+  round: number;
+  isLeaving: boolean;
+  /** `Infinity` keeps it until it is closed. */
+  duration: number;
+  position: 'top' | 'bottom';
+  swipeToDismiss: boolean;
+  onShow?: () => void;
+  onHide?: () => void;
+  content: Omit<ToastContentProps, 'onClose' | 'onPress'>;
+  closeOnClick: boolean;
+  onPress?: () => void;
+};
+
+export type ToastRequest = Omit<QueuedToast, 'id' | 'key' | 'round' | 'isLeaving'> & {
+  id?: string;
+};
+
+/** More would cover what the person is doing; the oldest makes room. */
+const MOST_SHOWN = 3;
+
+let toasts: readonly QueuedToast[] = [];
+let lastNumber = 0;
+const listeners = new Set<() => void>();
+
+function update(next: readonly QueuedToast[]) {
+  toasts = next;
+  for (const listener of listeners) listener();
+}
+
+const say = ({ appearance, title, description }: ToastRequest['content']) =>
+  JSON.stringify([appearance, title, description]);
+
+/** Saying again what is still on screen keeps it there instead of stacking it. */
+function findShown({ id, content }: ToastRequest) {
+  const isSame = (toast: QueuedToast) =>
+    id === undefined ? say(toast.content) === say(content) : toast.id === id;
+  return toasts.find((toast) => !toast.isLeaving && isSame(toast));
+}
+
+export function addToast(request: ToastRequest): string {
+  const shown = findShown(request);
+  if (shown) {
+    const renewed = { ...shown, ...request, id: shown.id, round: shown.round + 1 };
+    update(toasts.map((toast) => (toast === shown ? renewed : toast)));
+    return shown.id;
+  }
+  lastNumber += 1;
+  const id = request.id ?? `toast-${lastNumber}`;
+  const others = toasts.filter((toast) => toast.id !== id);
+  update([...others, { ...request, id, key: lastNumber, round: 0, isLeaving: false }]);
+  const staying = toasts.filter((toast) => !toast.isLeaving);
+  for (const toast of staying.slice(0, -MOST_SHOWN)) closeToast(toast.id);
+  return id;
+}
+
+/** Lets it leave; its view takes it out when it has gone. */
+export function closeToast(id: string): void {
+  update(toasts.map((toast) => (toast.id === id ? { ...toast, isLeaving: true } : toast)));
+}
+
+export function closeAllToasts(): void {
+  update(toasts.map((toast) => ({ ...toast, isLeaving: true })));
+}
+
+export function removeToast(id: string): void {
+  update(toasts.filter((toast) => toast.id !== id));
+}
+
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
+export const getToasts = () => toasts;
+
+export const useToasts = () => useSyncExternalStore(subscribe, getToasts, getToasts);

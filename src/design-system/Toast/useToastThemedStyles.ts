@@ -1,0 +1,74 @@
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import { getShadowFromTokens } from '../styles/getShadowFromTokens';
+import { useBaseThemedStyles } from '../styles/useBaseThemedStyles';
+import type { BaseTokens } from '../tokens/types';
+import { capitalize } from '../utils/values';
+
+export type ToastAppearance = 'info' | 'warning' | 'danger' | 'success';
+
+const APPEARANCES = ['info', 'warning', 'danger', 'success'] as const;
+
+type PartStyles = Record<
+  `${'leadingIcon' | 'title' | 'description'}${Capitalize<ToastAppearance>}`,
+  TextStyle
+>;
+
+function getAppearanceStyles({ colors, dimensions }: BaseTokens) {
+  const { bg, border, icon, text } = colors.sys;
+  const entries = APPEARANCES.flatMap((appearance): [string, object][] => {
+    const name = capitalize(appearance);
+    return [
+      [
+        appearance,
+        {
+          backgroundColor: bg.state[`${appearance}MidEmphasize`],
+          borderColor: border.state[appearance],
+        },
+      ],
+      [
+        `leadingIcon${name}`,
+        { color: icon.state[appearance], fontSize: dimensions.comp.toast.leading.iconSize },
+      ],
+      [`title${name}`, { color: text.primary }],
+      [`description${name}`, { color: text.primary }],
+    ];
+  });
+  return StyleSheet.create(Object.fromEntries(entries)) as PartStyles &
+    Record<ToastAppearance, ViewStyle>;
+}
+
+function getToastThemedStyles(tokens: BaseTokens) {
+  const { toast } = tokens.dimensions.comp;
+  const { margin } = tokens.dimensions.sys.grid.xs;
+  return {
+    ...getAppearanceStyles(tokens),
+    ...StyleSheet.create({
+      // With selectable text, a mouse would mark it instead of swiping.
+      defaultPressable: { marginHorizontal: margin, alignItems: 'stretch', userSelect: 'none' },
+      container: {
+        width: '100%',
+        minHeight: toast.heightMin,
+        borderWidth: toast.borderWidth,
+        borderRadius: toast.borderRadius,
+        borderStyle: toast.strokeStyle,
+        paddingHorizontal: toast.spacingH,
+        paddingVertical: toast.spacingV,
+        gap: toast.gap,
+        flexDirection: 'row',
+        alignItems: 'flex-start',
+        ...getShadowFromTokens(tokens.shadows.sys.shadow.sm),
+      },
+      middle: { flex: 1, gap: toast.middle.gap },
+      middleText: { gap: toast.middle.textGap },
+      middleActions: {
+        flexDirection: 'row',
+        flexWrap: 'wrap',
+        gap: toast.middle.actionsGap,
+        alignSelf: 'flex-end',
+      },
+      pressable: { flex: 1 },
+    }),
+  };
+}
+
+export const useToastThemedStyles = () => useBaseThemedStyles('Toasts', getToastThemedStyles);

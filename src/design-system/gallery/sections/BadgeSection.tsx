@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { Badge } from '../../Badge/Badge';
+import { ElementWithBadge } from '../../Badge/ElementWithBadge';
+import { Icon } from '../../Icon/Icon';
+import { IconEnum } from '../../Icon/IconEnum';
+import { sample } from '../sample';
+
+const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 } as const;
+const APPEARANCES = ['info', 'success', 'warning', 'danger'] as const;
+
+export function BadgeSection() {
+  const text = sample('Approved', 'موافق عليه');
+  return (
+    <View style={{ gap: 12 }}>
+      {(['primary', 'secondary'] as const).map((variant) => (
+        <View key={variant} style={row}>
+          {APPEARANCES.map((appearance) => (
+            <Badge key={appearance} variant={variant} appearance={appearance} text={text} />
+          ))}
+        </View>
+      ))}
+      <View style={row}>
+        <Badge text={0} />
+        <Badge text={100} appearance="danger" />
+        <Badge text={text} appearance="success" iconLeading={IconEnum.CircleCheckSolid} />
+        <Badge dot appearance="danger" />
+      </View>
+      <View style={[row, { gap: 32, paddingTop: 12 }]}>
+        <ElementWithBadge text={7} appearance="danger">
+          <Icon icon={IconEnum.Bell} size={8} />
+        </ElementWithBadge>
+        <ElementWithBadge text={120} appearance="danger" allowBadgeMoreThanElement>
+          <Icon icon={IconEnum.Bell} size={8} />
+        </ElementWithBadge>
+        <ElementWithBadge dot appearance="danger" offset={[6, 4]}>
+          <Icon icon={IconEnum.Bell} size={8} />
+        </ElementWithBadge>
+      </View>
+    </View>
+  );
+}
