@@ -1,3 +1,4 @@
+import { Server } from 'node:http';
 import { connect } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { serve } from '@hono/node-server';
@@ -20,6 +21,8 @@ export function startService(
       const { address, people } = await (await service.request(demo, { method: 'PATCH' })).json();
       resolve({ address, people });
     });
+    // On a connection that served before, a browser repeats a dropped call by itself: nobody would see the failure.
+    if (server instanceof Server) server.maxRequestsPerSocket = 1;
     server.on('error', reject);
     if ('bundler' in client) server.on('upgrade', forwardTo(Number(new URL(client.bundler).port)));
   });

@@ -7,7 +7,7 @@ import { type Company, findCompany, getCompany } from '../world/companies.ts';
 import { sendCode, takeCode } from '../world/outbox.ts';
 import { findByLogin, type Person } from '../world/people.ts';
 import { Refusal, refuse } from '../world/Refusal.ts';
-import { getRemoteSettings } from '../world/settings.ts';
+import { getVersions } from '../world/settings.ts';
 import { words } from '../world/words.ts';
 
 const companyName = z.object({ company_name: z.string().optional() });
@@ -39,12 +39,7 @@ const UNKNOWN = words('We could not find an account.', 'لم نتمكن من ا�
 
 /** What a client asks before anybody has signed in. */
 export const companyRoutes = new Hono<ServiceEnv>()
-  .get('/min_react_version', (c) => {
-    const { is_phone_login_enabled, MAINTENANCE_MODE, ENVS, ...versions } = getRemoteSettings(
-      c.var.world,
-    );
-    return ok(c, versions);
-  })
+  .get('/min_react_version', (c) => ok(c, getVersions(c.var.world)))
   .post('/sessions/validate_company', (c) => {
     const typed = readBody(c, companyName).company_name ?? readQuery(c, companyName).company_name;
     const company = findCompany(c.var.world, typed ?? '', c.var.region);

@@ -51,6 +51,14 @@ export const getRemoteSettings = (world: World): RemoteSettings => ({
   ...world.remoteSettings,
 });
 
+/** The versions that the service itself knows, whatever the remote settings hold back. */
+export const getVersions = (world: World) =>
+  Object.fromEntries(
+    Object.entries(REMOTE_DEFAULTS)
+      .filter(([name]) => name.endsWith('_version'))
+      .map(([name, version]) => [name, world.remoteSettings[name] ?? version]),
+  );
+
 export function applySettings(world: World, settings: Record<string, unknown>) {
   const buildNames = Object.keys(getBuildSettings(world, ''));
   for (const [name, value] of Object.entries(settings)) {
