@@ -4,6 +4,7 @@ import { AvatarSection } from './sections/AvatarSection';
 import { BadgeSection } from './sections/BadgeSection';
 import { ButtonSection } from './sections/ButtonSection';
 import { CardSection } from './sections/CardSection';
+import { EmptySection } from './sections/EmptySection';
 import { FieldSection } from './sections/FieldSection';
 import { IconSection } from './sections/IconSection';
 import { PictureSection } from './sections/PictureSection';
@@ -22,6 +23,7 @@ export const sections: Record<string, ComponentType> = {
   Badge: BadgeSection,
   Card: CardSection,
   Accordion: AccordionSection,
+  Empty: EmptySection,
   Picture: PictureSection,
   Toast: ToastSection,
   Skeleton: SkeletonSection,

@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import { Empty } from '../../Empty/Empty';
+import { EmptyState } from '../../Empty/EmptyState';
+import { emptyBox } from '../../images/illustrations/emptyBox';
+import { Picture } from '../../images/Picture';
+import { layoutSharedStyles } from '../../styles/layoutSharedStyles';
+import { sample } from '../sample';
+
+export function EmptySection() {
+  const nothing = () => {};
+  return (
+    <View style={{ gap: 16 }}>
+      <EmptyState />
+      <Empty
+        mediaSlot={<Picture source={emptyBox} style={layoutSharedStyles.selfCenter} />}
+        title={sample('No assets yet', 'لا توجد عهد بعد')}
+        description={sample(
+          'What your company hands to you appears here.',
+          'يظهر هنا ما تسلّمه لك شركتك.',
+        )}
+        primaryActionText={sample('Request an asset', 'طلب عهدة')}
+        onPrimaryActionPress={nothing}
+        secondaryActionText={sample('Refresh', 'تحديث')}
+        onSecondaryActionPress={nothing}
+      />
+    </View>
+  );
+}
