@@ -1,0 +1,13 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type Keyboard = {
+  /** A box whose bottom padding follows the keyboard; `bottomInset` is kept free while there is none. */
+  Footer: ComponentType<{
+    bottomInset: number;
+    style?: StyleProp<ViewStyle>;
+    children?: ReactNode;
+  }>;
+  /** As high as the keyboard, once it has finished moving. */
+  Spacer: ComponentType;
+};

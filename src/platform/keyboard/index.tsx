@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { KeyboardEvents, useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
+import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import type { Keyboard } from './contract';
+import { getFooterPadding } from './getFooterPadding';
+
+const Footer: Keyboard['Footer'] = ({ bottomInset, style, children }) => {
+  const { height, progress } = useReanimatedKeyboardAnimation();
+  const padding = useAnimatedStyle(() => ({
+    paddingBottom: getFooterPadding(height.get(), progress.get(), bottomInset),
+  }));
+  return <Animated.View style={[style, padding]}>{children}</Animated.View>;
+};
+
+const Spacer: Keyboard['Spacer'] = () => {
+  const [height, setHeight] = useState(0);
+  useEffect(() => {
+    const shown = KeyboardEvents.addListener('keyboardDidShow', (event) => setHeight(event.height));
+    const hidden = KeyboardEvents.addListener('keyboardDidHide', () => setHeight(0));
+    return () => {
+      shown.remove();
+      hidden.remove();
+    };
+  }, []);
+  return <View style={{ height }} />;
+};
+
+export const keyboard: Keyboard = { Footer, Spacer };
