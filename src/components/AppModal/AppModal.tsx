@@ -7,15 +7,8 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
 import { SCREEN_HEIGHT } from '@/design-system/layout/screenSize';
+import { motion } from '@/platform/motion';
 import { useBackHandler } from '../useBackHandler';
 
 type Props = {
@@ -33,6 +26,9 @@ type Props = {
 const BACKDROP_MS = 220;
 const CARD_MS = 260;
 
+const dimming = motion.getTransition(['opacity'], BACKDROP_MS);
+const sliding = motion.getTransition(['transform'], CARD_MS);
+
 /** The first-generation modal: a card that slides up over a dimmed screen. */
 export function AppModal({
   isVisible,
@@ -44,34 +40,20 @@ export function AppModal({
   style,
   statusBarTranslucent = true,
 }: Props) {
-  // The window stays until the card has slid out.
+  // The window opens before the card moves in and stays until it has slid out.
   const [isWindowOpen, setIsWindowOpen] = useState(isVisible);
-  const backdrop = useSharedValue(0);
-  const offset = useSharedValue(SCREEN_HEIGHT);
-
+  const [isIn, setIsIn] = useState(false);
   if (isVisible && !isWindowOpen) setIsWindowOpen(true);
+  if (!isVisible && isIn) setIsIn(false);
 
   useEffect(() => {
     if (isVisible) {
-      backdrop.set(0);
-      offset.set(SCREEN_HEIGHT);
-      backdrop.set(
-        withTiming(backdropOpacity, { duration: BACKDROP_MS, easing: Easing.out(Easing.quad) }),
-      );
-      offset.set(withTiming(0, { duration: CARD_MS, easing: Easing.out(Easing.cubic) }));
-    } else {
-      backdrop.set(withTiming(0, { duration: BACKDROP_MS, easing: Easing.in(Easing.quad) }));
-      offset.set(
-        withTiming(
-          SCREEN_HEIGHT,
-          { duration: CARD_MS, easing: Easing.in(Easing.cubic) },
-          (isFinished) => {
-            if (isFinished) scheduleOnRN(setIsWindowOpen, false);
-          },
-        ),
-      );
+      const frame = requestAnimationFrame(() => setIsIn(true));
+      return () => cancelAnimationFrame(frame);
     }
-  }, [isVisible, backdropOpacity, backdrop, offset]);
+    const timer = setTimeout(() => setIsWindowOpen(false), CARD_MS);
+    return () => clearTimeout(timer);
+  }, [isVisible]);
 
   // A browser reports Escape here and to the window; while it slides out, nobody wants to know.
   const close = () => {
@@ -80,10 +62,7 @@ export function AppModal({
   };
   useBackHandler(close, isWindowOpen);
 
-  const backdropStyle = useAnimatedStyle(() => ({ opacity: backdrop.get() }));
-  const cardStyle = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
   if (!isWindowOpen) return null;
-
   return (
     <Modal
       transparent
@@ -92,25 +71,30 @@ export function AppModal({
       statusBarTranslucent={statusBarTranslucent}
       onRequestClose={() => void close()}
     >
-      <GestureHandlerRootView style={styles.fill}>
-        <Animated.View
-          style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor }, backdropStyle]}
-        />
-        <Pressable tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
-        <KeyboardAvoidingView
-          enabled={avoidKeyboard}
-          behavior={avoidKeyboard ? 'padding' : undefined}
-          style={[styles.place, style]}
+      <motion.View
+        style={[
+          StyleSheet.absoluteFill,
+          dimming,
+          { backgroundColor: backdropColor, opacity: isIn ? backdropOpacity : 0 },
+        ]}
+      />
+      <Pressable tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
+      <KeyboardAvoidingView
+        enabled={avoidKeyboard}
+        behavior={avoidKeyboard ? 'padding' : undefined}
+        style={[styles.place, style]}
+      >
+        <motion.View
+          style={[styles.card, sliding, { transform: [{ translateY: isIn ? 0 : SCREEN_HEIGHT }] }]}
         >
-          <Animated.View style={[styles.card, cardStyle]}>{children}</Animated.View>
-        </KeyboardAvoidingView>
-      </GestureHandlerRootView>
+          {children}
+        </motion.View>
+      </KeyboardAvoidingView>
     </Modal>
   );
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
   place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   card: { flexShrink: 1 },
 });

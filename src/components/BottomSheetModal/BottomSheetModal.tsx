@@ -1,93 +1,99 @@
+import type { BottomSheetProps } from '@gorhom/bottom-sheet';
+import { Portal } from '@gorhom/portal';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import {
-  BottomSheetBackdrop,
-  type BottomSheetBackdropProps,
-  BottomSheetModal as Sheet,
-  type BottomSheetModalProps as SheetProps,
-} from '@gorhom/bottom-sheet';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
+  lazy,
+  type ReactNode,
+  type Ref,
+  Suspense,
+  use,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useBackHandler } from '../useBackHandler';
+import { SHEETS } from './SheetHost';
 
 /** How a screen opens and closes its sheet. */
-export type BottomSheetModalRef = Pick<Sheet, 'present' | 'dismiss' | 'snapToIndex'>;
+export type BottomSheetModalRef = {
+  present: () => void;
+  dismiss: () => void;
+  snapToIndex: (index: number) => void;
+};
 
-export type BottomSheetModalProps = Omit<SheetProps, 'ref'> & {
+export type BottomSheetModalProps = Omit<BottomSheetProps, 'ref' | 'children' | 'onClose'> & {
   ref?: Ref<BottomSheetModalRef>;
+  children: ReactNode;
+  /** After the sheet has slid out, whoever closed it. */
+  onDismiss?: () => void;
   /** With `enablePanDownToClose` false as well, only the caller can close the sheet. */
   disableCloseByBackdropPress?: boolean;
 };
 
+// The sheet's library is large; nothing needs it before the first sheet opens.
+const Sheet = lazy(async () => ({ default: (await import('./Sheet')).Sheet }));
+
 /**
- * Every sheet of the client. It is as high as its `snapPoints` say. Its children are drawn outside
- * the screen, so a form's context has to be provided anew inside.
+ * Every sheet of the client. It is as high as its `snapPoints` say, and lies above everything but
+ * messages. Its children are drawn outside the screen: they know its navigation, but a form has to
+ * be provided to them anew.
  */
 export function BottomSheetModal({
   ref,
+  onDismiss,
   disableCloseByBackdropPress = false,
   enablePanDownToClose = true,
-  enableDynamicSizing = false,
-  handleStyle,
-  handleIndicatorStyle,
-  onDismiss,
   ...others
 }: BottomSheetModalProps) {
-  const sheet = useRef<Sheet>(null);
-  // From the call on, not from the end of the animation: a quick back press belongs to the sheet.
   const [isOpen, setIsOpen] = useState(false);
-  const { themedStyles } = useBaseThemedStyles('BottomSheetModal', ({ colors }) =>
-    StyleSheet.create({
-      background: { backgroundColor: colors.sys.bg.primary },
-      indicator: {
-        width: 40,
-        height: 4,
-        borderRadius: 2,
-        opacity: 0.3,
-        backgroundColor: colors.sys.border.primary,
-      },
-    }),
-  );
+  const sheet = useRef<Pick<BottomSheetModalRef, 'dismiss' | 'snapToIndex'>>(null);
+  const navigation = use(NavigationContext);
+  const route = use(NavigationRouteContext);
+
+  const close = () => {
+    setIsOpen(false);
+    onDismiss?.();
+  };
+  const dismiss = () => {
+    if (sheet.current) sheet.current.dismiss();
+    else if (isOpen) close();
+  };
   useImperativeHandle(ref, () => ({
-    present: (data) => {
+    present: () => {
       setIsOpen(true);
-      sheet.current?.present(data);
+      // Called back while it was sliding out.
+      sheet.current?.snapToIndex(0);
     },
-    dismiss: (settings) => sheet.current?.dismiss(settings),
-    snapToIndex: (to, settings) => sheet.current?.snapToIndex(to, settings),
+    dismiss,
+    snapToIndex: (index) => sheet.current?.snapToIndex(index),
   }));
 
-  const isClosable = enablePanDownToClose || !disableCloseByBackdropPress;
   useBackHandler(() => {
-    if (isClosable) sheet.current?.dismiss();
+    if (enablePanDownToClose || !disableCloseByBackdropPress) dismiss();
     return true;
   }, isOpen);
 
+  if (!isOpen) return null;
   return (
-    <Sheet
-      backdropComponent={disableCloseByBackdropPress ? FixedBackdrop : ClosingBackdrop}
-      backgroundStyle={themedStyles.background}
-      {...others}
-      ref={sheet}
-      enablePanDownToClose={enablePanDownToClose}
-      enableDynamicSizing={enableDynamicSizing}
-      handleStyle={[styles.handle, handleStyle]}
-      handleIndicatorStyle={[themedStyles.indicator, handleIndicatorStyle]}
-      onDismiss={() => {
-        setIsOpen(false);
-        onDismiss?.();
-      }}
-    />
+    <Portal hostName={SHEETS}>
+      <NavigationContext value={navigation}>
+        <NavigationRouteContext value={route}>
+          <Suspense fallback={<View style={styles.dimmed} />}>
+            <Sheet
+              {...others}
+              ref={sheet}
+              onClose={close}
+              isClosedByBackdrop={!disableCloseByBackdropPress}
+              enablePanDownToClose={enablePanDownToClose}
+            />
+          </Suspense>
+        </NavigationRouteContext>
+      </NavigationContext>
+    </Portal>
   );
 }
 
-const backdrop = { appearsOnIndex: 0, disappearsOnIndex: -1, opacity: 0.5 };
-
-function ClosingBackdrop(props: BottomSheetBackdropProps) {
-  return <BottomSheetBackdrop {...props} {...backdrop} pressBehavior="close" />;
-}
-
-function FixedBackdrop(props: BottomSheetBackdropProps) {
-  return <BottomSheetBackdrop {...props} {...backdrop} pressBehavior="none" />;
-}
-
-const styles = StyleSheet.create({ handle: { paddingTop: 6, paddingBottom: 10 } });
+const styles = StyleSheet.create({
+  dimmed: { ...StyleSheet.absoluteFill, backgroundColor: '#000', opacity: 0.5 },
+});

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
-import Animated, { FadeInDown, FadeInUp, FadeOut } from 'react-native-reanimated';
 import { CustomText } from '@/design-system/text/CustomText';
+import { motion } from '@/platform/motion';
 import { addHost, hideToast, type ToastRequest, useToastOf } from './toasts';
 
 export type ToastLook = {
@@ -22,6 +22,9 @@ export type ToastHostProps = {
   visibilityTime: number;
 };
 
+const DISTANCE = 24;
+const moving = motion.getTransition(['opacity', 'transform'], 200);
+
 /** Stands at the end of the tree that its toasts belong to. */
 export function ToastHost({
   looks,
@@ -33,6 +36,7 @@ export function ToastHost({
   const [host] = useState(() => Symbol('toast host'));
   const toast = useToastOf(host);
   useEffect(() => addHost(host), [host]);
+  const id = toast?.id;
   useEffect(() => {
     if (!toast) return undefined;
     const rest = toast.shownAt + visibilityTime - Date.now();
@@ -40,21 +44,33 @@ export function ToastHost({
     return () => clearTimeout(timer);
   }, [toast, visibilityTime]);
 
+  // The first frame is drawn lower and unseen, so that there is a way to move in.
+  const [arrivedId, setArrivedId] = useState<number>();
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setArrivedId(id));
+    return () => cancelAnimationFrame(frame);
+  }, [id]);
+
   if (!toast) return null;
   const look = looks[toast.type];
   const isTop = (toast.position ?? position) === 'top';
+  const isHere = arrivedId === id;
+  const away = isTop ? -DISTANCE : DISTANCE;
   return (
     <View style={[styles.place, isTop ? { top: topOffset } : { bottom: bottomOffset }]}>
-      <Animated.View
-        key={toast.id}
-        entering={(isTop ? FadeInUp : FadeInDown).duration(200)}
-        exiting={FadeOut.duration(150)}
+      <motion.View
+        key={id}
         role="alert"
-        style={[styles.box, look.box]}
+        style={[
+          styles.box,
+          look.box,
+          moving,
+          { opacity: isHere ? 1 : 0, transform: [{ translateY: isHere ? 0 : away }] },
+        ]}
       >
         {look.icon}
         <CustomText text={toast.text1} numberOfLines={look.numberOfLines} style={look.text} />
-      </Animated.View>
+      </motion.View>
     </View>
   );
 }

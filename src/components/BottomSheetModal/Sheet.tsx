@@ -1,0 +1,79 @@
+import BottomSheet, {
+  BottomSheetBackdrop,
+  type BottomSheetBackdropProps,
+  type BottomSheetProps,
+  BottomSheetScrollView,
+} from '@gorhom/bottom-sheet';
+import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ScrollViewProps, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
+import type { BottomSheetModalRef } from './BottomSheetModal';
+import { SheetScrollContext } from './SheetScrollView';
+
+type Props = Omit<BottomSheetProps, 'ref' | 'children'> & {
+  ref: Ref<Pick<BottomSheetModalRef, 'dismiss' | 'snapToIndex'>>;
+  children: ReactNode;
+  isClosedByBackdrop: boolean;
+};
+
+/** An open sheet. It slides in when it is drawn first, and reports when it has slid out. */
+export function Sheet({
+  ref,
+  children,
+  isClosedByBackdrop,
+  enableDynamicSizing = false,
+  handleStyle,
+  handleIndicatorStyle,
+  ...others
+}: Props) {
+  const sheet = useRef<BottomSheet>(null);
+  const { themedStyles } = useBaseThemedStyles('BottomSheetModal', ({ colors }) =>
+    StyleSheet.create({
+      background: { backgroundColor: colors.sys.bg.primary },
+      indicator: {
+        width: 40,
+        height: 4,
+        borderRadius: 2,
+        opacity: 0.3,
+        backgroundColor: colors.sys.border.primary,
+      },
+    }),
+  );
+  useImperativeHandle(ref, () => ({
+    dismiss: () => sheet.current?.close(),
+    snapToIndex: (index) => sheet.current?.snapToIndex(index),
+  }));
+  return (
+    <GestureHandlerRootView role="dialog" aria-modal style={styles.layer}>
+      <BottomSheet
+        backdropComponent={isClosedByBackdrop ? ClosingBackdrop : FixedBackdrop}
+        backgroundStyle={themedStyles.background}
+        {...others}
+        ref={sheet}
+        enableDynamicSizing={enableDynamicSizing}
+        handleStyle={[styles.handle, handleStyle]}
+        handleIndicatorStyle={[themedStyles.indicator, handleIndicatorStyle]}
+      >
+        <SheetScrollContext value={BottomSheetScrollView as ComponentType<ScrollViewProps>}>
+          {children}
+        </SheetScrollContext>
+      </BottomSheet>
+    </GestureHandlerRootView>
+  );
+}
+
+const BACKDROP = { appearsOnIndex: 0, disappearsOnIndex: -1, opacity: 0.5 };
+
+function ClosingBackdrop(props: BottomSheetBackdropProps) {
+  return <BottomSheetBackdrop {...props} {...BACKDROP} pressBehavior="close" />;
+}
+
+function FixedBackdrop(props: BottomSheetBackdropProps) {
+  return <BottomSheetBackdrop {...props} {...BACKDROP} pressBehavior="none" />;
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  handle: { paddingTop: 6, paddingBottom: 10 },
+});
