@@ -4,6 +4,7 @@ import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { SheetHost } from '@/components/BottomSheetModal/SheetHost';
 import { ToastAlert } from '@/components/ToastAlert/ToastAlert';
 import { queryClient } from '@/core/query/queryClient';
 import { store } from '@/data/store';
@@ -36,6 +37,7 @@ export function App() {
                       <NavigationRoot>
                         <AppContext>
                           <RootNavigation />
+                          <SheetHost />
                           <ToastAlert />
                         </AppContext>
                       </NavigationRoot>
