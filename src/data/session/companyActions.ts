@@ -1,3 +1,4 @@
+import { syncAppIcon } from '@/core/company/syncAppIcon';
 import { useCompanyStore } from '@/core/company/useCompanyStore';
 import { type EnvironmentEntry, getEnvironments } from '@/core/config/regions';
 import { api } from '@/core/http/api';
@@ -33,6 +34,7 @@ export const validateCompany = createAppThunk(
         });
         if (!answer?.data) continue;
         useCompanyStore.getState().setSlug(answer.data.slug);
+        await syncAppIcon(answer.data.slug);
         chooseRegion(region);
         const company: CompanyValidation = {
           ...answer.data,

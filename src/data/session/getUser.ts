@@ -54,17 +54,20 @@ export const getUser = createAppThunk(
       storage.setTokens(token);
       useCompanyStore.getState().setSlug(slug);
     }
+    // Beside the employee, not after them: the first screen waits for both.
+    const currencies = loadOrganizationCurrencyData();
     const { data: answer } = await api.request<CurrentEmployeeAnswer>({
       url: '/sessions/employee',
     });
-    if (answer.data) {
+    // Whoever has signed out meanwhile leaves nothing behind.
+    if (answer.data && storage.accessToken) {
       const { employee, chatbot_enabled } = answer.data;
       storage.general.set(Keys.IS_EXPENSE_ENABLED, isExpenseOpenTo(employee));
       if (chatbot_enabled !== undefined && chatbot_enabled !== null) {
         storage.general.set(Keys.IS_CHATBOT_ENABLED, chatbot_enabled);
       }
       await nameInReports(employee, slug ?? storage.slug);
-      await loadOrganizationCurrencyData();
+      await currencies;
     }
     return answer;
   },
