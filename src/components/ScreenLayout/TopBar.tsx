@@ -1,0 +1,97 @@
+import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import {
+  type BackgroundVariant,
+  useThemedBackgroundStyles,
+} from '@/design-system/layout/useThemedBackgroundStyles';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { motion } from '@/platform/motion';
+
+import { TopBarButton } from './TopBarButton';
+
+export type TopBarProps = ViewProps & {
+  label?: string;
+  /** Drawn instead of the label. */
+  labelElement?: ReactNode;
+  /** `null` and "transparent" let what lies below show through. */
+  backgroundVariant?: BackgroundVariant | 'transparent' | null;
+  /** For a bar that doesn't stand below the status bar. */
+  disableSafeAreaStyle?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  hideBackButton?: boolean;
+  /** Lets `containerStyle` be animated. */
+  isAnimatedContainer?: boolean;
+  /** Drawn behind the bar's row. */
+  contentSiblingElement?: ReactNode;
+};
+
+const styles = StyleSheet.create({
+  bar: { paddingBottom: 8, zIndex: 999 },
+  sides: { paddingHorizontal: layoutPadding },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 40, zIndex: 99 },
+  back: { borderColor: 'transparent' },
+});
+
+function BackButton() {
+  const navigation = useNavigation();
+  if (!navigation.canGoBack()) return null;
+  return (
+    <TopBarButton
+      variant="tertiary"
+      icon={IconEnum.ArrowLeft}
+      flipIconLeadingForRTL
+      accessibilityLabel="Back"
+      onPress={() => navigation.goBack()}
+      style={styles.back}
+    />
+  );
+}
+
+/** The bar of second-generation screens: the way back, what this is, and what can be done. */
+export function TopBar({
+  label,
+  labelElement,
+  backgroundVariant,
+  disableSafeAreaStyle = false,
+  containerStyle,
+  hideBackButton = false,
+  isAnimatedContainer = false,
+  contentSiblingElement,
+  style,
+  children,
+  ...others
+}: TopBarProps) {
+  const { paddingTopAdd8Horizontal } = useSafeAreaStyles();
+  const { themedStyles } = useThemedBackgroundStyles();
+  const isClear = backgroundVariant === null || backgroundVariant === 'transparent';
+  const Container = isAnimatedContainer ? motion.View : View;
+  return (
+    <Container
+      {...others}
+      style={[
+        disableSafeAreaStyle ? styles.sides : paddingTopAdd8Horizontal,
+        styles.bar,
+        isClear ? null : themedStyles[backgroundVariant || 'primaryBG'],
+        containerStyle,
+      ]}
+    >
+      {contentSiblingElement}
+      <View style={[styles.row, style]}>
+        {hideBackButton ? null : <BackButton />}
+        {labelElement ?? (
+          <Typography variant="titleMedium" numberOfLines={1} style={layoutSharedStyles.flex}>
+            {label}
+          </Typography>
+        )}
+        {children ? (
+          <View style={[layoutSharedStyles.row, layoutSharedStyles.gap8]}>{children}</View>
+        ) : null}
+      </View>
+    </Container>
+  );
+}
