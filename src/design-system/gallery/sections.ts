@@ -9,6 +9,7 @@ import { FieldSection } from './sections/FieldSection';
 import { IconSection } from './sections/IconSection';
 import { PictureSection } from './sections/PictureSection';
 import { SkeletonSection } from './sections/SkeletonSection';
+import { TagSection } from './sections/TagSection';
 import { ToastSection } from './sections/ToastSection';
 import { ToggleSection } from './sections/ToggleSection';
 import { TypographySection } from './sections/TypographySection';
@@ -28,4 +29,5 @@ export const sections: Record<string, ComponentType> = {
   Toast: ToastSection,
   Skeleton: SkeletonSection,
   Avatar: AvatarSection,
+  Tag: TagSection,
 };

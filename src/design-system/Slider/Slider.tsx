@@ -1,0 +1,138 @@
+import { useRef, useState } from 'react';
+import { type GestureResponderEvent, StyleSheet, View, type ViewProps } from 'react-native';
+import { useBaseThemedStyles } from '../styles/useBaseThemedStyles';
+import { HIT_SLOP, isRTL } from '../utils/constants';
+import { getValueAt, keepInRange } from './sliderValue';
+
+const REPORT_EVERY_MS = 100;
+
+export type SliderProps = ViewProps & {
+  min?: number;
+  max?: number;
+  step?: number;
+  value?: number;
+  defaultValue?: number;
+  disabled?: boolean;
+  /** Called while the thumb is moved, ten times a second at most. */
+  onChange?: (value: number) => void;
+  onSlidingComplete?: (value: number) => void;
+};
+
+const useSliderThemedStyles = () =>
+  useBaseThemedStyles('Slider', ({ colors: { sys: colors }, dimensions: { sys: dimensions } }) => {
+    const side = dimensions.size.s;
+    const borderRadius = dimensions.corner.full;
+    return StyleSheet.create({
+      track: { borderRadius, height: dimensions.size.xs, backgroundColor: colors.bg.secondary },
+      range: {
+        borderRadius,
+        height: '100%',
+        alignItems: 'flex-end',
+        justifyContent: 'center',
+        backgroundColor: colors.bg.state.infoHighEmphasize,
+      },
+      rangeDisabled: { backgroundColor: colors.bg.secondary },
+      thumb: {
+        width: side,
+        height: side,
+        borderRadius,
+        borderWidth: 1,
+        backgroundColor: colors.bg.primary,
+        borderColor: colors.border.primary,
+        marginEnd: -side / 2,
+      },
+      thumbHeld: {
+        boxShadow: [{ offsetX: 0, offsetY: 0, spreadDistance: 3, color: '#528BFFBF' }],
+      },
+      thumbDisabled: {
+        backgroundColor: colors.bg.secondary,
+        borderColor: colors.border.secondary,
+      },
+    });
+  });
+
+export function Slider({
+  min = 0,
+  max = 100,
+  step = 1,
+  value,
+  defaultValue,
+  disabled = false,
+  onChange,
+  onSlidingComplete,
+  accessibilityLabel,
+  onLayout,
+  style,
+  ...others
+}: SliderProps) {
+  const { themedStyles } = useSliderThemedStyles();
+  const range = { min, max, step };
+  const given = keepInRange(value ?? defaultValue ?? max, range);
+  const [width, setWidth] = useState(0);
+  const [own, setOwn] = useState({ given, shown: given });
+  const [start, setStart] = useState<{ x: number; share: number } | null>(null);
+  const reportedAt = useRef(0);
+  const { shown } = own;
+  // A new value from the owner waits until the finger lets go.
+  if (own.given !== given && !start) setOwn({ given, shown: given });
+
+  const getShare = (event: GestureResponderEvent) => {
+    const moved = start ? event.nativeEvent.pageX - start.x : 0;
+    return (start?.share ?? 0) + (isRTL ? -moved : moved) / width;
+  };
+  const move = (event: GestureResponderEvent) => {
+    const next = getValueAt(getShare(event), range);
+    setOwn({ ...own, shown: next });
+    if (Date.now() - reportedAt.current < REPORT_EVERY_MS) return;
+    reportedAt.current = Date.now();
+    onChange?.(next);
+  };
+  const release = () => {
+    setStart(null);
+    onSlidingComplete?.(shown);
+  };
+
+  return (
+    <View
+      accessible
+      accessibilityRole="adjustable"
+      accessibilityLabel={
+        accessibilityLabel ?? `Slider, current value ${given}, range ${min} to ${max}`
+      }
+      aria-valuemin={min}
+      aria-valuemax={max}
+      aria-valuenow={shown}
+      {...others}
+      onLayout={(event) => {
+        onLayout?.(event);
+        setWidth(event.nativeEvent.layout.width);
+      }}
+      style={[themedStyles.track, style]}
+    >
+      <View
+        style={[
+          themedStyles.range,
+          disabled && themedStyles.rangeDisabled,
+          { width: `${((shown - min) / (max - min)) * 100}%` },
+        ]}
+      >
+        <View
+          hitSlop={HIT_SLOP}
+          onStartShouldSetResponder={() => !disabled}
+          onResponderTerminationRequest={() => false}
+          onResponderGrant={(event) => {
+            setStart({ x: event.nativeEvent.pageX, share: (shown - min) / (max - min) });
+          }}
+          onResponderMove={move}
+          onResponderRelease={release}
+          onResponderTerminate={release}
+          style={[
+            themedStyles.thumb,
+            start && themedStyles.thumbHeld,
+            disabled && themedStyles.thumbDisabled,
+          ]}
+        />
+      </View>
+    </View>
+  );
+}

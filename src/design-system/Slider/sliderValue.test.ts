@@ -1,0 +1,13 @@
+import { expect, it } from 'vitest';
+import { getValueAt } from './sliderValue';
+
+it.each([
+  [-0.2, 0],
+  [0.14, 0],
+  [0.16, 3],
+  [0.92, 9],
+  [0.999, 9],
+  [1, 10],
+])('at %d of the way from 0 to 10 in steps of 3 stands %i', (share, value) => {
+  expect(getValueAt(share, { min: 0, max: 10, step: 3 })).toBe(value);
+});

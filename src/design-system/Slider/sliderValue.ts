@@ -1,0 +1,12 @@
+export type Range = { min: number; max: number; step: number };
+
+export const keepInRange = (value: number, { min, max }: Range) =>
+  Math.min(Math.max(value, min), max);
+
+/** The value at a share of the way from start to end. Both ends give the bounds, whatever the step. */
+export function getValueAt(share: number, range: Range): number {
+  const { min, max, step } = range;
+  if (share <= 0) return min;
+  if (share >= 1) return max;
+  return keepInRange(min + Math.round((share * (max - min)) / step) * step, range);
+}

@@ -1,0 +1,116 @@
+import { Pressable, type PressableProps, View } from 'react-native';
+import { Avatar, type AvatarProps } from '../Avatar/Avatar';
+import { Button } from '../Button/Button';
+import { GeneralIcon } from '../Icon/GeneralIcon';
+import { IconEnum } from '../Icon/IconEnum';
+import { Typography } from '../Typography/Typography';
+import { HIT_SLOP } from '../utils/constants';
+import { getAriaState } from '../utils/getAriaState';
+import { getTagState, getTagStyleKey, type TagVariant } from './tagStyleKey';
+import { useTagThemedStyles } from './useTagThemedStyles';
+
+export type TagProps = Omit<PressableProps, 'children'> & {
+  text?: string;
+  count?: number;
+  /** Only a selected tag shows it. */
+  closeButton?: boolean;
+  leadingAvatar?: AvatarProps;
+  /** A member of `IconEnum`, or an SVG document as text. */
+  leadingIcon?: string;
+  selected?: boolean;
+  variant?: TagVariant;
+  onClose?: () => void;
+};
+
+export function Tag({
+  text,
+  count,
+  closeButton = true,
+  leadingAvatar,
+  leadingIcon,
+  disabled: isDisabled,
+  selected = false,
+  variant = 'outlined',
+  onClose,
+  accessibilityLabel,
+  style,
+  ...others
+}: TagProps) {
+  const { themedStyles } = useTagThemedStyles();
+  const disabled = Boolean(isDisabled);
+  const state = { disabled, selected };
+  const label = text ? `${text} tag${selected ? ', selected' : ''}` : 'Tag';
+  const getKey = (pressed: boolean) =>
+    getTagStyleKey(variant, getTagState(disabled, pressed), selected);
+  return (
+    <Pressable
+      accessible
+      accessibilityRole="button"
+      hitSlop={HIT_SLOP}
+      {...others}
+      {...getAriaState(state)}
+      disabled={disabled}
+      accessibilityLabel={accessibilityLabel || label}
+      accessibilityState={state}
+      style={(press) => [
+        themedStyles.container,
+        themedStyles[getKey(press.pressed)],
+        typeof style === 'function' ? style(press) : style,
+      ]}
+    >
+      {({ pressed }) => (
+        <>
+          {leadingAvatar && <Avatar {...leadingAvatar} size="s" />}
+          {!leadingAvatar && leadingIcon && (
+            <GeneralIcon
+              icon={leadingIcon}
+              size={null}
+              appearance={null}
+              style={[themedStyles.leadingIcon, themedStyles[`${getKey(pressed)}Icon`]]}
+            />
+          )}
+          {(text || count !== undefined) && (
+            <View style={themedStyles.middle}>
+              {text && (
+                <Typography
+                  variant="labelSmall"
+                  numberOfLines={1}
+                  style={themedStyles[`${getKey(pressed)}Text`]}
+                >
+                  {text}
+                </Typography>
+              )}
+              {count !== undefined && <TagCount count={count} disabled={disabled} />}
+            </View>
+          )}
+          {selected && closeButton && (
+            <Button
+              variant="tertiary"
+              size="xs"
+              iconTrailing={IconEnum.Xmark}
+              disabled={disabled}
+              accessibilityLabel="Close tag"
+              onPress={onClose}
+            />
+          )}
+        </>
+      )}
+    </Pressable>
+  );
+}
+
+function TagCount({ count, disabled }: { count: number; disabled: boolean }) {
+  const { themedStyles } = useTagThemedStyles();
+  return (
+    <View style={[themedStyles.countContainer, disabled && themedStyles.countContainerDisabled]}>
+      <Typography
+        variant="labelSmall"
+        align="center"
+        numberOfLines={1}
+        style={[themedStyles.countText, disabled && themedStyles.countTextDisabled]}
+      >
+        {count}
+      </Typography>
+    </View>
+  );
+}
