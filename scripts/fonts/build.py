@@ -35,8 +35,13 @@ FACES = {"Light": (300, 96), "Regular": (360, 112), "Medium": (465, 136), "SemiB
 DRAWN = {300: "300Light", 400: "400Regular", 500: "500Medium", 600: "600SemiBold"}
 
 
+def load(file):
+    """Without the time of the build in it, so that the same drawings give the same file."""
+    return TTFont(PACKAGES / file, recalcTimestamp=False)
+
+
 def load_drawn(weight):
-    return TTFont(PACKAGES / f"@expo-google-fonts/readex-pro/{DRAWN[weight]}/ReadexPro_{DRAWN[weight]}.ttf")
+    return load(f"@expo-google-fonts/readex-pro/{DRAWN[weight]}/ReadexPro_{DRAWN[weight]}.ttf")
 
 
 def load_weight(weight):
@@ -133,9 +138,10 @@ def subset(font, codes):
 
 
 def center_in_line(font):
-    """Puts capitals and digits in the middle of a line, and leaves room for descenders in tight ones."""
-    font["hhea"].ascent = font["OS/2"].sTypoAscender = 940
-    font["hhea"].descent = font["OS/2"].sTypoDescender = -260
+    """Puts capitals and digits in the middle of a line, as browsers round it, and keeps room for
+    descenders in tight lines."""
+    font["hhea"].ascent = font["OS/2"].sTypoAscender = 970
+    font["hhea"].descent = font["OS/2"].sTypoDescender = -250
     font["hhea"].lineGap = font["OS/2"].sTypoLineGap = 0
 
 
@@ -164,7 +170,7 @@ def build_texts():
 
 def build_fallback_texts():
     for style, folder in {"Regular": "400Regular", "Medium": "500Medium", "SemiBold": "600SemiBold", "Bold": "700Bold"}.items():
-        font = TTFont(PACKAGES / f"@expo-google-fonts/onest/{folder}/Onest_{folder}.ttf")
+        font = load(f"@expo-google-fonts/onest/{folder}/Onest_{folder}.ttf")
         save(subset(font, LATIN), f"Onest-{style}")
 
 
@@ -178,7 +184,7 @@ class Glyphs:
 
     def __init__(self, source):
         folder = PACKAGES / "@phosphor-icons/web/src" / source.split("/")[0]
-        self.font = TTFont(PACKAGES / f"@phosphor-icons/web/src/{source}.ttf")
+        self.font = load(f"@phosphor-icons/web/src/{source}.ttf")
         self.set = self.font.getGlyphSet()
         self.cmap = self.font.getBestCmap()
         self.codes = {}
@@ -225,6 +231,8 @@ def build_icons():
             cmap[code] = f"u{code:X}"
             texts[name] += f"\\u{code:x}"
     builder = FontBuilder(EM, isTTF=True)
+    builder.font.recalcTimestamp = False
+    builder.updateHead(created=0, modified=0)
     builder.setupGlyphOrder(list(glyphs))
     builder.setupCharacterMap(cmap)
     builder.setupGlyf(glyphs)

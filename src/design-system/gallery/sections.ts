@@ -1,33 +1,14 @@
 import type { ComponentType } from 'react';
-import { AccordionSection } from './sections/AccordionSection';
-import { AvatarSection } from './sections/AvatarSection';
-import { BadgeSection } from './sections/BadgeSection';
-import { ButtonSection } from './sections/ButtonSection';
-import { CardSection } from './sections/CardSection';
-import { EmptySection } from './sections/EmptySection';
-import { FieldSection } from './sections/FieldSection';
-import { IconSection } from './sections/IconSection';
-import { PictureSection } from './sections/PictureSection';
-import { SkeletonSection } from './sections/SkeletonSection';
-import { TagSection } from './sections/TagSection';
-import { ToastSection } from './sections/ToastSection';
-import { ToggleSection } from './sections/ToggleSection';
-import { TypographySection } from './sections/TypographySection';
 
-/** To add a component: write a section that shows its states in `sections/`, and name it here. */
-export const sections: Record<string, ComponentType> = {
-  Typography: TypographySection,
-  Icon: IconSection,
-  Button: ButtonSection,
-  Field: FieldSection,
-  Toggle: ToggleSection,
-  Badge: BadgeSection,
-  Card: CardSection,
-  Accordion: AccordionSection,
-  Empty: EmptySection,
-  Picture: PictureSection,
-  Toast: ToastSection,
-  Skeleton: SkeletonSection,
-  Avatar: AvatarSection,
-  Tag: TagSection,
-};
+type Context = { (file: string): Record<string, ComponentType>; keys: () => string[] };
+type Bundler = { context: (folder: string, isDeep: boolean, files: RegExp) => Context };
+
+/** Every file of the folder is a section, so that components join without a list. */
+const files = (require as unknown as Bundler).context('./sections', false, /Section\.tsx$/);
+
+export const sections: Record<string, ComponentType> = Object.fromEntries(
+  files
+    .keys()
+    .flatMap((file) => Object.entries(files(file)))
+    .map(([name, Section]) => [name.replace('Section', ''), Section]),
+);
