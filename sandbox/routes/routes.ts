@@ -14,6 +14,7 @@ import { leaveRoutes } from './leaves.ts';
 import { notificationRoutes } from './notifications.ts';
 import { organizationRoutes } from './organization.ts';
 import { passwordRoutes } from './passwords.ts';
+import { payslipRoutes } from './payslips.ts';
 import { deviceRoutes, punchingRoutes } from './punching.ts';
 import { requestRoutes } from './requests.ts';
 import { sehaRoutes } from './seha.ts';
@@ -33,6 +34,7 @@ const SIGNED_IN = [
   leaveReturnRoutes,
   sehaRoutes,
   homeRoutes,
+  payslipRoutes,
   attendanceRequestRoutes,
   filterOptionRoutes,
   teamRoutes,

@@ -1,5 +1,15 @@
+import { today } from '../world/attendance.ts';
 import { addCompany, type Company } from '../world/companies.ts';
-import { addPerson, introduce, type NewPerson, type Person, rightsOver } from '../world/people.ts';
+import { weekdayOf } from '../world/days.ts';
+import {
+  addPerson,
+  introduce,
+  listPeople,
+  type NewPerson,
+  type Person,
+  rightsOver,
+} from '../world/people.ts';
+import { punchingOf } from '../world/schedule.ts';
 import { nextId, type World } from '../world/World.ts';
 import { words } from '../world/words.ts';
 import { seedNews } from './seedNews.ts';
@@ -20,8 +30,18 @@ export function demo(world: World) {
   addDepartments(world, wahat, team.administrator);
   addSignInCases(world, wahat, team.manager);
   addOtherCompanies(world, team.manager);
+  workToday(world);
   seedRequests(world, team);
   seedNews(world, team.employee, team.quiet);
+}
+
+/** Nobody wants to see a day off when they try the client on a Friday. */
+function workToday(world: World) {
+  const weekday = weekdayOf(today(world));
+  for (const person of listPeople(world)) {
+    const punching = punchingOf(world, person);
+    punching.workdays = [...new Set([...punching.workdays, weekday])];
+  }
 }
 
 const jobTitle = (world: World, en: string, ar: string) => ({
