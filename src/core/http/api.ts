@@ -29,11 +29,15 @@ function withDefaults(request: HttpRequest, token: string | undefined): HttpRequ
     if (value !== undefined) headers.set(name, value);
   }
   if (token) headers.set('Access-Token', token);
+  const all: Record<string, string> = {};
+  headers.forEach((value, name) => {
+    all[name] = value;
+  });
   return {
     ...request,
     baseURL: request.baseURL ?? api.defaults.baseURL,
     params: { ...api.defaults.params, ...request.params },
-    headers: Object.fromEntries(headers as unknown as Iterable<[string, string]>),
+    headers: all,
   };
 }
 

@@ -1,4 +1,5 @@
-const SECRET_NAME = /password|token|otp|captcha|secret|authorization/i;
+const SECRET_NAME =
+  /password|passcode|token|otp|captcha|secret|authorization|cookie|phone|national_?id|^auth$|^ssn$/i;
 const HIDDEN = '•••';
 
 /** Password calls carry people's secrets in their path and query: nothing of either is kept. */

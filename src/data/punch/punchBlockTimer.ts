@@ -1,5 +1,6 @@
 import { createClock, useClock } from '@/core/clock/createClock';
 import { jLogger } from '@/core/logging/jLogger';
+import { whenPersonLeaves } from '@/core/session/forgetPerson';
 import { getStorage } from '@/core/storage/getStorage';
 import { GeneralStorageKeysEnum } from '@/core/storage/storageKeys';
 
@@ -51,6 +52,8 @@ export function endPunchBlock(): void {
   getStorage().general.remove(END);
   countdown.sync();
 }
+
+whenPersonLeaves(endPunchBlock);
 
 /** The wait before the next punch, for everything that shows a punch button. */
 export function usePunchBlockQuery() {

@@ -2,11 +2,14 @@ import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
 import { api } from '@/core/http/api';
 import { jLogger } from '@/core/logging/jLogger';
 import { queryClient } from '@/core/query/queryClient';
-import { forgetPerson } from '@/core/session/forgetPerson';
+import { forgetPerson, whenPersonLeaves } from '@/core/session/forgetPerson';
 import { getStorage } from '@/core/storage/getStorage';
 import { createAppThunk } from '@/core/store/createAppThunk';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
+import { files } from '@/platform/files';
+
+whenPersonLeaves(files.clear);
 
 /**
  * Ends the session on this device, and at the service unless it has ended there already. The
