@@ -9,6 +9,7 @@ import { ToastAlert } from '@/components/ToastAlert/ToastAlert';
 import { queryClient } from '@/core/query/queryClient';
 import { store } from '@/data/store';
 import { SafeAreaStylesProvider } from '@/design-system/layout/SafeAreaStylesProvider';
+import { ToastViewport } from '@/design-system/Toast/ToastViewport';
 import { DesignSystemProvider } from '@/design-system/theme/DesignSystemProvider';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RootNavigation } from '@/navigation/RootNavigation';
@@ -39,6 +40,7 @@ export function App() {
                           <RootNavigation />
                           <SheetHost />
                           <ToastAlert />
+                          <ToastViewport />
                         </AppContext>
                       </NavigationRoot>
                     </Provider>
