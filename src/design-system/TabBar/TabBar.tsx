@@ -1,0 +1,60 @@
+import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { layoutPadding } from '../layout/layoutConstants';
+import { TabBarImpl } from './TabBarImpl';
+import type { TabOptions } from './TabOptions';
+
+type Descriptor = MaterialTopTabBarProps['descriptors'][string];
+
+/** More tabs than this don't fit side by side on a phone. */
+const TABS_THAT_STAND_STILL = 3;
+
+function getOptions({ options, route }: Descriptor): TabOptions {
+  const { tabBarLabel, tabBarIcon, tabBarBadge, title } = options;
+  return {
+    labelText: typeof tabBarLabel === 'string' ? tabBarLabel : (title ?? route.name),
+    icon: tabBarIcon,
+    badge: tabBarBadge,
+    accessibilityLabel: options.tabBarAccessibilityLabel,
+    testID: options.tabBarButtonTestID,
+  };
+}
+
+/** The kit's tabs for a navigator with tabs at the top. */
+export function TabBar({
+  state,
+  descriptors,
+  navigation,
+  position,
+  layout,
+  jumpTo,
+}: MaterialTopTabBarProps) {
+  const scrollEnabled = state.routes.length > TABS_THAT_STAND_STILL;
+  const options = Object.fromEntries(
+    Object.entries(descriptors).map(([key, descriptor]) => [key, getOptions(descriptor)]),
+  );
+  return (
+    <TabBarImpl
+      navigationState={state}
+      options={options}
+      position={position}
+      layout={layout}
+      jumpTo={jumpTo}
+      scrollEnabled={scrollEnabled}
+      gap={scrollEnabled ? layoutPadding : 0}
+      tabStyle={scrollEnabled ? { width: 'auto' } : undefined}
+      contentContainerStyle={{ paddingHorizontal: layoutPadding }}
+      onTabPress={({ route, preventDefault }) => {
+        const event = navigation.emit({
+          type: 'tabPress',
+          target: route.key,
+          canPreventDefault: true,
+        });
+        if (event.defaultPrevented) preventDefault();
+      }}
+      onTabLongPress={({ route }) => navigation.emit({ type: 'tabLongPress', target: route.key })}
+    />
+  );
+}
+
+/** Handed to a navigator as its `tabBar`. */
+export const renderTabBar = (props: MaterialTopTabBarProps) => <TabBar {...props} />;

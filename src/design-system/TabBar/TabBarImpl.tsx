@@ -1,0 +1,185 @@
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import {
+  type Animated,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { TabBarIndicator } from 'react-native-tab-view';
+import { scrollX } from '@/platform/direction/scrollX';
+import { SCREEN_WIDTH } from '../layout/screenSize';
+import { layoutSharedStyles } from '../styles/layoutSharedStyles';
+import { isRTL } from '../utils/constants';
+import { TabBarEdges } from './TabBarEdges';
+import { TabBarItem } from './TabBarItem';
+import { TabBarOverflowTrigger } from './TabBarOverflowTrigger';
+import type { TabOptions, TabPressEvent, TabRoute } from './TabOptions';
+import {
+  getStripPaddings,
+  getStripWidth,
+  getTabEdge,
+  getTabWidth,
+  getTargetOffset,
+  type TabEdge,
+  type TabStrip,
+} from './tabGeometry';
+import { useTabBarThemedStyles } from './useTabBarThemedStyles';
+
+type Props<Route extends TabRoute> = {
+  navigationState: { index: number; routes: Route[] };
+  options: Partial<Record<string, TabOptions>>;
+  position: Animated.AnimatedInterpolation<number>;
+  jumpTo: (key: string) => void;
+  onTabPress?: (event: TabPressEvent<Route>) => void;
+  onTabLongPress?: (event: { route: Route }) => void;
+  layout?: { width: number; height: number };
+  scrollEnabled?: boolean;
+  gap?: number;
+  /** Its width is that of every tab: "auto" for the width of the content. */
+  tabStyle?: ViewStyle;
+  contentContainerStyle?: ViewStyle;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const OVERFLOW_LIST_TABS = 6;
+
+/** A strip of tabs that keeps the active one in view, with a line below it that follows the pager. */
+export function TabBarImpl<Route extends TabRoute>({
+  navigationState,
+  options,
+  position,
+  jumpTo,
+  onTabPress,
+  onTabLongPress,
+  layout: initialLayout = { width: 0, height: 0 },
+  scrollEnabled = false,
+  gap = 0,
+  tabStyle = {},
+  contentContainerStyle = {},
+  style,
+  testID,
+}: Props<Route>) {
+  const { themedStyles, tokens } = useTabBarThemedStyles();
+  const { routes, index } = navigationState;
+  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const isPlaced = useRef(false);
+  const [layout, setLayout] = useState(initialLayout);
+  const [widths, setWidths] = useState<Partial<Record<string, number>>>({});
+
+  const isAuto = tabStyle.width === 'auto';
+  const strip: TabStrip = {
+    width: layout.width,
+    count: routes.length,
+    gap,
+    ...getStripPaddings(contentContainerStyle, layout.width),
+    isScrollable: scrollEnabled,
+    tabWidth: tabStyle.width as TabStrip['tabWidth'],
+    measured: routes.map(({ key }) => widths[key]),
+  };
+  const stripWidth = getStripWidth(strip);
+  const hidden = scrollEnabled && layout.width ? Math.max(0, stripWidth - layout.width) : 0;
+  const target = getTargetOffset(strip, index);
+  const [edge, setEdge] = useState<TabEdge>('leading');
+  const isMeasured =
+    layout.width > 0 && (!isAuto || strip.measured.slice(0, index + 1).every(Boolean));
+
+  useEffect(() => {
+    if (!hidden || !isMeasured) return;
+    // At first the strip stands where it belongs; later the eye follows it there.
+    list.current?.scrollTo({ x: scrollX(target, hidden), animated: isPlaced.current });
+    isPlaced.current = true;
+  }, [hidden, isMeasured, target]);
+
+  const measureStrip = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { width, height } = nativeEvent.layout;
+    setLayout((last) =>
+      last.width === width && last.height === height ? last : { width, height },
+    );
+  };
+  const measureTab = (key: string, { nativeEvent }: LayoutChangeEvent) => {
+    const { width } = nativeEvent.layout;
+    setWidths((last) => (last[key] === width ? last : { ...last, [key]: width }));
+  };
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const offset = scrollX(nativeEvent.contentOffset.x, hidden);
+    setEdge(getTabEdge(offset, layout.width, stripWidth));
+  };
+  const changeTab = (route: Route) => {
+    const event: TabPressEvent<Route> = {
+      route,
+      defaultPrevented: false,
+      preventDefault: () => {
+        event.defaultPrevented = true;
+      },
+    };
+    onTabPress?.(event);
+    if (!event.defaultPrevented) jumpTo(route.key);
+  };
+
+  return (
+    <View style={[layoutSharedStyles.row, themedStyles.track]}>
+      <View
+        onLayout={measureStrip}
+        style={[layoutSharedStyles.flex, layoutSharedStyles.overflowHidden, style]}
+      >
+        <ScrollView
+          ref={list}
+          horizontal
+          accessibilityRole="tablist"
+          testID={testID}
+          scrollEnabled={scrollEnabled}
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          overScrollMode="never"
+          scrollsToTop={false}
+          scrollEventThrottle={16}
+          onScroll={followScroll}
+          contentContainerStyle={[layoutSharedStyles.flexGrow, { gap }, contentContainerStyle]}
+        >
+          {routes.map((route, place) => (
+            <TabBarItem
+              key={route.key}
+              {...options[route.key]}
+              index={place}
+              count={routes.length}
+              isFocused={place === index}
+              position={position}
+              width={isAuto || !layout.width ? undefined : getTabWidth(strip, place)}
+              style={tabStyle}
+              onLayout={isAuto ? (event) => measureTab(route.key, event) : undefined}
+              onPress={() => changeTab(route)}
+              onLongPress={() => onTabLongPress?.({ route })}
+            />
+          ))}
+          {isMeasured ? (
+            <TabBarIndicator
+              position={position}
+              layout={layout}
+              navigationState={navigationState}
+              jumpTo={jumpTo}
+              direction={isRTL ? 'rtl' : 'ltr'}
+              width={isAuto ? 'auto' : getTabWidth(strip, index)}
+              getTabWidth={(place) => getTabWidth(strip, place)}
+              gap={gap}
+              style={[themedStyles.indicator, { start: strip.paddingStart, end: strip.paddingEnd }]}
+            />
+          ) : null}
+        </ScrollView>
+        {hidden ? <TabBarEdges edge={edge} color={tokens.colors.sys.bg.primary} /> : null}
+      </View>
+      {routes.length >= OVERFLOW_LIST_TABS && hidden >= SCREEN_WIDTH / 2 ? (
+        <TabBarOverflowTrigger
+          routes={routes}
+          options={options}
+          currentIndex={index}
+          changeIndex={changeTab}
+        />
+      ) : null}
+    </View>
+  );
+}

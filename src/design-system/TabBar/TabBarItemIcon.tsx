@@ -1,0 +1,11 @@
+import { Icon, type IconProps } from '../Icon/Icon';
+import { useCachedColorStyles, useTabBarThemedStyles } from './useTabBarThemedStyles';
+
+type Props = IconProps & { color?: string };
+
+/** For the `tabBarIcon` of a screen. */
+export function TabBarItemIcon({ color, style, ...others }: Props) {
+  const { themedStyles } = useTabBarThemedStyles();
+  const colors = useCachedColorStyles(color);
+  return <Icon {...others} style={[themedStyles.icon, colors?.color, style]} />;
+}

@@ -1,0 +1,89 @@
+import { Portal } from '@gorhom/portal';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Icon } from '../Icon/Icon';
+import { IconEnum } from '../Icon/IconEnum';
+import { Typography } from '../Typography/Typography';
+import { PORTAL_HOST } from '../utils/constants';
+import { getAriaState } from '../utils/getAriaState';
+import type { OverflowPlacement } from './overflowPlacement';
+import type { TabOptions, TabRoute } from './TabOptions';
+import { useTabBarThemedStyles } from './useTabBarThemedStyles';
+
+type Props<Route extends TabRoute> = {
+  routes: Route[];
+  options: Partial<Record<string, TabOptions>>;
+  currentIndex: number;
+  placement: OverflowPlacement;
+  onChoose: (route: Route) => void;
+  onClose: () => void;
+};
+
+const styles = StyleSheet.create({
+  list: { position: 'absolute', borderRadius: 10, boxShadow: '0px 0px 5px #00000025' },
+  content: { padding: 10 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    gap: 8,
+  },
+});
+
+/** Every tab of a long strip, above the whole screen. */
+export function TabBarOverflowList<Route extends TabRoute>({
+  routes,
+  options,
+  currentIndex,
+  placement,
+  onChoose,
+  onClose,
+}: Props<Route>) {
+  const { themedStyles, tokens } = useTabBarThemedStyles();
+  const { text, icon } = tokens.colors.comp.tabs.content;
+  return (
+    <Portal hostName={PORTAL_HOST}>
+      <View style={StyleSheet.absoluteFill}>
+        <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
+        <ScrollView
+          style={[styles.list, themedStyles.list, placement]}
+          contentContainerStyle={styles.content}
+        >
+          {routes.map((route, index) => {
+            const isCurrent = index === currentIndex;
+            const { labelText, icon: renderIcon } = options[route.key] ?? {};
+            return (
+              <Pressable
+                key={route.key}
+                accessibilityRole="menuitem"
+                {...getAriaState({ selected: isCurrent })}
+                style={styles.row}
+                onPress={() => {
+                  onChoose(route);
+                  onClose();
+                }}
+              >
+                {({ pressed }) => {
+                  const state = isCurrent ? 'selected' : 'default';
+                  const color = icon[pressed ? 'pressed' : state];
+                  return (
+                    <>
+                      {renderIcon?.({ focused: isCurrent, color })}
+                      <Typography
+                        variant="labelMedium"
+                        style={{ color: text[pressed ? 'pressed' : state] }}
+                      >
+                        {labelText}
+                      </Typography>
+                      {isCurrent ? <Icon icon={IconEnum.Check} size={4} style={{ color }} /> : null}
+                    </>
+                  );
+                }}
+              </Pressable>
+            );
+          })}
+        </ScrollView>
+      </View>
+    </Portal>
+  );
+}

@@ -1,0 +1,63 @@
+import type { DimensionValue, ViewStyle } from 'react-native';
+
+export type TabStrip = {
+  /** Width of the window onto the strip. */
+  width: number;
+  count: number;
+  gap: number;
+  paddingStart: number;
+  paddingEnd: number;
+  isScrollable: boolean;
+  /** "auto" makes each tab as wide as its content; without a setting the tabs are equal. */
+  tabWidth?: DimensionValue;
+  /** Laid-out widths by position, for "auto". */
+  measured: readonly (number | undefined)[];
+};
+
+export type TabEdge = 'leading' | 'trailing' | null;
+
+const EDGE_TOLERANCE = 5;
+
+function getShare(value: unknown, width: number): number | undefined {
+  if (typeof value === 'number') return value;
+  if (typeof value !== 'string' || !value.endsWith('%')) return undefined;
+  const percent = Number.parseFloat(value);
+  return Number.isFinite(percent) ? (width * percent) / 100 : undefined;
+}
+
+/** The first padding that is neither absent nor zero counts. */
+export function getStripPaddings(style: ViewStyle, width: number) {
+  const start = style.paddingLeft || style.paddingStart || style.paddingHorizontal;
+  const end = style.paddingRight || style.paddingEnd || style.paddingHorizontal;
+  return { paddingStart: getShare(start, width) ?? 0, paddingEnd: getShare(end, width) ?? 0 };
+}
+
+export function getTabWidth(strip: TabStrip, index: number): number {
+  const { width, count, gap, paddingStart, paddingEnd, tabWidth } = strip;
+  if (tabWidth === 'auto') return strip.measured[index] ?? 0;
+  const share = getShare(tabWidth, width);
+  if (share !== undefined) return share;
+  if (strip.isScrollable) return (width / 5) * 2;
+  return (width - gap * (count - 1) - (paddingStart + paddingEnd)) / count;
+}
+
+const getTabStart = (strip: TabStrip, index: number): number => {
+  let start = strip.paddingStart + strip.gap * index;
+  for (let before = 0; before < index; before++) start += getTabWidth(strip, before);
+  return start;
+};
+
+export const getStripWidth = (strip: TabStrip): number =>
+  getTabStart(strip, strip.count) - (strip.count ? strip.gap : 0) + strip.paddingEnd;
+
+/** How far from its start the strip stands when the active tab is in the middle. */
+export function getTargetOffset(strip: TabStrip, active: number): number {
+  const middle = getTabStart(strip, active) + getTabWidth(strip, active) / 2;
+  return Math.max(0, Math.min(middle - strip.width / 2, getStripWidth(strip) - strip.width));
+}
+
+/** Whether the strip rests at one of its ends; no tabs lie hidden there. */
+export function getTabEdge(offset: number, width: number, stripWidth: number): TabEdge {
+  if (offset <= EDGE_TOLERANCE) return 'leading';
+  return offset + width + EDGE_TOLERANCE >= stripWidth ? 'trailing' : null;
+}
