@@ -22,6 +22,7 @@ export type RequestDrawing =
   | 'needs'
   | 'notificationText'
   | 'number'
+  | 'palm'
   | 'passport'
   | 'payrollReview'
   | 'pencil'

@@ -61,7 +61,7 @@ export const TEAM_REQUEST_DATA: readonly RequestKindSection[] = [
     title: 'hr',
     icon: 'mail_icon',
     requests: [
-      kind('LeaveRequest', 'leave', 'clockSnooze'),
+      kind('LeaveRequest', 'leave', 'palm'),
       kind('FlightTicketRequest', 'label.flight_ticket', 'plane'),
       kind('AssetRequest', 'asset', 'laptop'),
       kind('AssetClearRequest', 'asset_clearance', 'laptopCheck'),

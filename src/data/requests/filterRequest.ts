@@ -15,7 +15,7 @@ export function filterRequest(
   return (applicableTypes ?? []).flatMap(({ type: check }): RequestKindItem[] => {
     switch (check) {
       case 'LeaveRequest':
-        return isPeriod ? [{ check, icon: 'clockSnooze', label: 'leave' }] : [];
+        return isPeriod ? [{ check, icon: 'palm', label: 'leave' }] : [];
       case 'BusinessTripRequest':
         return isPeriod ? [{ check, icon: 'plane', label: 'business_trip' }] : [];
       case 'ExcuseRequest':

@@ -1,3 +1,4 @@
+import type { RequestDrawing } from '@/data/requests/RequestDrawing';
 import * as arrows from './glyphs/arrows';
 import * as documents from './glyphs/documents';
 import * as money from './glyphs/money';
@@ -15,6 +16,7 @@ export const drawings = {
   banknote: money.moneyDuotone,
   cardArrowUp: money.receiptDuotone,
   clockSnooze: time.clockSnoozeDuotone,
+  palm: things.treePalmDuotone,
   plane: things.airplaneTiltDuotone,
   laptop: things.laptopDuotone,
   laptopCheck: things.sealCheckDuotone,
@@ -80,6 +82,6 @@ export const drawings = {
   trash: documents.trash,
   document: documents.file,
   upload: documents.cloudArrowUp,
-} as const;
+} as const satisfies Record<RequestDrawing, string> & Record<string, string>;
 
 export type DrawingName = keyof typeof drawings;
