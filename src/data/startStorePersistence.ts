@@ -5,7 +5,17 @@ import { store } from './store';
 
 const ITEM = 'persist:root';
 
-type Saved = { authUser?: AuthUserState };
+type Saved = { authUser?: Partial<AuthUserState> };
+
+/** A half-finished sign-in begins anew after a restart, and its token is nothing to keep in plain text. */
+const toSaved = (session: AuthUserState): Saved => ({
+  authUser: {
+    ...session,
+    fetching: false,
+    two_factor_required: undefined,
+    password_reset_token: undefined,
+  },
+});
 
 /** Restores the saved session and saves every later change; nothing else of the store is kept. */
 export async function startStorePersistence(): Promise<void> {
@@ -18,6 +28,6 @@ export async function startStorePersistence(): Promise<void> {
     const { authUser } = store.getState();
     if (authUser === last) return;
     last = authUser;
-    storage.setJSON(storage.storePersist, ITEM, { authUser: { ...authUser, fetching: false } });
+    storage.setJSON(storage.storePersist, ITEM, toSaved(authUser));
   });
 }
