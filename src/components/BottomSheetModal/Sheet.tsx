@@ -4,10 +4,19 @@ import BottomSheet, {
   type BottomSheetProps,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
-import { type ComponentType, type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
-import { type ScrollViewProps, StyleSheet } from 'react-native';
+import {
+  type ComponentRef,
+  type ComponentType,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+} from 'react';
+import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
+import { focus } from '@/platform/focus';
 import type { BottomSheetModalRef } from './BottomSheetModal';
 import { SheetScrollContext } from './SheetScrollView';
 
@@ -44,22 +53,27 @@ export function Sheet({
     dismiss: () => sheet.current?.close(),
     snapToIndex: (index) => sheet.current?.snapToIndex(index),
   }));
+  const layer = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => focus.enter(layer.current), []);
+
   return (
-    <GestureHandlerRootView role="dialog" aria-modal style={styles.layer}>
-      <BottomSheet
-        backdropComponent={isClosedByBackdrop ? ClosingBackdrop : FixedBackdrop}
-        backgroundStyle={themedStyles.background}
-        {...others}
-        ref={sheet}
-        enableDynamicSizing={enableDynamicSizing}
-        handleStyle={[styles.handle, handleStyle]}
-        handleIndicatorStyle={[themedStyles.indicator, handleIndicatorStyle]}
-      >
-        <SheetScrollContext value={BottomSheetScrollView as ComponentType<ScrollViewProps>}>
-          {children}
-        </SheetScrollContext>
-      </BottomSheet>
-    </GestureHandlerRootView>
+    <View ref={layer} role="dialog" aria-modal style={styles.layer}>
+      <GestureHandlerRootView style={styles.layer}>
+        <BottomSheet
+          backdropComponent={isClosedByBackdrop ? ClosingBackdrop : FixedBackdrop}
+          backgroundStyle={themedStyles.background}
+          {...others}
+          ref={sheet}
+          enableDynamicSizing={enableDynamicSizing}
+          handleStyle={[styles.handle, handleStyle]}
+          handleIndicatorStyle={[themedStyles.indicator, handleIndicatorStyle]}
+        >
+          <SheetScrollContext value={BottomSheetScrollView as ComponentType<ScrollViewProps>}>
+            {children}
+          </SheetScrollContext>
+        </BottomSheet>
+      </GestureHandlerRootView>
+    </View>
   );
 }
 

@@ -51,6 +51,8 @@ export function usePull({ area, spinner, isEnabled, onRefresh }: Options): void 
         from = null;
       } else if (distance > 0 || down > SLOP) {
         if (event.cancelable) event.preventDefault();
+        // Tells the row under the finger that it is not being pressed.
+        if (distance === 0) node.dispatchEvent(new Event('scroll'));
         show(Math.min(FURTHEST, Math.max(1, (down - SLOP) / 1.5)));
       }
     };
@@ -73,7 +75,15 @@ export function usePull({ area, spinner, isEnabled, onRefresh }: Options): void 
     const active = { signal, passive: false };
     node.addEventListener('touchstart', (event) => start(event, event.touches[0]), active);
     node.addEventListener('touchmove', (event) => move(event, event.touches[0]), active);
-    node.addEventListener('touchend', end, { signal });
+    node.addEventListener(
+      'touchend',
+      (event) => {
+        // Otherwise a short pull ends as a press on the row.
+        if (distance > 0 && event.cancelable) event.preventDefault();
+        end();
+      },
+      active,
+    );
     node.addEventListener('touchcancel', end, { signal });
     node.addEventListener('mousedown', (event) => start(event, event), { signal });
     window.addEventListener('mousemove', (event) => move(event, event), { signal });

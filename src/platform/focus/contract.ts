@@ -6,4 +6,6 @@ export type Focus = {
   pressOnSpace: (press: (() => void) | undefined) => object;
   /** Takes folded content out of the keyboard's way once it has closed, after so many milliseconds. */
   getFoldedStyle: (isFolded: boolean, duration: number) => ViewStyle;
+  /** Takes the keyboard into something that covers the screen; the answer gives it back. */
+  enter: (overlay: unknown) => () => void;
 };

@@ -4,4 +4,5 @@ import type { Focus } from './contract';
 export const focus: Focus = {
   pressOnSpace: () => ({}),
   getFoldedStyle: () => ({}),
+  enter: () => () => {},
 };

@@ -16,4 +16,15 @@ export const focus: Focus = {
       transitionProperty: 'visibility',
       transitionDuration: `${duration}ms`,
     }) as ViewStyle,
+  enter: (overlay) => {
+    const former = document.activeElement;
+    if (overlay instanceof HTMLElement) {
+      overlay.tabIndex = -1;
+      overlay.style.outline = 'none';
+      overlay.focus({ preventScroll: true });
+    }
+    return () => {
+      if (former instanceof HTMLElement) former.focus({ preventScroll: true });
+    };
+  },
 };

@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Input } from '@/design-system/Input/Input';
+import { useTranslation } from '@/i18n/useTranslation';
+
+export type ListSearchProps = {
+  /** The text that the rows answer. */
+  value: string;
+  /** Called once the person has stopped typing. */
+  onSearch: (text: string) => void;
+  placeholder?: string;
+  /** Milliseconds without a keystroke. */
+  delay?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function ListSearch({ value, onSearch, placeholder, delay = 700, style }: ListSearchProps) {
+  const { t } = useTranslation();
+  const [text, setText] = useState(value);
+  const [searched, setSearched] = useState(value);
+  const [given, setGiven] = useState(value);
+  if (value !== given) {
+    setGiven(value);
+    // Not the answer to what was typed here: the filters were reset, or another person came.
+    if (value !== searched) {
+      setSearched(value);
+      setText(value);
+    }
+  }
+
+  const search = useEffectEvent((next: string) => {
+    setSearched(next);
+    onSearch(next);
+  });
+  useEffect(() => {
+    if (text === searched) return undefined;
+    const timer = setTimeout(() => search(text), delay);
+    return () => clearTimeout(timer);
+  }, [text, searched, delay]);
+
+  return (
+    <View style={[styles.row, style]}>
+      <Input
+        value={text}
+        onChangeText={setText}
+        onSubmitEditing={() => search(text)}
+        placeholder={placeholder ?? t('search')}
+        accessibilityLabel={placeholder ?? t('search')}
+        enterKeyHint="search"
+        autoCapitalize="none"
+        autoCorrect={false}
+        inputStyle={styles.text}
+      />
+      <View style={styles.icon}>
+        <Icon icon={IconEnum.MagnifyingGlass} size={4} appearance="placeholder" />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { marginBottom: 12, justifyContent: 'center' },
+  icon: { position: 'absolute', start: 14, pointerEvents: 'none' },
+  text: { paddingStart: 26 },
+});
