@@ -4,13 +4,18 @@ import { ToastItem } from './ToastItem';
 import { useToasts } from './toastQueue';
 
 const GAP = 8;
+/** The tab bar floats below. */
+const OFFSETS = { top: GAP, bottom: 80 };
 
 /** Stands once in the client, after its navigator: toasts are drawn only here. */
 export function ToastViewport() {
   const toasts = useToasts();
   const insets = useSafeAreaInsets();
   return (['top', 'bottom'] as const).map((position) => (
-    <View key={position} style={[styles.place, { [position]: insets[position] + GAP }]}>
+    <View
+      key={position}
+      style={[styles.place, { [position]: insets[position] + OFFSETS[position] }]}
+    >
       {toasts
         .filter((toast) => toast.position === position)
         .map((toast) => (
