@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { drawings } from '@/design-system/images/drawings';
+import { warningOctagon } from '@/design-system/images/glyphs/warningOctagon';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { layoutPresets } from '@/design-system/layout/layoutPresets';
 import { KELVO } from '@/design-system/palette/KELVO';
@@ -16,7 +16,7 @@ export function ErrorFallback() {
   return (
     <View style={styles.page}>
       <View style={styles.circle}>
-        <IconCreator Icon={drawings.warningOctagon} size={24} color={KELVO.RED} />
+        <IconCreator Icon={warningOctagon} size={24} color={KELVO.RED} />
       </View>
       <CustomText
         text={t('communcation.system_error')}

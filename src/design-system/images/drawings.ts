@@ -5,8 +5,12 @@ import * as money from './glyphs/money';
 import * as people from './glyphs/people';
 import * as things from './glyphs/things';
 import * as time from './glyphs/time';
+import { warningOctagon } from './glyphs/warningOctagon';
 
-/** Small drawings for `IconCreator`: request kinds in two tones, everything else as outlines. */
+/**
+ * Small drawings for `IconCreator`: request kinds in two tones, everything else as outlines. What the
+ * client starts with takes its sign from `glyphs` instead, so that the table stays out of that script.
+ */
 export const drawings = {
   // Request kinds
   coins: money.coinsDuotone,
@@ -62,7 +66,7 @@ export const drawings = {
   automation: people.robot,
   warning: things.warning,
   warningCircle: things.warningCircle,
-  warningOctagon: things.warningOctagon,
+  warningOctagon,
   lock: things.lockSimple,
   eye: things.eye,
   eyeSlash: things.eyeSlash,
