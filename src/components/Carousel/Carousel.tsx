@@ -1,0 +1,89 @@
+import { type ReactNode, useDeferredValue, useRef } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { scrollX } from '@/platform/direction/scrollX';
+import { CAROUSEL_GAP } from './homeSharedStyles';
+import { useSnapping } from './useSnapping';
+
+type Props<Item> = {
+  data: readonly Item[];
+  renderItem: (item: Item) => ReactNode;
+  keyExtractor: (item: Item) => string;
+  /** From one card to the next, where all are equally wide. */
+  snapToInterval?: number;
+  scrollEnabled?: boolean;
+  /** The place of the first card of which at least half is seen, whenever it changes. */
+  onFirstVisibleChange?: (index: number) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+};
+
+/** More can't be seen before somebody scrolls. */
+const FIRST_CARDS = 3;
+
+/**
+ * A row of cards that stops at each of them. It starts at its beginning again when its `key` changes.
+ */
+export function Carousel<Item>({
+  data,
+  renderItem,
+  keyExtractor,
+  snapToInterval,
+  scrollEnabled = data.length > 1,
+  onFirstVisibleChange,
+  containerStyle,
+  contentContainerStyle,
+}: Props<Item>) {
+  const snapping = useSnapping(CAROUSEL_GAP, snapToInterval);
+  const count = useDeferredValue(data.length, FIRST_CARDS);
+  const firstVisible = useRef(0);
+
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (!onFirstVisibleChange || !snapToInterval) return;
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const hidden = contentSize.width - layoutMeasurement.width;
+    const index = Math.round(scrollX(contentOffset.x, hidden) / snapToInterval);
+    if (index === firstVisible.current) return;
+    firstVisible.current = index;
+    onFirstVisibleChange(index);
+  };
+
+  return (
+    <View style={containerStyle}>
+      <ScrollView
+        horizontal
+        {...snapping.strip}
+        scrollEnabled={scrollEnabled}
+        decelerationRate="fast"
+        disableIntervalMomentum
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={followScroll}
+        contentContainerStyle={[styles.content, contentContainerStyle]}
+      >
+        {data.slice(0, Math.max(count, FIRST_CARDS)).map((item, index) => {
+          const card = snapping.getCard(index);
+          return (
+            <View key={keyExtractor(item)} {...card} style={[styles.card, card.style]}>
+              {renderItem(item)}
+            </View>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, paddingHorizontal: layoutPadding, gap: CAROUSEL_GAP },
+  // Lets a card be as high as its neighbours.
+  card: { flexDirection: 'row' },
+});

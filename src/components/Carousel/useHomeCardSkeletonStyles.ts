@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
+
+/** Placeholders in the shape of a card and of what stands on it. */
+export const useHomeCardSkeletonStyles = () =>
+  useBaseThemedStyles('HomeCardSkeleton', ({ colors, dimensions }) => {
+    const { card, avatar, badge, btn, separator } = dimensions.comp;
+    const button = { height: btn.m.height, borderRadius: btn.m.borderRadius };
+    return StyleSheet.create({
+      container: {
+        borderWidth: card.borderWidth,
+        borderRadius: card.borderRadius,
+        borderStyle: card.strokeStyle,
+        borderColor: colors.comp.card.default.border.default,
+      },
+      content: { padding: card.spacing },
+      contentColumnGap: { gap: card.gap },
+      avatar: { width: avatar.l.width, height: avatar.l.height },
+      badge: { width: 56, height: badge.m.height },
+      button,
+      iconButton: { ...button, width: btn.m.height },
+      separator: { height: separator.thickness },
+    });
+  });
