@@ -1,0 +1,112 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import type { EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
+import type { PunchRestriction } from '@/data/punch/PunchRestriction';
+import {
+  convertTimeStringToMinutes,
+  getShiftDurationInMinutes as countMinutes,
+} from '@/utils/shiftTimes';
+import { getNow } from '@/utils/timeOfDay';
+import { getTimeShiftWindow } from './getTimeShiftWindow';
+import {
+  countFromStart,
+  countTextFromStart,
+  getShiftMinute,
+  getShiftTimes,
+  isWithin,
+} from './shiftMinutes';
+import type { TimeTrackerState, TimeTrackerStatus } from './TimeTrackerState';
+
+/** Also true while the time lies ahead by no more than so many whole minutes. */
+export const checkIsTimePassed = (time: Dayjs, minutes: number, now: Dayjs = getNow()): boolean =>
+  time.diff(now, 'minute') <= minutes;
+
+/** The device's clock may be behind the service's by so many minutes. */
+const CLOCK_TOLERANCE = 2;
+
+/** A shift without a punch out counts to its end. */
+function getWorkedMinutes(shift: EmployeeShift): number {
+  const { in_time, out_time, last_break_started_at } = shift;
+  if (!in_time && !out_time) return 0;
+  const taken = shift.actual_break_duration ?? 0;
+  if (in_time && out_time) {
+    const worked = countMinutes(
+      convertTimeStringToMinutes(in_time),
+      convertTimeStringToMinutes(out_time),
+    );
+    return worked - taken;
+  }
+  if (!in_time) return Math.max(0, countTextFromStart(shift, out_time)) - taken;
+  const end = countFromStart(shift, getShiftTimes(shift).end);
+  const breakStart = last_break_started_at
+    ? countFromStart(shift, getShiftMinute(shift, dayjs(last_break_started_at)))
+    : end;
+  return Math.max(0, Math.min(end, breakStart) - countTextFromStart(shift, in_time) - taken);
+}
+
+const isAround = (shift: EmployeeShift, now: Dayjs): boolean => {
+  const { clockInStart, clockOutEnd } = getShiftTimes(shift);
+  return isWithin(getShiftMinute(shift, now), clockInStart, clockOutEnd);
+};
+
+const isAhead = (shift: EmployeeShift, now: Dayjs): boolean =>
+  getShiftMinute(shift, now) <= getShiftTimes(shift).clockInStart;
+
+type Shifts = Pick<TimeTrackerState, 'currentTimeShift' | 'nextShift' | 'currentStateShift'>;
+
+function getStatus(shifts: Shifts, workedBefore: number, now: Dayjs): TimeTrackerStatus {
+  const { currentTimeShift, nextShift, currentStateShift } = shifts;
+  if (currentStateShift) {
+    if (!currentStateShift.out_time) return 'running';
+    return currentStateShift.in_time ? 'finished' : 'finished-missed-start';
+  }
+  if (currentTimeShift) {
+    return getTimeShiftWindow(shifts, now) === 'punch_in' ? 'not-started' : 'missed-start';
+  }
+  if (nextShift) return 'idle';
+  return workedBefore === 0 ? 'finished-missed-start' : 'finished';
+}
+
+function getBreakState(
+  shift: EmployeeShift | undefined,
+  now: Dayjs,
+): TimeTrackerState['breakState'] {
+  if (shift?.last_break_started_at) {
+    const start = dayjs(shift.last_break_started_at);
+    return checkIsTimePassed(start, CLOCK_TOLERANCE, now) ? 'running' : 'not-available';
+  }
+  const isLeft = (shift?.scheduled_break_duration ?? 0) > (shift?.actual_break_duration ?? 0);
+  return isLeft ? 'available' : 'not-available';
+}
+
+/** What the employee's working day looks like now. The day's last shift that says anything decides. */
+export function getTimeTrackerState(
+  restriction: Pick<PunchRestriction, 'shift_records'> | undefined,
+  areBreaksEnabled: boolean,
+  now: Dayjs = getNow(),
+): TimeTrackerState {
+  const inOrder = restriction?.shift_records[0]?.employee_shifts ?? [];
+  const shifts = [...inOrder].reverse();
+  if (shifts.length === 0) {
+    return { status: 'no-schedule', breakState: 'not-available', timeBiasInMinutes: 0 };
+  }
+  const currentTimeShift = shifts.find((shift) => isAround(shift, now));
+  const nextShift = inOrder.find((shift) => shift !== currentTimeShift && isAhead(shift, now));
+  const currentStateShift = shifts.find(
+    (shift) => shift.out_time || (shift.in_time && shift === currentTimeShift),
+  );
+  const timeBiasInMinutes = shifts
+    .filter((shift) => shift !== currentStateShift || shift.out_time)
+    .reduce((total, shift) => total + getWorkedMinutes(shift), 0);
+  const found = { currentTimeShift, nextShift, currentStateShift };
+  const status = getStatus(found, timeBiasInMinutes, now);
+  const breakState =
+    areBreaksEnabled && status === 'running'
+      ? getBreakState(currentTimeShift, now)
+      : 'not-available';
+  return {
+    ...found,
+    timeBiasInMinutes,
+    breakState,
+    status: breakState === 'running' ? 'on-break' : status,
+  };
+}

@@ -1,0 +1,119 @@
+import type { Dayjs } from 'dayjs';
+import type { EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
+import { type Translate, t } from '@/i18n/i18n';
+import { getDurationString } from '@/utils/durations';
+import { getShiftDurationInMinutes as countMinutes } from '@/utils/shiftTimes';
+import { getNow } from '@/utils/timeOfDay';
+import { getTimeShiftWindow } from './getTimeShiftWindow';
+import { countFromStart, countTextFromStart, getShiftMinute, getShiftTimes } from './shiftMinutes';
+import type { TimeTrackerState } from './TimeTrackerState';
+
+/** One line about where the working day stands. */
+export type TrackerStatusDescription = { text: string; isDanger?: boolean };
+
+const WINDOW_TEXTS = {
+  punch_in: {
+    ahead: 'label.shift_starts_in_time',
+    ending: 'label.punch-in_window_ends_in_time',
+  },
+  punch_out: {
+    ahead: 'label.shift_ends_in_time',
+    ending: 'label.punch-out_window_ends_in_time',
+  },
+} as const;
+
+/** A window that closes so soon calls for attention. */
+const LAST_CALL = 30;
+/** With less left, the end of the shift is counted down. */
+const LAST_HOUR = 60;
+
+export function getTimeTrackerStatusDescription(
+  state: TimeTrackerState,
+  translate: Translate = t,
+  now: Dayjs = getNow(),
+): TrackerStatusDescription {
+  const { currentTimeShift, currentStateShift, nextShift } = state;
+  const inTime = (minutes: number) => ({ time: getDurationString(minutes, translate) });
+
+  /** To the start or end of the shift while that is ahead, then to the end of the window around it. */
+  function countDown(shift: EmployeeShift, window: 'punch_in' | 'punch_out') {
+    const times = getShiftTimes(shift);
+    const [aim, close] =
+      window === 'punch_in' ? [times.start, times.clockInEnd] : [times.end, times.clockOutEnd];
+    const toClose = countMinutes(getShiftMinute(shift, now), close);
+    const toAim = toClose - countMinutes(aim, close);
+    const texts = WINDOW_TEXTS[window];
+    return toAim > 0
+      ? { text: translate(texts.ahead, inTime(toAim)) }
+      : { text: translate(texts.ending, inTime(toClose)), isDanger: toClose < LAST_CALL };
+  }
+
+  function describePunchIn(shift: EmployeeShift) {
+    const isAnytime = shift.open_shift_type?.toLowerCase() === 'open';
+    return isAnytime
+      ? { text: translate('label.punch_in_or_out_at_anytime') }
+      : countDown(shift, 'punch_in');
+  }
+
+  function describeRunning(shift: EmployeeShift) {
+    const { end, clockOutEnd } = getShiftTimes(shift);
+    // The device's clock may not have reached the recorded punch yet.
+    const elapsed = Math.max(
+      countFromStart(shift, getShiftMinute(shift, now)),
+      countTextFromStart(shift, shift.in_time),
+    );
+    const left = countFromStart(shift, end) - elapsed;
+    const isPunchOutDue = !shift.open_shift_type && getTimeShiftWindow(state, now) === 'punch_out';
+    if (left > 0) {
+      return !isPunchOutDue && left >= LAST_HOUR
+        ? { text: `${translate('label.working')}...` }
+        : { text: translate('label.shift_ends_in_time', inTime(left)) };
+    }
+    if (isPunchOutDue) {
+      const toClose = countFromStart(shift, clockOutEnd) - elapsed;
+      return {
+        text: translate('label.punch-out_window_ends_in_time', inTime(toClose)),
+        isDanger: toClose < LAST_CALL,
+      };
+    }
+    const text =
+      -left > LAST_HOUR
+        ? `${translate('label.working_overtime')}...`
+        : translate('label.shift_ended_ago_time', inTime(left));
+    return { text, isDanger: true };
+  }
+
+  const toNextShift = () =>
+    nextShift
+      ? inTime(countMinutes(getShiftMinute(nextShift, now), getShiftTimes(nextShift).start))
+      : undefined;
+
+  function describeFinished() {
+    if (currentTimeShift && currentTimeShift !== currentStateShift) {
+      const window = getTimeShiftWindow(state, now);
+      if (window === 'punch_in') return describePunchIn(currentTimeShift);
+      if (window === 'punch_out') return countDown(currentTimeShift, 'punch_out');
+      const { end } = getShiftTimes(currentTimeShift);
+      const toEnd = countMinutes(getShiftMinute(currentTimeShift, now), end);
+      return { text: translate('label.shift_ends_in_time', inTime(toEnd)) };
+    }
+    const next = nextShift && translate('label.next_shift_in_time', toNextShift());
+    return { text: [translate('label.shift_ended'), next].filter(Boolean).join('. ') };
+  }
+
+  switch (state.status) {
+    case 'no-schedule':
+      return { text: translate('label.no_shift_scheduled') };
+    case 'idle':
+      return { text: translate('label.shift_starts_in_time', toNextShift()) };
+    case 'on-break':
+      return { text: translate('status.on_break') };
+    default:
+  }
+  if (state.status === 'running' && currentStateShift) return describeRunning(currentStateShift);
+  if (state.status === 'not-started' && currentTimeShift) return describePunchIn(currentTimeShift);
+  if (state.status === 'missed-start' && currentTimeShift) {
+    return countDown(currentTimeShift, 'punch_out');
+  }
+  return describeFinished();
+}
