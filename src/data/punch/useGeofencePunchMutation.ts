@@ -32,8 +32,10 @@ export function useGeofencePunchMutation() {
   return useMutation({
     mutationKey: ['attendance', 'punch', 'log'],
     mutationFn: (body: GeofencingLogBody) => apiPost('/attendance/geofencing_logs', body),
-    onSuccess: () =>
-      queryClient.invalidateQueries({ queryKey: QueryKeys.location.punchRestriction() }),
     onError: (failure) => jLogger.error(failure, 'Geofence punch error'),
+    // A punch whose answer got lost may have been recorded. Nobody waits here for the new state.
+    onSettled: () => {
+      void queryClient.invalidateQueries({ queryKey: QueryKeys.location.punchRestriction() });
+    },
   });
 }

@@ -1,0 +1,30 @@
+import type { SessionEmployee } from '@/data/session/SessionEmployee';
+import { device } from '@/platform/device';
+import { getPunchPlatform } from './getPunchPlatform';
+import type { GeofencingLogBody } from './useGeofencePunchMutation';
+
+type Punch = Pick<GeofencingLogBody, 'location_id' | 'timezone' | 'log_type'> & {
+  employee: SessionEmployee;
+  position: { latitude: number; longitude: number };
+};
+
+/** A punch made now, on this device. */
+export function createGeofencingLog({ employee, position, ...punch }: Punch): GeofencingLogBody {
+  const { serialNumber, brand, name, systemVersion } = device.getFacts();
+  return {
+    device_brand: brand,
+    device_identifier: serialNumber,
+    device_version: name,
+    employee_identifier: employee.code ?? '',
+    identifier: employee.organization?.id ?? 0,
+    latitude: String(position.latitude),
+    longitude: String(position.longitude),
+    operating_system: 'android',
+    os_version: systemVersion,
+    platform: getPunchPlatform(),
+    serial_number: serialNumber,
+    timestamp: Date.now(),
+    // What is undefined is left out of the request.
+    ...punch,
+  };
+}

@@ -1,0 +1,72 @@
+import type { DevicePosition } from '@/data/geolocation/useGeolocationStore';
+import type { PunchLocation } from '@/data/punch/PunchLocation';
+import { type PunchRestriction, RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
+import { getDistance } from '@/utils/getDistance';
+import type { TimeTrackerState, TrackerPunchWindow } from './TimeTrackerState';
+
+export type NearestLocation = {
+  location: PunchLocation;
+  inside: boolean;
+  /** Metres from the device to its centre. */
+  distance: number;
+};
+
+/** The device may be nearer by the inaccuracy of its position, but no more than this. */
+const LARGEST_ALLOWANCE = 50;
+
+const getReach = (location: PunchLocation, { accuracy }: DevicePosition) =>
+  Number(location.radius) + Math.min(LARGEST_ALLOWANCE, accuracy ?? 0);
+
+const measure = (location: PunchLocation, position: DevicePosition) =>
+  getDistance(position, {
+    latitude: Number(location.latitude),
+    longitude: Number(location.longitude),
+  });
+
+/** Whole metres between the device and the edge of a place; 0 or less inside it. */
+export const getMetresToEdge = (location: PunchLocation, position: DevicePosition): number =>
+  Math.round(measure(location, position) - getReach(location, position));
+
+const getFallbackLocation = (state: TimeTrackerState) =>
+  state.currentTimeShift?.location ??
+  state.nextShift?.location ??
+  state.currentStateShift?.location;
+
+/** Where the next punch may be made; none when the place doesn't matter. */
+export function getCandidateLocations(
+  restriction: PunchRestriction | undefined,
+  window: TrackerPunchWindow,
+  state: TimeTrackerState,
+): PunchLocation[] {
+  const config = restriction?.punch_restriction_config;
+  const isFree =
+    config?.key === RestrictionConfigEnum.NO_RESTRICTION ||
+    config?.key === RestrictionConfigEnum.NOT_ALLOWED;
+  if (!restriction || isFree) return [];
+  const { locations, punch_in_locations = [], punch_out_locations = [] } = restriction;
+  if (config?.enable_punch_in_out_config) {
+    const separate = [
+      ...(window === 'punch_out' ? [] : punch_in_locations),
+      ...(window === 'punch_in' ? [] : punch_out_locations),
+    ];
+    if (separate.length > 0) return separate;
+  }
+  if (locations.length > 0) return locations;
+  const fallback = getFallbackLocation(state);
+  return fallback ? [fallback] : [];
+}
+
+/** Of two that are equally near, the first. */
+export function findNearestLocation(
+  candidates: readonly PunchLocation[],
+  position: DevicePosition | undefined,
+): NearestLocation | undefined {
+  if (!position) return undefined;
+  let nearest: NearestLocation | undefined;
+  for (const location of candidates) {
+    const distance = measure(location, position);
+    if (nearest && distance >= nearest.distance) continue;
+    nearest = { location, distance, inside: distance <= getReach(location, position) };
+  }
+  return nearest;
+}

@@ -1,0 +1,23 @@
+/** What people do on the home screen, as analytics knows it. */
+export const HomeEvents = {
+  InboxBannerClicked: 'Mobile_Home_Inbox_Banner_Clicked',
+  InboxCardClicked: 'Mobile_Home_Inbox_Card_Clicked',
+  InboxTitleButtonClicked: 'Mobile_Home_Inbox_TitleButton_Clicked',
+  LeaveTitleButtonClicked: 'Mobile_Home_Leave_TitleButton_Clicked',
+  LeaveMyCardClicked: 'Mobile_Home_Leave_MyCard_Clicked',
+  LeaveTeamCardClicked: 'Mobile_Home_Leave_TeamCard_Clicked',
+  LeaveBalanceClicked: 'Mobile_Home_Leave_Balance_Clicked',
+  RequestTitleButtonClicked: 'Mobile_Home_Request_TitleButton_Clicked',
+  RequestCardClicked: 'Mobile_Home_Request_Card_Clicked',
+  RequestApproveClicked: 'Mobile_Home_Request_Approve_Clicked',
+  RequestRejectClicked: 'Mobile_Home_Request_Reject_Clicked',
+  ModeSwitchClicked: 'Mobile_Home_ModeSwitch_Clicked',
+  TrackerPunchInClicked: 'Mobile_Home_Tracker_PunchIn_Clicked',
+  TrackerPunchOutClicked: 'Mobile_Home_Tracker_PunchOut_Clicked',
+  TrackerRecordClicked: 'Mobile_Home_Tracker_Record_Clicked',
+  TrackerBreakStartClicked: 'Mobile_Home_Tracker_BreakStart_Clicked',
+  TrackerBreakEndClicked: 'Mobile_Home_Tracker_BreakEnd_Clicked',
+  TrackerStatusClicked: 'Mobile_Home_Tracker_Status_Clicked',
+  TrackerLocationsClicked: 'Mobile_Home_Tracker_Locations_Clicked',
+  TrackerModalModeClicked: 'Mobile_Home_Tracker_Modal_Mode_Clicked',
+} as const;

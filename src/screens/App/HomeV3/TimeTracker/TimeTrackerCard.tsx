@@ -1,0 +1,71 @@
+import { keepPreviousData } from '@tanstack/react-query';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useMinuteTick } from '@/core/clock/clockTicks';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { usePunchRestrictionQuery } from '@/data/punch/punchRestrictionApi';
+import { getTimeTrackerState } from '@/data/timeTracker/getTimeTrackerState';
+import { getTimeTrackerStatusDescription } from '@/data/timeTracker/getTimeTrackerStatusDescription';
+import { easeTransition } from '@/design-system/styles/easeTransition';
+import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { motion } from '@/platform/motion';
+import { TimeTrackerCardButtonAndFooter } from './TimeTrackerCardButtonAndFooter';
+import { TimeTrackerCardCounter } from './TimeTrackerCardCounter';
+import { useIsTrackerActive } from './useIsTrackerActive';
+
+/** Today's shift to the minute, and the one button that goes with it. */
+export function TimeTrackerCard({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
+  const { t } = useTranslation();
+  const { themedStyles } = useBaseThemedStyles('TimeTrackerCard', ({ dimensions }) =>
+    StyleSheet.create({ frame: { borderRadius: dimensions.comp.card.borderRadius } }),
+  );
+  // At midnight the day before stays until the new one is there: a night shift goes on.
+  const query = usePunchRestrictionQuery(undefined, { placeholderData: keepPreviousData });
+  const areBreaksEnabled = useAppSelector(
+    ({ authUser }) => authUser.employee?.organization?.shift_breaks_enabled ?? false,
+  );
+  const isActive = useIsTrackerActive();
+  const hasShifts = Boolean(query.data?.shift_records[0]?.employee_shifts?.length);
+  const now = useMinuteTick(isActive && hasShifts);
+  const state = getTimeTrackerState(query.data, areBreaksEnabled, now);
+  const { text, isDanger } = getTimeTrackerStatusDescription(state, t, now);
+  const isWorking = state.status === 'running' || state.status === 'on-break';
+  return (
+    <motion.View
+      style={[styles.frame, themedStyles.frame, isWorking && styles.working, containerStyle]}
+    >
+      <View style={styles.top}>
+        <Typography
+          variant="titleMedium"
+          appearance={isDanger ? 'stateDanger' : 'tertiary'}
+          align="center"
+        >
+          {text}
+        </Typography>
+        <TimeTrackerCardCounter state={state} now={now} isActive={isActive} />
+      </View>
+      <TimeTrackerCardButtonAndFooter
+        restriction={query.data}
+        state={state}
+        now={now}
+        isActive={isActive}
+        isPunchDataLoading={query.isLoading}
+        isPunchDataFetching={query.isFetching}
+      />
+    </motion.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  frame: {
+    borderWidth: 1,
+    borderColor: '#00000014',
+    backgroundColor: '#FFFFFF00',
+    paddingVertical: 16,
+    ...easeTransition(300, 'backgroundColor'),
+  },
+  working: { backgroundColor: '#FDFDFBA3' },
+  top: { paddingHorizontal: 16 },
+});

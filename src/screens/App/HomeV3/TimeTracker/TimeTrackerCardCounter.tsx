@@ -1,0 +1,60 @@
+import type { Dayjs } from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { useSecondTick } from '@/core/clock/clockTicks';
+import { getTimeTrackerCounter } from '@/data/timeTracker/getTimeTrackerCounter';
+import type { TimeTrackerState } from '@/data/timeTracker/TimeTrackerState';
+import { Typography } from '@/design-system/Typography/Typography';
+import { LIGHT } from '@/design-system/text/fontFamilies';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = { state: TimeTrackerState; now: Dayjs; isActive: boolean };
+
+/** Worked time; during a break, what is left of the break. */
+export function TimeTrackerCardCounter({ state, now, isActive }: Props) {
+  const { t } = useTranslation();
+  const isOnBreak = state.status === 'on-break';
+  const second = useSecondTick(isOnBreak && isActive);
+  const counter = getTimeTrackerCounter(state, isOnBreak ? second : now);
+  const { workCounter, breakSecondsCountdown, breakSecondsTime, isBreakExceeded } = counter;
+  const [label, value] = isOnBreak
+    ? [`${t('label.worked_today')} `, workCounter]
+    : [`${t('label.on_break')}: `, breakSecondsTime];
+  const getAppearance = () => {
+    if (isBreakExceeded) return 'stateDanger';
+    return isOnBreak || state.status === 'running' ? 'primary' : 'stateDisabled';
+  };
+  return (
+    <View>
+      <Typography
+        variant="displayMedium"
+        appearance={getAppearance()}
+        align="center"
+        style={styles.counter}
+      >
+        {breakSecondsCountdown ?? workCounter}
+      </Typography>
+      <View style={styles.below}>
+        {value ? (
+          <Typography variant="bodySmall" appearance="tertiary" align="center">
+            {label}
+            <Typography variant="labelSmall" appearance={null}>
+              {value}
+            </Typography>
+          </Typography>
+        ) : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  counter: {
+    marginTop: 8,
+    fontFamily: LIGHT,
+    fontSize: 48,
+    lineHeight: 56,
+    fontVariant: ['tabular-nums'],
+  },
+  // Keeps its height, so that nothing moves when a break begins or ends.
+  below: { minHeight: 20, marginTop: 4 },
+});

@@ -1,0 +1,14 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
+
+/** Whether somebody can see the card. */
+export function useIsTrackerActive(): boolean {
+  const isFocused = useIsFocused();
+  const [isInForeground, setIsInForeground] = useState(true);
+  useAppRestoredFromBackground(
+    () => setIsInForeground(true),
+    () => setIsInForeground(false),
+  );
+  return isFocused && isInForeground;
+}
