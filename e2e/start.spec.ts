@@ -14,15 +14,6 @@ for (const locale of ['en', 'ar'] as const) {
   });
 }
 
-test('a session that the service ended leads back to signing in', async ({ page, world }) => {
-  await world.signIn(page, 'employee');
-  await page.goto('/');
-  await expect(page.getByRole('button', { name: homeTab.en })).toBeVisible();
-  await world.answer({ method: 'GET', path: '/sessions/employee', status: 401, times: 2 });
-  await page.reload();
-  await expect(page.getByRole('textbox', { name: 'Password' })).toBeVisible();
-});
-
 test('the Arabic that somebody chose elsewhere costs one restart', async ({ page, world }) => {
   let loads = 0;
   page.on('load', () => {

@@ -1,9 +1,10 @@
 import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { usePunchRestrictionQuery } from '@/data/punch/punchRestrictionApi';
-import { BlockedScreen } from './BlockedScreen';
+import { BlockedAppEmptyScreenWithModal } from './BlockedAppEmptyScreenWithModal';
 import { ConnectivityCover } from './connectivity/ConnectivityCover';
 import { useNetworkStatus } from './connectivity/useNetworkStatus';
+import { DeferredDeviceBindingSheet } from './DeferredDeviceBindingSheet';
 import { useDeepLinkHandler } from './links/useDeepLinkHandler';
 import { AppStack } from './stacks/AppStack';
 import { AuthStack } from './stacks/AuthStack';
@@ -19,12 +20,13 @@ export function RootNavigation() {
     enabled: isLoggedIn && Boolean(company.slug) && employee?.id !== undefined,
   });
 
-  if (isBlocked) return <BlockedScreen />;
+  if (isBlocked) return <BlockedAppEmptyScreenWithModal />;
   const isFollowingLink = isLoading && !data?.shift_records.length;
   return (
     <>
       {!isLoggedIn && <AuthStack />}
       {isLoggedIn && (employee?.is_onboarding_employee ? <OnboardingStack /> : <AppStack />)}
+      {isLoggedIn && <DeferredDeviceBindingSheet />}
       {(network.isOffline || isFollowingLink) && <ConnectivityCover network={network} />}
     </>
   );

@@ -34,7 +34,8 @@ const styles = StyleSheet.create({
   bar: { paddingBottom: 8, zIndex: 999 },
   sides: { paddingHorizontal: layoutPadding },
   row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 40, zIndex: 99 },
-  back: { borderColor: 'transparent' },
+  // The arrow itself stands at the edge of the content, not the frame that nobody sees.
+  back: { borderColor: 'transparent', marginHorizontal: -12 },
 });
 
 function BackButton() {
@@ -84,9 +85,13 @@ export function TopBar({
       <View style={[styles.row, style]}>
         {hideBackButton ? null : <BackButton />}
         {labelElement ?? (
-          <Typography variant="titleMedium" numberOfLines={1} style={layoutSharedStyles.flex}>
-            {label}
-          </Typography>
+          <View style={layoutSharedStyles.flex}>
+            {label ? (
+              <Typography variant="titleMedium" numberOfLines={1}>
+                {label}
+              </Typography>
+            ) : null}
+          </View>
         )}
         {children ? (
           <View style={[layoutSharedStyles.row, layoutSharedStyles.gap8]}>{children}</View>

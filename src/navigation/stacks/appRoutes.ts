@@ -53,7 +53,9 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   RequestsV2DetailsScreen: { screen: placeholder },
   RequestsV2CommentAttachmentScreen: { screen: placeholder },
   RequestsV2CreateScreen: { screen: placeholder },
-  ChangePasswordScreen: { screen: placeholder },
+  ChangePasswordScreen: {
+    screen: lazyScreen(() => import('@/screens/Auth/ChangePasswordScreen/ChangePasswordScreen')),
+  },
   TeamScreenV2: { screen: placeholder, redesign: placeholder },
   MoreScreen: { screen: placeholder, options: { presentation: 'fullScreenModal' } },
   ExpenseReportsScreen: { screen: placeholder },

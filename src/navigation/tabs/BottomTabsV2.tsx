@@ -1,19 +1,30 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { lazy, Suspense } from 'react';
+import { useBiometricLock } from '@/core/biometrics/useBiometricLock';
 import { useMoreScreenFlags } from '@/data/session/useMoreScreenFlags';
 import { useEntrance } from '../links/entrance';
+import { ScreenFallback } from '../stacks/ScreenFallback';
 import { screenLayout } from '../stacks/screenLayout';
 import { getBottomTabsV2 } from './getBottomTabsV2';
 import { TabBarV2 } from './TabBarV2';
 import { useWageAccessWelcome } from './useWageAccessWelcome';
 
+const BioMetricScreen = lazy(() => import('@/screens/Auth/BioMetricScreen/BioMetricScreen'));
 const Tab = createBottomTabNavigator();
 
 export function BottomTabsV2() {
   const { showSpendTab } = useMoreScreenFlags();
-  const isLocked = false;
+  const [isLocked, setIsLocked] = useBiometricLock();
   useWageAccessWelcome(isLocked);
   useEntrance(!isLocked);
   const tabs = getBottomTabsV2({ hasSpend: showSpendTab });
+  if (isLocked) {
+    return (
+      <Suspense fallback={<ScreenFallback />}>
+        <BioMetricScreen handleBottomsheetClose={setIsLocked} />
+      </Suspense>
+    );
+  }
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}

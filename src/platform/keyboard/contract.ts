@@ -8,6 +8,11 @@ export type Keyboard = {
     style?: StyleProp<ViewStyle>;
     children?: ReactNode;
   }>;
+  /**
+   * Scrolling content with fields, above the keyboard. Pressing a control leaves the keyboard open; a
+   * tap beside everything closes it.
+   */
+  Body: ComponentType<{ style?: StyleProp<ViewStyle>; children?: ReactNode }>;
   /** As high as the keyboard, once it has finished moving. */
   Spacer: ComponentType;
 };

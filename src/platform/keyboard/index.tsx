@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { KeyboardEvents, useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import type { Keyboard } from './contract';
@@ -12,6 +12,20 @@ const Footer: Keyboard['Footer'] = ({ bottomInset, style, children }) => {
   }));
   return <Animated.View style={[style, padding]}>{children}</Animated.View>;
 };
+
+const styles = StyleSheet.create({ body: { flex: 1 } });
+
+const Body: Keyboard['Body'] = ({ style, children }) => (
+  <KeyboardAvoidingView behavior="height" style={styles.body}>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={style}
+    >
+      {children}
+    </ScrollView>
+  </KeyboardAvoidingView>
+);
 
 const Spacer: Keyboard['Spacer'] = () => {
   const [height, setHeight] = useState(0);
@@ -26,4 +40,4 @@ const Spacer: Keyboard['Spacer'] = () => {
   return <View style={{ height }} />;
 };
 
-export const keyboard: Keyboard = { Footer, Spacer };
+export const keyboard: Keyboard = { Footer, Body, Spacer };

@@ -1,0 +1,236 @@
+import type { Page } from '@playwright/test';
+import { expect, type JourneyWorld, type Role, test } from './world.ts';
+
+const TEXTS = {
+  en: {
+    email: 'E-mail',
+    next: 'Continue',
+    login: 'Email or Employee ID',
+    password: 'Password',
+    signIn: 'Sign in',
+    home: 'Home',
+  },
+  ar: {
+    email: 'البريد الإلكتروني',
+    next: 'متابعة',
+    login: 'البريد الإلكتروني أو الرقم الوظيفي',
+    password: 'كلمة المرور',
+    signIn: 'تسجيل الدخول',
+    home: 'الرئيسية',
+  },
+} as const;
+
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** From the first screen to the company's sign-in, with the login filled in. */
+async function findCompany(
+  page: Page,
+  world: JourneyWorld,
+  role: Role,
+  locale: 'en' | 'ar' = 'en',
+) {
+  const texts = TEXTS[locale];
+  await page.goto('/');
+  await field(page, texts.email).fill(world.people[role].login);
+  await press(page, texts.next);
+}
+
+async function givePassword(page: Page, password: string, locale: 'en' | 'ar' = 'en') {
+  await field(page, TEXTS[locale].password).fill(password);
+  await page.keyboard.press('Enter');
+}
+
+/** A code is typed as it comes: the boxes pass the focus on. */
+async function giveCode(page: Page, code: string, button: string) {
+  await expect(page.getByRole('textbox').first()).toBeFocused();
+  await page.keyboard.type(code);
+  await press(page, button);
+}
+
+const expectHome = (page: Page, locale: 'en' | 'ar' = 'en') =>
+  expect(page.getByRole('button', { name: TEXTS[locale].home, exact: true })).toBeVisible();
+
+for (const [role, region, locale] of [
+  ['employee', 'aws', 'en'],
+  ['secondRegion', 'oci', 'ar'],
+] as const) {
+  test(`somebody of region ${region} signs in and stays signed in (${locale})`, async ({
+    page,
+    world,
+  }) => {
+    await world.speak(page, locale);
+    await findCompany(page, world, role, locale);
+    await expect(field(page, TEXTS[locale].login)).toHaveValue(world.people[role].login);
+    await givePassword(page, world.people[role].password, locale);
+    await expectHome(page, locale);
+    await page.reload();
+    await expectHome(page, locale);
+    const [session] = await world.calls({ method: 'POST', path: /^\/sessions$/ });
+    expect(session).toMatchObject({ region, query: { slug: world.people[role].slug } });
+
+    // The service ends the session: the same company's sign-in is next.
+    await world.answer({ method: 'GET', path: '/sessions/employee', status: 401, times: 2 });
+    await page.reload();
+    await expect(field(page, TEXTS[locale].password)).toBeVisible();
+  });
+}
+
+test('a second factor is asked for before the companies and after the password', async ({
+  page,
+  world,
+}) => {
+  const { password } = world.people.secondFactor;
+  await findCompany(page, world, 'secondFactor');
+  await expect(page.getByText('Resend code in')).toBeVisible();
+  await giveCode(page, '000000', 'Continue');
+  await expect(page.getByRole('alert')).toHaveText('This code is not right.');
+  await giveCode(page, await world.code(), 'Continue');
+  await givePassword(page, password);
+  await expect(page.getByText('We have sent the OTP code to your email')).toBeVisible();
+  await giveCode(page, await world.code(), 'Send');
+  await expectHome(page);
+});
+
+test('a refusal is said in the words of the service, and what was typed stays', async ({
+  page,
+  world,
+}) => {
+  await findCompany(page, world, 'lastAttempt');
+  await givePassword(page, 'not this one');
+  await expect(page.getByRole('alertdialog')).toContainText(
+    'The login or the password is not right.',
+  );
+  await press(page, 'OK');
+  // That was the last attempt: a new password is the only way on.
+  await expect(page.getByRole('heading', { name: 'Forgot password' })).toBeVisible();
+  await press(page, 'Back');
+  await expect(field(page, 'Password')).toHaveValue('not this one');
+  await expect(page.getByRole('button', { name: 'Sign in' })).toBeDisabled();
+});
+
+test('a password that must be changed is changed on the way in', async ({ page, world }) => {
+  await findCompany(page, world, 'forcedPassword');
+  await givePassword(page, world.people.forcedPassword.password);
+  await field(page, 'New Password').fill('short');
+  await field(page, 'Confirm Password').fill('short');
+  await press(page, 'Create Password');
+  await expect(page.getByRole('alertdialog')).toContainText('at least 8 characters');
+  await press(page, 'OK');
+  await field(page, 'New Password').fill('a better 1');
+  await field(page, 'Confirm Password').fill('a better 1');
+  await press(page, 'Create Password');
+  await press(page, 'Sign In to Kelvo');
+  await givePassword(page, 'a better 1');
+  await expectHome(page);
+});
+
+test('an expired password is replaced with the token of the sign-in', async ({ page, world }) => {
+  await findCompany(page, world, 'expiredPassword');
+  await givePassword(page, world.people.expiredPassword.password);
+  await expect(page.getByText('Your previous password has been expired')).toBeVisible();
+  await field(page, 'New Password').fill('a better 1');
+  await field(page, 'Confirm Password').fill('a better 1');
+  await press(page, 'Change password');
+  await expect(page.getByRole('alertdialog')).toContainText('Password changed successfully!');
+  await press(page, 'OK');
+  await givePassword(page, 'a better 1');
+  await expectHome(page);
+});
+
+test.describe('where phones sign in', () => {
+  const phone = '512345678';
+  test.use({
+    plan: { settings: { is_phone_login_enabled: true }, set: { people: { employee: { phone } } } },
+  });
+
+  test('a forgotten password is replaced with a code', async ({ page, world }) => {
+    await page.goto('/');
+    await field(page, 'Email or phone number').fill(`+966 ${phone}`);
+    await press(page, 'Continue');
+    await page.getByRole('link', { name: 'Forgot password' }).click();
+    await field(page, 'Email or phone number').fill(`0${phone}`);
+    await press(page, 'Send code');
+    await expect(page.getByText(phone)).toBeVisible();
+    await giveCode(page, await world.code(), 'Continue');
+    await field(page, 'New Password').fill('a better 1');
+    await field(page, 'Confirm Password').fill('a better 1');
+    await press(page, 'Change password');
+    await expect(field(page, 'Email or phone number')).toHaveValue(phone);
+    await givePassword(page, 'a better 1');
+    await expectHome(page);
+  });
+});
+
+test('the lock stays after a failed prompt and opens with the password', async ({
+  page,
+  world,
+}) => {
+  const { login, password, name } = world.people.employee;
+  await findCompany(page, world, 'employee');
+  await givePassword(page, password);
+  await expectHome(page);
+  await page.evaluate(() => {
+    localStorage.setItem('general/is_biometric_enabled', 'true');
+    window.device.set({ biometrics: 'throws' });
+  });
+  await page.reload();
+  await press(page, 'Login with biometric');
+  await expect(page.getByRole('alert')).toHaveText('Try again later');
+  await expect(page.getByText(name)).toBeVisible();
+  await givePassword(page, 'not this one');
+  await expect(page.getByRole('alertdialog')).toContainText(
+    'The login or the password is not right.',
+  );
+  await press(page, 'OK');
+  await expect(page.getByRole('button', { name: 'Home' })).toBeHidden();
+  await givePassword(page, password);
+  await expectHome(page);
+  expect((await world.calls({ method: 'POST', path: /^\/sessions$/ })).at(-1)?.body).toMatchObject({
+    login,
+  });
+});
+
+test('a blocked device asks to be linked', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await expectHome(page);
+  const deviceBlock = 'create_registration_request';
+  await world.patch({ set: { people: { employee: { account: { deviceBlock } } } } });
+  await page.reload();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toContainText('Device not linked');
+  await press(page, 'Request new device link');
+  await expect(sheet).toContainText('Confirm device link request');
+  await press(page, 'Submit request');
+  await expect(sheet).toContainText('Request submitted');
+  const requests = await world.calls({ method: 'POST', path: 'device_registration_requests' });
+  expect(requests).toHaveLength(1);
+});
+
+test('the next person on the device sees nothing of the one before', async ({ page, world }) => {
+  const first = world.people.employee;
+  await findCompany(page, world, 'employee');
+  await givePassword(page, first.password);
+  await expectHome(page);
+  await page.evaluate(() => {
+    localStorage.setItem('general/is_biometric_enabled', 'true');
+    window.device.set({ biometrics: 'cancelled' });
+  });
+  await page.reload();
+  await press(page, 'Switch account');
+  await expect(page.getByRole('alertdialog')).toContainText('Logout Successfully');
+  await press(page, 'OK');
+
+  // The company stays, the person does not.
+  await expect(page.getByRole('button', { name: first.slug })).toBeVisible();
+  await expect(field(page, 'Email or Employee ID')).toHaveValue('');
+  const kept = await page.evaluate(() => JSON.stringify(localStorage));
+  for (const trace of [first.login, first.name, first.password]) expect(kept).not.toContain(trace);
+
+  const second = world.people.quiet;
+  await field(page, 'Email or Employee ID').fill(second.login);
+  await givePassword(page, second.password);
+  await expectHome(page);
+  await expect(page.getByText(first.name)).toBeHidden();
+});

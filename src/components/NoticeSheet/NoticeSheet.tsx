@@ -1,0 +1,78 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Avatar, type AvatarProps } from '@/design-system/Avatar/Avatar';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { BottomSheetModal, type BottomSheetModalRef } from '../BottomSheetModal/BottomSheetModal';
+
+export type NoticeSheetProps = {
+  visible: boolean;
+  icon: AvatarProps['icon'];
+  color?: AvatarProps['color'];
+  title?: string;
+  body: string;
+  /** Whether the person can leave it without one of its buttons. */
+  isClosable?: boolean;
+  /** Runs whenever the sheet has closed, whoever closed it. */
+  onDismiss?: () => void;
+  /** Its buttons, top to bottom. */
+  children?: ReactNode;
+};
+
+/** Of the handle above the content. */
+const HANDLE = 20;
+
+/** Says one thing, and offers what can be done about it. */
+export function NoticeSheet({
+  visible,
+  icon,
+  color,
+  title,
+  body,
+  isClosable = true,
+  onDismiss,
+  children,
+}: NoticeSheetProps) {
+  const { paddingBottomHorizontal } = useSafeAreaStyles();
+  const sheet = useRef<BottomSheetModalRef>(null);
+  // About what most notices take; each is measured as it slides in.
+  const [height, setHeight] = useState(320);
+
+  useEffect(() => {
+    if (visible) sheet.current?.present();
+    else sheet.current?.dismiss();
+  }, [visible]);
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      snapPoints={[height]}
+      enablePanDownToClose={isClosable}
+      disableCloseByBackdropPress={!isClosable}
+      onDismiss={onDismiss}
+    >
+      <View
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height + HANDLE)}
+        style={[paddingBottomHorizontal, layoutSharedStyles.gap8]}
+      >
+        <Avatar
+          variant="icon"
+          icon={icon}
+          color={color}
+          size="xxl"
+          style={layoutSharedStyles.selfCenter}
+        />
+        {title ? (
+          <Typography variant="titleLarge" align="center">
+            {title}
+          </Typography>
+        ) : null}
+        <Typography align="center" appearance="secondary">
+          {body}
+        </Typography>
+        {children}
+      </View>
+    </BottomSheetModal>
+  );
+}

@@ -1,0 +1,14 @@
+import { lazy, Suspense, useState } from 'react';
+import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
+
+const Sheet = lazy(() => import('@/screens/Auth/DeviceBinding/DeviceBindingSheetV2'));
+
+/** Most people never see it: it is fetched with the first block, and stays to slide out. */
+export function DeferredDeviceBindingSheet() {
+  const isNeeded = useDeviceBindingStore(
+    ({ requestBlocked, showDeviceBindingSheet }) => requestBlocked || showDeviceBindingSheet,
+  );
+  const [wasNeeded, setWasNeeded] = useState(isNeeded);
+  if (isNeeded && !wasNeeded) setWasNeeded(true);
+  return <Suspense>{wasNeeded && <Sheet />}</Suspense>;
+}

@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+
+type Props = { text: string; isBusy: boolean; isDisabled?: boolean; onPress: () => void };
+
+/** The way back, where there is one, beside the way on. */
+export function BackAndNext({ text, isBusy, isDisabled = false, onPress }: Props) {
+  const navigation = useAuthNavigation();
+  return (
+    <View style={[layoutSharedStyles.row, layoutSharedStyles.gap8, layoutSharedStyles.mt32]}>
+      {navigation.canGoBack() && (
+        <Button
+          variant="secondary"
+          iconLeading={IconEnum.ArrowLeft}
+          flipIconLeadingForRTL
+          accessibilityLabel="Back"
+          onPress={() => navigation.goBack()}
+        />
+      )}
+      <Button
+        text={text}
+        loading={isBusy}
+        disabled={isBusy || isDisabled}
+        onPress={onPress}
+        style={layoutSharedStyles.flex}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,142 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { callBiometricAuth, isBiometricAuthAvailable } from '@/core/biometrics/biometricAuth';
+import { jLogger } from '@/core/logging/jLogger';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { signIn } from '@/data/session/signInActions';
+import { signOut } from '@/data/session/signOut';
+import { Button } from '@/design-system/Button/Button';
+import { Field } from '@/design-system/Field/Field';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Link } from '@/design-system/Link/Link';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { HIT_SLOP } from '@/design-system/utils/constants';
+import { useTranslation } from '@/i18n/useTranslation';
+import { lifecycle } from '@/platform/lifecycle';
+import { AuthToast } from '../AuthToast';
+import { KeyboardDismisser } from '../KeyboardDismisser';
+import { OrSeparator } from '../OrSeparator';
+import { PasswordInput } from '../PasswordInput';
+import { sayFailure } from '../say';
+import { useInFlightLock } from '../useInFlightLock';
+import { PersonMark } from './PersonMark';
+
+/** Signing out replaces the stacks; the signed-out one takes a moment to stand. */
+const STACK_DELAY = 100;
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 64 },
+  link: { alignSelf: 'flex-start' },
+});
+
+type Props = {
+  /** Takes `false` to open the lock. */
+  handleBottomsheetClose: (isLocked: boolean) => void;
+};
+
+/** Stands in front of the client until its owner has shown who they are. */
+export default function BioMetricScreen({ handleBottomsheetClose }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { employee, company } = useAppSelector(({ authUser }) => authUser);
+  const { isInFlight, run } = useInFlightLock();
+  const [password, setPassword] = useState('');
+
+  useEffect(() => lifecycle.onBackPress(() => true), []);
+
+  const submitPassword = () =>
+    run(async () => {
+      const login = employee?.email || employee?.code || '';
+      // A refusal is said by the session itself.
+      const { data } = await dispatch(
+        signIn({ login, password, slug: company.slug ?? '', type: 'android' }),
+      ).unwrap();
+      if (!data?.suspended_token) handleBottomsheetClose(false);
+    });
+
+  const askForBiometrics = () =>
+    run(async () => {
+      if (!(await isBiometricAuthAvailable())) return;
+      const isPassed = await callBiometricAuth().then(
+        ({ success }) => success,
+        () => false,
+      );
+      if (isPassed) handleBottomsheetClose(false);
+      else sayFailure(t('label.try_again_later'));
+    });
+
+  const leave = () =>
+    run(() =>
+      dispatch(signOut()).catch((failure) => jLogger.error(failure, 'Error during logout')),
+    );
+
+  const leaveToForgotPassword = () =>
+    run(async () => {
+      // Signing out forgets the employee.
+      const company_name = employee?.organization?.slug ?? '';
+      try {
+        await dispatch(signOut());
+        setTimeout(
+          () => navigationRef.navigate('ForgetPasswordScreen', { company_name }),
+          STACK_DELAY,
+        );
+      } catch (failure) {
+        jLogger.error(failure, 'Error during logout to forgot screen');
+      }
+    });
+
+  return (
+    <View style={layoutSharedStyles.flex}>
+      <KeyboardDismisser style={styles.content}>
+        <PersonMark employee={employee} />
+        <Field label={t('label.passsword')} style={layoutSharedStyles.mt32}>
+          <PasswordInput
+            testID="password-input"
+            value={password}
+            placeholder={t('enter_your_password')}
+            enterKeyHint="go"
+            onChangeText={setPassword}
+            onSubmitEditing={submitPassword}
+          />
+        </Field>
+        <Pressable
+          testID="forgot-password-button"
+          accessibilityRole="button"
+          hitSlop={HIT_SLOP}
+          onPress={leaveToForgotPassword}
+          style={[styles.link, layoutSharedStyles.mt12]}
+        >
+          <Link variant="labelMedium">{t('label.forgot_password')}</Link>
+        </Pressable>
+        <Button
+          testID="login-button"
+          text={t('label.login')}
+          loading={isInFlight}
+          disabled={isInFlight || !password}
+          onPress={submitPassword}
+          style={layoutSharedStyles.mt24}
+        />
+        <OrSeparator />
+        <Button
+          testID="biometric-button"
+          variant="secondary"
+          text={t('label.login_with_biometric')}
+          iconLeading={IconEnum.Fingerprint}
+          disabled={isInFlight}
+          onPress={askForBiometrics}
+        />
+        <Button
+          testID="switch-account-button"
+          variant="tertiary"
+          text={t('label.switch_account')}
+          disabled={isInFlight}
+          onPress={leave}
+          style={layoutSharedStyles.mt20}
+        />
+      </KeyboardDismisser>
+      <AuthToast />
+    </View>
+  );
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { changeNewPassword } from '@/data/session/passwordActions';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { NewPasswordForm } from '../NewPasswordForm';
+import { useInFlightLock } from '../useInFlightLock';
+import { ChangePasswordSuccessModal } from './ChangePasswordSuccessModal';
+
+/** The service takes the old password only once more: to replace it. */
+export default function ChangeNewPasswordScreen({ route }: ScreenProps<'ChangeNewPasswordScreen'>) {
+  const { login, slug, old_password } = route.params;
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useAuthNavigation();
+  const { isInFlight, run } = useInFlightLock();
+  const [isDone, setIsDone] = useState(false);
+
+  return (
+    <ScreenLayout topBarLabel={t('back')}>
+      <NewPasswordForm
+        submitText={t('create_password')}
+        isBusy={isInFlight}
+        onSubmit={(passwords) =>
+          run(async () => {
+            // A refusal is said by the session itself.
+            await dispatch(changeNewPassword({ login, old_password, slug, ...passwords })).unwrap();
+            setIsDone(true);
+          })
+        }
+      >
+        <Typography variant="headlineSmall">{t('create_new_password_continue')}</Typography>
+        <Typography appearance="secondary" style={layoutSharedStyles.mt8}>
+          {t('for_your_security')}
+        </Typography>
+      </NewPasswordForm>
+      <ChangePasswordSuccessModal
+        isVisible={isDone}
+        handlePress={() => {
+          setIsDone(false);
+          navigation.navigate('SignInScreen', { company_name: slug });
+        }}
+      />
+      {isInFlight && <LoadingModal />}
+    </ScreenLayout>
+  );
+}

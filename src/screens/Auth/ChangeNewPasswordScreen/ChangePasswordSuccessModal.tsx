@@ -1,0 +1,23 @@
+import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = { isVisible: boolean; handlePress: () => void };
+
+/** The only way on leads to the sign-in, which now takes the new password. */
+export function ChangePasswordSuccessModal({ isVisible, handlePress }: Props) {
+  const { t } = useTranslation();
+  return (
+    <NoticeSheet
+      visible={isVisible}
+      icon={IconEnum.Check}
+      color="green"
+      body={t('new_password_has_been_created_successfully')}
+      isClosable={false}
+    >
+      <Button text={t('sign_in_to_kelvo')} onPress={handlePress} style={layoutSharedStyles.mt16} />
+    </NoticeSheet>
+  );
+}

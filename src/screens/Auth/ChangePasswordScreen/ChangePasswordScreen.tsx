@@ -1,0 +1,86 @@
+import { useForm, useFormState } from 'react-hook-form';
+import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { changePassword } from '@/data/session/passwordActions';
+import { Button } from '@/design-system/Button/Button';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { alerts } from '@/platform/alerts';
+import { getApiErrorMessage } from '@/utils/errorMessages';
+import { KeyboardDismisser } from '../KeyboardDismisser';
+import { PasswordField } from '../PasswordField';
+
+/** For a signed-in employee who wants another password. */
+export default function ChangePasswordScreen() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { control, handleSubmit, setFocus } = useForm({
+    defaultValues: { current_password: '', password: '', password_confirmation: '' },
+  });
+  const { isSubmitting } = useFormState({ control });
+
+  const submit = handleSubmit(async (values) => {
+    try {
+      await dispatch(changePassword(values)).unwrap();
+      const goBack = () => navigation.isFocused() && navigation.goBack();
+      alerts.alert(t('password_changed_successfully'), undefined, [
+        { text: t('ok'), onPress: goBack },
+      ]);
+    } catch (failure) {
+      alerts.alert(t('error'), getApiErrorMessage(failure, t('something_went_wrong_try_again')));
+    }
+  });
+
+  return (
+    <ScreenLayout topBarLabel={t('change_password')}>
+      <KeyboardDismisser style={[layoutSharedStyles.pt12, layoutSharedStyles.gap16]}>
+        <Typography variant="titleMedium">{t('label.change_your_password')}</Typography>
+        <Typography variant="bodySmall" appearance="secondary">
+          {t('label.once_password_updated')}
+        </Typography>
+        <PasswordField
+          control={control}
+          name="current_password"
+          label={t('current_password')}
+          placeholder={t('enter_current_password')}
+          required
+          rules={{ required: t('current_password_is_required') }}
+          autoFocus
+          enterKeyHint="next"
+          onSubmitEditing={() => setFocus('password')}
+        />
+        <PasswordField
+          control={control}
+          name="password"
+          label={t('new_password')}
+          placeholder={t('enter_new_password')}
+          required
+          rules={{ required: t('new_password_is_required'), deps: 'password_confirmation' }}
+          autoComplete="new-password"
+          enterKeyHint="next"
+          onSubmitEditing={() => setFocus('password_confirmation')}
+        />
+        <PasswordField
+          control={control}
+          name="password_confirmation"
+          label={t('confirm_password')}
+          placeholder={t('confirm_password')}
+          required
+          rules={{
+            required: t('password_confirmation_is_required'),
+            validate: (text, { password }) => text === password || t('passwords_must_match'),
+          }}
+          autoComplete="new-password"
+          enterKeyHint="go"
+          onSubmitEditing={() => void submit()}
+        />
+        <Button text={t('change_password')} disabled={isSubmitting} onPress={() => void submit()} />
+      </KeyboardDismisser>
+      {isSubmitting && <LoadingModal />}
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,83 @@
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { getBooleanConfig } from '@/core/config/remoteConfig';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { createNewPassword, resetPasswordWithOtp } from '@/data/session/passwordActions';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getErrorMessage } from '@/utils/errorMessages';
+import { AuthToast } from '../AuthToast';
+import { isPhoneLogin, nameLogin } from '../lookup';
+import { NewPasswordForm } from '../NewPasswordForm';
+import { sayFailure } from '../say';
+import { useInFlightLock } from '../useInFlightLock';
+
+type Passwords = { password: string; password_confirmation: string };
+
+/** A password for somebody who has proved who they are: by a token, or by a code to their phone. */
+export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNewPasswordScreen'>) {
+  const { token, slug = '', otpCode, loginId, titile } = route.params ?? {};
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useAuthNavigation();
+  const { isInFlight, run } = useInFlightLock();
+  const fail = () => sayFailure(t('label.something_went_wrong'));
+
+  function openSignIn() {
+    if (navigation.isFocused())
+      navigation.navigate('SignInScreen', { company_name: slug, loginId });
+  }
+
+  async function setWithCode(login: string, otp_code: string, passwords: Passwords) {
+    const person = nameLogin(login, isPhoneLogin(login, true));
+    const answer = await dispatch(
+      resetPasswordWithOtp({ ...person, otp_code, ...passwords }),
+    ).unwrap();
+    if (answer.success) openSignIn();
+    else fail();
+  }
+
+  /** The passwords go along: the screen that takes the code sets them. */
+  async function askForCode(phone_number: string, passwords: Passwords) {
+    const outcome = await dispatch(resetPasswordWithOtp({ phone_number }));
+    if (resetPasswordWithOtp.rejected.match(outcome)) {
+      sayFailure(getErrorMessage(outcome.error) || t('communication.failed_to_send'));
+    } else if (navigation.isFocused()) {
+      navigation.navigate('ResetPassOtpScreen', { loginId: phone_number, slug, ...passwords });
+    }
+  }
+
+  async function setWithToken(resetToken: string, employee: Passwords) {
+    await dispatch(createNewPassword({ token: resetToken, slug, employee })).unwrap();
+    openSignIn();
+  }
+
+  const submit = (passwords: Passwords) =>
+    run(async () => {
+      try {
+        if (loginId && getBooleanConfig('is_phone_login_enabled')) {
+          if (otpCode) await setWithCode(loginId, otpCode, passwords);
+          else await askForCode(loginId, passwords);
+        } else if (token && slug) await setWithToken(token, passwords);
+        else fail();
+      } catch (failure) {
+        sayFailure(getErrorMessage(failure) || t('label.something_went_wrong'));
+      }
+    });
+
+  return (
+    <ScreenLayout topBarLabel={t('back')}>
+      <NewPasswordForm submitText={t('change_password')} isBusy={isInFlight} onSubmit={submit}>
+        <Typography variant="headlineSmall">{t('create_new_password')}</Typography>
+        {titile ? (
+          <Typography appearance="secondary" style={layoutSharedStyles.mt8}>
+            {titile}
+          </Typography>
+        ) : null}
+      </NewPasswordForm>
+      <AuthToast />
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,65 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { forgetPassword } from '@/data/session/passwordActions';
+import { Avatar } from '@/design-system/Avatar/Avatar';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Link } from '@/design-system/Link/Link';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { HIT_SLOP } from '@/design-system/utils/constants';
+import { useTranslation } from '@/i18n/useTranslation';
+import { links } from '@/platform/links';
+import { KeyboardDismisser } from '../KeyboardDismisser';
+import { useInFlightLock } from '../useInFlightLock';
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', justifyContent: 'center', gap: 8 },
+  button: { alignSelf: 'stretch', marginTop: 24, marginBottom: 16 },
+});
+
+/** The instructions are on their way. */
+export default function EmailSentScreen({ route }: ScreenProps<'EmailSentScreen'>) {
+  const { email_address, company_name } = route.params;
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { isInFlight, run } = useInFlightLock();
+
+  return (
+    <ScreenLayout topBarLabel={t('back')}>
+      <KeyboardDismisser style={styles.content}>
+        <Avatar variant="icon" icon={IconEnum.Envelope} color="green" size="xxl" />
+        <Typography variant="headlineSmall" align="center" style={layoutSharedStyles.mt16}>
+          {t('email_is_sent')}
+        </Typography>
+        <Typography appearance="secondary" align="center">
+          {t('we_sent_instructions_to_change_your_password_check_your_email')}
+        </Typography>
+        <Typography align="center">
+          {t('email_sent_to')} <Typography variant="labelMedium">[{email_address}]</Typography>
+        </Typography>
+        <Button
+          text={t('open_email_app')}
+          onPress={() => void links.open('mailto:')}
+          style={styles.button}
+        />
+        <Typography appearance="secondary">{t('did_not_receive_the_email')}</Typography>
+        <Pressable
+          accessibilityRole="button"
+          disabled={isInFlight}
+          hitSlop={HIT_SLOP}
+          // The session says what came of it.
+          onPress={() =>
+            run(() => dispatch(forgetPassword({ email: email_address, slug: company_name })))
+          }
+        >
+          <Link variant="labelMedium" disabled={isInFlight}>
+            {t('send_again')}
+          </Link>
+        </Pressable>
+      </KeyboardDismisser>
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,53 @@
+import type { ReactNode } from 'react';
+
+import { ScreenLayout, type ScreenLayoutProps } from '@/components/ScreenLayout/ScreenLayout';
+import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+
+type Props = {
+  label: string;
+  hideBackButton?: boolean;
+  actionLabel?: string;
+  onActionPress?: () => void;
+  hideHelpButton?: boolean;
+  onHelpPress?: () => void;
+  backgroundVariant?: ScreenLayoutProps['backgroundVariant'];
+  children: ReactNode;
+};
+
+/** The frame of the screens on the way in: a bar with at most one way on, and the screen below it. */
+export function LoginLayout({
+  label,
+  hideBackButton,
+  actionLabel,
+  onActionPress,
+  hideHelpButton,
+  onHelpPress,
+  backgroundVariant,
+  children,
+}: Props) {
+  return (
+    <ScreenLayout
+      topBarLabel={label}
+      hideBackButton={hideBackButton}
+      backgroundVariant={backgroundVariant}
+      topBarChildren={
+        <>
+          {actionLabel ? (
+            <TopBarButton variant="secondary" text={actionLabel} onPress={onActionPress} />
+          ) : null}
+          {hideHelpButton ? null : (
+            <TopBarButton
+              variant="secondary"
+              icon={IconEnum.CircleQuestion}
+              accessibilityLabel="Help"
+              onPress={onHelpPress}
+            />
+          )}
+        </>
+      }
+    >
+      {children}
+    </ScreenLayout>
+  );
+}

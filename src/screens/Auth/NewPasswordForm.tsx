@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { useForm } from 'react-hook-form';
+import { View } from 'react-native';
+import { Button } from '@/design-system/Button/Button';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { KeyboardDismisser } from './KeyboardDismisser';
+import { PasswordField } from './PasswordField';
+
+type PasswordFormValues = { newPassword: string; confirmPassword: string };
+
+type Props = {
+  submitText: string;
+  isBusy: boolean;
+  onSubmit: (passwords: { password: string; password_confirmation: string }) => void;
+  /** What stands above the fields. */
+  children: ReactNode;
+};
+
+/** A new password, typed twice. Whether it is good enough, and the same, is the service's to say. */
+export function NewPasswordForm({ submitText, isBusy, onSubmit, children }: Props) {
+  const { t } = useTranslation();
+  const { control, handleSubmit, setFocus } = useForm<PasswordFormValues>({
+    defaultValues: { newPassword: '', confirmPassword: '' },
+    mode: 'onTouched',
+  });
+  const rules = { required: t('field_is_equired') };
+  const submit = () =>
+    void handleSubmit(({ newPassword, confirmPassword }) =>
+      onSubmit({ password: newPassword, password_confirmation: confirmPassword }),
+    )();
+
+  return (
+    <KeyboardDismisser style={layoutSharedStyles.pt24}>
+      {children}
+      <View style={[layoutSharedStyles.gap16, layoutSharedStyles.mt24]}>
+        <PasswordField
+          control={control}
+          name="newPassword"
+          label={t('new_password')}
+          placeholder={t('enter_your_password')}
+          rules={rules}
+          autoComplete="new-password"
+          autoFocus
+          enterKeyHint="next"
+          onSubmitEditing={() => setFocus('confirmPassword')}
+        />
+        <PasswordField
+          control={control}
+          name="confirmPassword"
+          label={t('confirm_password')}
+          placeholder={t('enter_your_password')}
+          rules={rules}
+          autoComplete="new-password"
+          enterKeyHint="go"
+          onSubmitEditing={submit}
+        />
+      </View>
+      <Button
+        text={submitText}
+        loading={isBusy}
+        disabled={isBusy}
+        onPress={submit}
+        style={layoutSharedStyles.mt32}
+      />
+    </KeyboardDismisser>
+  );
+}

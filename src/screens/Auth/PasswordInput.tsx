@@ -1,0 +1,51 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Input, type InputProps } from '@/design-system/Input/Input';
+
+/** Side of the eye's touch area, which stands inside the box. */
+const EYE = 40;
+
+const styles = StyleSheet.create({
+  text: { marginEnd: EYE - 12 },
+  eye: {
+    position: 'absolute',
+    end: 0,
+    top: 0,
+    bottom: 0,
+    width: EYE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});
+
+/** Secret text, which its owner can look at. */
+export function PasswordInput(props: InputProps) {
+  const [isVisible, setIsVisible] = useState(false);
+  return (
+    <View>
+      <Input
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="current-password"
+        {...props}
+        allowClear={false}
+        secureTextEntry={!isVisible}
+        inputStyle={styles.text}
+      />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={isVisible ? 'Hide password' : 'Show password'}
+        onPress={() => setIsVisible(!isVisible)}
+        style={styles.eye}
+      >
+        <Icon
+          icon={isVisible ? IconEnum.Eye : IconEnum.EyeSlash}
+          size={5}
+          appearance="placeholder"
+        />
+      </Pressable>
+    </View>
+  );
+}

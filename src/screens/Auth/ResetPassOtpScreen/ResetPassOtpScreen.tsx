@@ -1,0 +1,50 @@
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { resetPasswordWithOtp } from '@/data/session/passwordActions';
+import { useTranslation } from '@/i18n/useTranslation';
+import { AuthToast } from '../AuthToast';
+import { CodeForm } from '../CodeForm/CodeForm';
+import { SentTo } from '../CodeForm/SentTo';
+import { isPhoneLogin, nameLogin } from '../lookup';
+import { sayFailure, saySuccess } from '../say';
+
+/** The code that allows a new password, which may have been chosen already. */
+export default function ResetPassOtpScreen({ route }: ScreenProps<'ResetPassOtpScreen'>) {
+  const { loginId, slug, password, password_confirmation } = route.params;
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useAuthNavigation();
+  const person = nameLogin(loginId, isPhoneLogin(loginId, true));
+
+  async function submit(otp_code: string) {
+    if (!password || !password_confirmation) {
+      navigation.navigate('CreateNewPasswordScreen', { otpCode: otp_code, slug, loginId });
+      return;
+    }
+    const answer = await dispatch(
+      resetPasswordWithOtp({ ...person, otp_code, password, password_confirmation }),
+    ).unwrap();
+    if (!answer.success) {
+      sayFailure(t('label.something_went_wrong'));
+    } else if (navigation.isFocused()) {
+      saySuccess(t('be.employee.password_reset'));
+      navigation.navigate('SignInScreen', { company_name: slug, loginId });
+    }
+  }
+
+  return (
+    <ScreenLayout topBarLabel={t('back')}>
+      <CodeForm
+        title={t('label.enter_verification_code')}
+        description={<SentTo loginId={loginId} />}
+        submitText={t('label.continue')}
+        onSubmit={submit}
+        onResend={() => dispatch(resetPasswordWithOtp(person)).unwrap()}
+        resendFailure={t('communication.failed_to_send')}
+      />
+      <AuthToast />
+    </ScreenLayout>
+  );
+}

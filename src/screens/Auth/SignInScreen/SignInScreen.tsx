@@ -1,0 +1,41 @@
+import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { AuthToast } from '../AuthToast';
+import { KeyboardDismisser } from '../KeyboardDismisser';
+import { OtherWays } from './OtherWays';
+import { PasswordSignIn } from './PasswordSignIn';
+import { SignInTopBar } from './SignInTopBar';
+import { usePasswordSignIn } from './usePasswordSignIn';
+
+/** Signs an employee in to one company, in each of the ways that the company allows. */
+export default function SignInScreen({ route }: ScreenProps<'SignInScreen'>) {
+  const { company_name = '', loginId } = route.params ?? {};
+  const { t } = useTranslation();
+  const navigation = useAuthNavigation();
+  const { company, fetching } = useAppSelector(({ authUser }) => authUser);
+  // Here, and not in its fields: a company's own sign-on ends in the same outcomes.
+  const passwordSignIn = usePasswordSignIn(company_name, loginId);
+
+  return (
+    <ScreenLayout topBarElement={<SignInTopBar name={company_name} logo={company.logo} />}>
+      <KeyboardDismisser style={layoutSharedStyles.pt24}>
+        <Typography variant="headlineSmall">{t('sign_in')}</Typography>
+        {company.only_sso_login ? null : (
+          <PasswordSignIn
+            {...passwordSignIn}
+            onForgotPassword={() => navigation.navigate('ForgetPasswordScreen', { company_name })}
+          />
+        )}
+        <OtherWays companyName={company_name} />
+      </KeyboardDismisser>
+      <AuthToast />
+      {fetching && <LoadingModal />}
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,98 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { BuildConfig } from '@/core/config/BuildConfig';
+import { jLogger } from '@/core/logging/jLogger';
+import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { signIn } from '@/data/session/signInActions';
+import { useTranslation } from '@/i18n/useTranslation';
+import { identity } from '@/platform/identity';
+import { getErrorMessage } from '@/utils/errorMessages';
+import { normalizeSaudiPhone } from '@/utils/loginIdentifiers';
+import { useWhenSet } from '../useWhenSet';
+import { getNextStep } from './getNextStep';
+
+export type SignInValues = { login: string; password: string; captcha_token: string };
+
+/** Where the challenge's maker serves it from. */
+const CHALLENGE_ADDRESS = 'https://www.google.com';
+
+/** The form of a password sign-in, and where each of its outcomes leads. */
+export function usePasswordSignIn(slug: string, loginId = '') {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useAuthNavigation();
+  const session = useAppSelector(({ authUser }) => authUser);
+  /** Signing in again must wait for something else. */
+  const [isHeld, setIsHeld] = useState(false);
+  const form = useForm<SignInValues>({
+    defaultValues: { login: loginId, password: '', captcha_token: '' },
+    mode: 'onTouched',
+  });
+  const { control, getValues, handleSubmit, resetField, setError, setFocus, setValue } = form;
+
+  useEffect(() => {
+    if (loginId) setValue('login', loginId);
+  }, [loginId, setValue]);
+
+  useFocusEffect(() => {
+    const { login, password } = getValues();
+    if (login && !password) setFocus('password');
+  });
+
+  useWhenSet(session.password_reset_token, (token) => {
+    setIsHeld(false);
+    resetField('password');
+    const titile = t('your_previous_pass_has_peen_expired');
+    navigation.navigate('CreateNewPasswordScreen', { slug, token, titile });
+  });
+
+  useWhenSet(session.two_factor_required, () => {
+    setIsHeld(false);
+    const { login, password } = getValues();
+    navigation.navigate('OTPScreen', { login, password, company_name: slug });
+  });
+
+  async function solveChallenge() {
+    try {
+      const siteKey = BuildConfig.GOOGLE_SITE_KEY;
+      const answer = await identity.solveChallenge({ siteKey, address: CHALLENGE_ADDRESS });
+      if (answer !== 'cancelled') {
+        setValue('captcha_token', answer.token);
+        await attempt(getValues());
+        return;
+      }
+    } catch (failure) {
+      jLogger.error(failure, 'The sign-in challenge did not open');
+      setError('root', { message: t('something_went_wrong') });
+    }
+    setIsHeld(false);
+  }
+
+  async function attempt({ login, password, captcha_token }: SignInValues) {
+    const body = { login: normalizeSaudiPhone(login) ?? login, password, slug };
+    const outcome = await dispatch(
+      signIn({ ...body, type: 'android', ...(captcha_token && { captcha_token }) }),
+    );
+    if (!signIn.rejected.match(outcome)) return;
+    jLogger.debugError(outcome.error, 'Sign in failed');
+    const message = getErrorMessage(outcome.error);
+    if (message) setError('root', { message });
+
+    const next = navigation.isFocused() ? getNextStep(outcome.error, login) : undefined;
+    setIsHeld(next === 'challenge' || next === 'forgotPassword');
+    if (next === 'challenge') await solveChallenge();
+    if (next === 'forgotPassword') {
+      navigation.navigate('ForgetPasswordScreen', { company_name: slug });
+    }
+    if (next === 'changePassword') {
+      resetField('password');
+      const old_password = password;
+      navigation.navigate('ChangeNewPasswordScreen', { login, slug, old_password });
+    }
+  }
+
+  return { control, setFocus, isHeld, submit: () => void handleSubmit(attempt)() };
+}
