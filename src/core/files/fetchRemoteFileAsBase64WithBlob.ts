@@ -1,0 +1,15 @@
+import { files } from '@/platform/files';
+
+let count = 0;
+
+/** The content of a file at the service, without the "data:" in front. Fails when it can't be had. */
+export async function fetchRemoteFileAsBase64WithBlob(address: string): Promise<string> {
+  count += 1;
+  const path = `${files.cacheDirectory}base64/${Date.now()}-${count}`;
+  try {
+    await files.fetchToCache(address, path);
+    return await files.readBase64(path);
+  } finally {
+    await files.remove(path).catch(() => {});
+  }
+}
