@@ -2,7 +2,6 @@ import { type ReactNode, useDeferredValue, useRef } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  ScrollView,
   type StyleProp,
   StyleSheet,
   View,
@@ -10,6 +9,7 @@ import {
 } from 'react-native';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { scrollX } from '@/platform/direction/scrollX';
+import { Strip } from '../Strip/Strip';
 import { CAROUSEL_GAP } from './homeSharedStyles';
 import { useSnapping } from './useSnapping';
 
@@ -58,13 +58,11 @@ export function Carousel<Item>({
 
   return (
     <View style={containerStyle}>
-      <ScrollView
-        horizontal
+      <Strip
         {...snapping.strip}
         scrollEnabled={scrollEnabled}
         decelerationRate="fast"
         disableIntervalMomentum
-        showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={followScroll}
         contentContainerStyle={[styles.content, contentContainerStyle]}
@@ -77,7 +75,7 @@ export function Carousel<Item>({
             </View>
           );
         })}
-      </ScrollView>
+      </Strip>
     </View>
   );
 }
