@@ -87,3 +87,9 @@ export type RequestDetailsParams = {
   employee_id: number | string;
   request_type?: string;
 };
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteRecords {
+    requestDetails: RequestDetails;
+  }
+}

@@ -85,6 +85,7 @@ export const drawings = {
   close: arrows.x,
   trash: documents.trash,
   document: documents.file,
+  plus: arrows.plus,
   upload: documents.cloudArrowUp,
 } as const satisfies Record<RequestDrawing, string> & Record<string, string>;
 

@@ -22,7 +22,11 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     options: { presentation: 'card', gestureEnabled: true },
   },
   NotificationScreenV2: { screen: placeholder, redesign: placeholder },
-  RequestSubmissionScreen: { screen: placeholder },
+  RequestSubmissionScreen: {
+    screen: lazyScreen(
+      () => import('@/screens/App/RequestSubmissionScreen/RequestSubmissionScreen'),
+    ),
+  },
   ExpenseClaimsFormScreen: { screen: placeholder, options: { gestureEnabled: true } },
   ExpenseClaimDetails: { screen: placeholder, options: { gestureEnabled: true } },
   ExpenseReportsFormScreen: { screen: placeholder, options: { gestureEnabled: true } },
@@ -50,7 +54,9 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   AnnouncementDetailsScreen: { screen: placeholder, redesign: placeholder },
   QuickActionsSettingsScreen: { screen: placeholder },
   RequestRejectScreen: { screen: placeholder },
-  RequestsV2DetailsScreen: { screen: placeholder },
+  RequestsV2DetailsScreen: {
+    screen: lazyScreen(() => import('@/screens/App/RequestsV2/Details/RequestsV2DetailsScreen')),
+  },
   RequestsV2CommentAttachmentScreen: { screen: placeholder },
   RequestsV2CreateScreen: { screen: placeholder },
   ChangePasswordScreen: {

@@ -34,7 +34,7 @@ const TABS: readonly BottomTabEntry[] = [
     name: 'RequestsTabsScreen',
     label: 'requests',
     icon: IconEnum.Inbox,
-    screen: placeholder,
+    screen: lazyScreen(() => import('@/screens/App/RequestsV2/Lists/RequestsV2ListsTabScreen')),
   },
   {
     name: 'SpendTabScreen',

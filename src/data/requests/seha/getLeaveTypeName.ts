@@ -2,7 +2,7 @@ export type LeaveTypeFacts = {
   leave_type_name?: string | null;
   leave_type?:
     | string
-    | { leave_type?: string | null; name?: string | null; label?: string | null }
+    | { id?: number; leave_type?: string | null; name?: string | null; label?: string | null }
     | null;
 };
 

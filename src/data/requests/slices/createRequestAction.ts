@@ -38,6 +38,8 @@ export function createRequestSubmission<Argument, Answer extends SubmissionAnswe
       const answer = await request(argument);
       if (answer.message && !isQuiet) alerts.alert('', answer.message);
       queryClient.invalidateQueries({ queryKey: QueryKeys.requests.all() });
+      // Days are reserved as soon as a leave is filed.
+      queryClient.invalidateQueries({ queryKey: QueryKeys.leaves.all() });
       return answer;
     } catch (failure) {
       sayFailure(failure);

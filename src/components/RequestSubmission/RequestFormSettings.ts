@@ -1,0 +1,64 @@
+import type { FieldValues } from 'react-hook-form';
+import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
+import type { AppDispatch, AppState } from '@/core/store/AppState';
+import type { getPath } from '@/core/telemetry/getPath';
+import type { getScreen } from '@/core/telemetry/getScreen';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import type { Submission } from '@/data/requests/slices/createRequestAction';
+import type { TranslationKey } from '@/i18n/i18n';
+import type { PickedAttachment } from '../Attachments/PickedAttachment';
+import type { AttachmentPayload, KeptAttachment } from './attachmentPayloads';
+
+/** What the host hands to every form. */
+export type RequestFormProps = {
+  params: RequestSubmissionScreenParams;
+  /** The button at the end of the host's header, for kinds that have one in `REQUEST_FORMS`. */
+  adding: {
+    /** Pressed, and not put back yet. */
+    isOpen: boolean;
+    setIsOpen: (isOpen: boolean) => void;
+    setIsEnabled: (isEnabled: boolean) => void;
+  };
+};
+
+/** What the frame asks for in every form. */
+export type SharedValues = {
+  reason: string;
+  /** The edited request's attachments; null in a new request. */
+  kept: KeptAttachment[] | null;
+  picked: PickedAttachment[];
+};
+
+/** Whom and what a form is about. */
+export type RequestFormContext = {
+  employeeId: number;
+  params: RequestSubmissionScreenParams;
+};
+
+/** An action of the kind's slice; it says itself how the write went. */
+type Write<Body extends object> = (submission: Submission<Body>) => Parameters<AppDispatch>[0];
+
+export type FormPage = keyof typeof getScreen & keyof typeof getPath;
+
+/** All that one kind of request adds to the frame, beside its fields. */
+export type RequestFormSettings<Own extends FieldValues, Body extends object> = {
+  /** Under this name page views report the form. */
+  page?: FormPage;
+  empty: Own;
+  /** Actions that load what the fields offer. The form waits for them. */
+  load?: (context: RequestFormContext) => Parameters<AppDispatch>[0][];
+  /** What the route brings along for a new request, such as a day of the calendar. */
+  start?: (params: RequestSubmissionScreenParams) => Partial<Own>;
+  /** The fields of the request that is changed; `state` has what `load` brought. */
+  takeOver: (request: RequestDetails, state: AppState) => Partial<Own>;
+  /** Why the form can't be sent yet, if so. */
+  findFault?: (values: Own & SharedValues) => TranslationKey | undefined;
+  /** `attachments` is absent when there is nothing to say about them. */
+  getBody: (values: Own & SharedValues, attachments: AttachmentPayload[] | undefined) => Body;
+  create: Write<Body>;
+  update?: Write<Body>;
+  /** How long the filed form stays, in milliseconds. */
+  stays?: { afterCreate?: number; afterUpdate?: number };
+  /** Whether a new request is a good moment to ask for a review in the store. */
+  asksForReview?: boolean;
+};

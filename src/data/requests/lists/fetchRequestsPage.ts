@@ -1,0 +1,35 @@
+import { apiGet } from '@/core/http/handleApi';
+import { jLogger } from '@/core/logging/jLogger';
+import { isUnsupportedSpendRequestType } from '@/data/spend/spendRequests';
+import type { RequestApprovalItem } from '../RequestApprovalItem';
+import {
+  getRequestListQuery,
+  type RequestListFilters,
+  type RequestListScope,
+} from './getRequestListQuery';
+
+export type RequestApprovalsPage = {
+  requests?: RequestApprovalItem[];
+  pagination: { next_page?: number | null };
+};
+
+export async function fetchRequestsPage(
+  page: number,
+  filters: RequestListFilters,
+  scope: RequestListScope,
+): Promise<RequestApprovalsPage> {
+  try {
+    const { data } = await apiGet<{ data?: Partial<RequestApprovalsPage> }>(
+      '/requests/approvals',
+      getRequestListQuery(page, filters, scope),
+    );
+    if (!data?.pagination) throw new Error('Invalid API response: Missing pagination data');
+    const requests = data.requests?.filter(
+      ({ request_type }) => !isUnsupportedSpendRequestType(request_type),
+    );
+    return { ...data, pagination: data.pagination, requests };
+  } catch (failure) {
+    jLogger.error(failure, 'Error fetching requests');
+    throw failure;
+  }
+}

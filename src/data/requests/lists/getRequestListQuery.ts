@@ -1,0 +1,61 @@
+import type { QueryParams } from '@/core/http/encodeQuery';
+import { isNumberID } from '@/utils/texts';
+import { APPROVALS_FILTER, REQ_TYPE_FILTER, SORT_FILTER } from '../requestFilters';
+import { selectedRequestTypes } from '../selectedRequestTypes';
+
+/** Which requests a list shows: `params` from second-generation screens, the lists from the others. */
+export type RequestListFilters = {
+  /** Sent as they are. */
+  params?: QueryParams;
+  /** Filter values and identifiers of kinds that the company defined. */
+  type?: readonly string[];
+  /** Every status when the first is "all". */
+  status?: readonly string[];
+  location?: readonly string[];
+  sort?: string;
+  approvers?: string | null;
+  search?: string;
+};
+
+export type RequestListScope = {
+  isTeam?: boolean;
+  /** Only what waits for a decision. */
+  isPending?: boolean;
+};
+
+const ROWS_PER_PAGE = 20;
+const TYPE_NAMES = ['filter[request_type][]', 'filter[request_type_id][]'];
+
+function getTypeFilter({ type = [], params = {} }: RequestListFilters): QueryParams {
+  if (type.length > 0) {
+    return {
+      'filter[request_type][]': selectedRequestTypes(type),
+      'filter[request_type_id]': type.filter(isNumberID),
+    };
+  }
+  if (TYPE_NAMES.some((name) => name in params)) return {};
+  return {
+    'filter[request_type][]': selectedRequestTypes(REQ_TYPE_FILTER.map(({ value }) => value)),
+  };
+}
+
+export function getRequestListQuery(
+  page: number,
+  filters: RequestListFilters,
+  scope: RequestListScope,
+): QueryParams {
+  const { search, status = [], location = [], approvers, sort, params } = filters;
+  return {
+    page,
+    rpp: ROWS_PER_PAGE,
+    type: scope.isTeam ? 'assigned_requests' : 'employee_requests',
+    search,
+    ...params,
+    ...(scope.isTeam && approvers && approvers !== 'self' && { type: 'permitted_requests' }),
+    ...getTypeFilter(filters),
+    ...(status.length > 0 && status[0] !== 'all' && { 'filter[status][]': status }),
+    ...(location.length > 0 && { 'filter[location_id]': location }),
+    ...(scope.isPending && { 'filter[pending_on]': approvers || APPROVALS_FILTER[0].value }),
+    sort: { created_at: sort || SORT_FILTER[0].value },
+  };
+}

@@ -1,0 +1,24 @@
+import type { AppStackParams } from '@/core/navigation/RouteParams';
+
+export const EXPENSE_REPORT_REQUEST_TYPE = 'ExpenseReportRequest';
+
+/** Spend requests that the client can't open; lists leave them out. */
+export const isUnsupportedSpendRequestType = (type: string | null | undefined): boolean =>
+  type === 'BusinessTravelRequest' || type === 'CashAdvanceRequest';
+
+/** Where a request about an expense report opens; nothing for every other request. */
+export function getExpenseReportNavigationParams({
+  requestType,
+  associationId,
+  requesterEmployeeId,
+  currentUserId,
+}: {
+  requestType: string | null | undefined;
+  associationId: number | string | null | undefined;
+  requesterEmployeeId: number | undefined;
+  currentUserId: number | undefined;
+}): AppStackParams['ReportDetailScreen'] | undefined {
+  if (requestType !== EXPENSE_REPORT_REQUEST_TYPE || (associationId ?? null) === null) return;
+  const isOwn = currentUserId !== undefined && requesterEmployeeId === currentUserId;
+  return { report_id: String(associationId), scope: isOwn ? 'myself' : 'myself_subordinates' };
+}

@@ -1,0 +1,55 @@
+import { Suspense, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomHeader } from '@/components/CustomHeader/CustomHeader';
+import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
+import { findRequestForm } from '@/components/RequestSubmission/requestForms';
+import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { Empty } from '@/design-system/Empty/Empty';
+import { drawings } from '@/design-system/images/drawings';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { useTranslation } from '@/i18n/useTranslation';
+
+/** Holds the form of whichever kind of request is filed, changed or corrected. */
+export default function RequestSubmissionScreen({ route }: ScreenProps<'RequestSubmissionScreen'>) {
+  const { params } = route;
+  const { t } = useTranslation();
+  const { theme } = useAppContext();
+  const [isOpen, setIsOpen] = useState(false);
+  const [isEnabled, setIsEnabled] = useState(false);
+  const entry = findRequestForm(params);
+  return (
+    <View style={[styles.screen, { backgroundColor: theme.WHITE }]}>
+      <CustomHeader
+        title={useTitle(params)}
+        canGoBack
+        leftTintColor={theme.PRIMARY600}
+        rightIcon={entry?.hasAddButton ? drawings.plus : undefined}
+        rightIconLabel={t('add')}
+        rightTintColor={theme.PRIMARY600}
+        rightIconDisable={!isEnabled}
+        onPressRightIcon={() => setIsOpen(true)}
+      />
+      {entry ? (
+        <Suspense fallback={<LoadingModal />}>
+          <entry.form params={params} adding={{ isOpen, setIsOpen, setIsEnabled }} />
+        </Suspense>
+      ) : (
+        <Empty title={t('empty_state.no_results_found')} />
+      )}
+    </View>
+  );
+}
+
+function useTitle({
+  leaveRequest,
+  requestDetails,
+  screenTitle,
+  request_type,
+}: RequestSubmissionScreenParams): string {
+  const { tText } = useTranslation();
+  if (leaveRequest === 'extend') return tText('Leave Extension');
+  return requestDetails?.request_type_i18n || screenTitle || tText(request_type);
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
