@@ -8,6 +8,8 @@ export type SessionOrganization = {
   slug?: string;
   shift_breaks_enabled?: boolean;
   multi_entity_enabled?: boolean;
+  /** Whatever the company has set; only `true` counts. */
+  seha_verification_enabled?: unknown;
   main_organization_entity_id?: number | null;
   ewa_config?: { state?: string; absher_enabled?: boolean } | null;
   spend_management?: Enabled & {

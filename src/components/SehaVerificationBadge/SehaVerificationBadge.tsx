@@ -1,0 +1,26 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { getSehaVerificationConfig } from '@/data/requests/seha/sehaVerificationStatus';
+import { Badge } from '@/design-system/Badge/Badge';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = { status: string | null | undefined; style?: StyleProp<ViewStyle> };
+
+/** How far the verification of a sick leave has come. */
+export function SehaVerificationBadge({ status, style }: Props) {
+  const { t } = useTranslation();
+  const config = getSehaVerificationConfig(status);
+  if (!config) return null;
+  const { labelKey, appearance, iconLeading } = config;
+  return (
+    <View style={style}>
+      <Badge
+        size="m"
+        variant="secondary"
+        text={t(labelKey)}
+        appearance={appearance}
+        iconLeading={iconLeading && IconEnum[iconLeading]}
+      />
+    </View>
+  );
+}
