@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { DATE_FORMAT, DATE_SHORT_FORMAT, formatInEnglish } from './dateFormats';
+import { keepLeftToRight } from './keepLeftToRight';
 
 const write = (text: string, format: string) =>
   dayjs(text).isValid() ? formatInEnglish(text, format) : text;
@@ -9,7 +10,8 @@ const write = (text: string, format: string) =>
  * is shown as it came.
  */
 export function getHomeLeaveItemFormattedDateString(from: string, to: string): string {
-  if (from === to) return write(to, DATE_FORMAT);
+  if (from === to) return keepLeftToRight(write(to, DATE_FORMAT));
   const isSameYear = dayjs(from).year() === dayjs(to).year();
-  return `${write(from, isSameYear ? DATE_SHORT_FORMAT : DATE_FORMAT)} - ${write(to, DATE_FORMAT)}`;
+  const start = write(from, isSameYear ? DATE_SHORT_FORMAT : DATE_FORMAT);
+  return keepLeftToRight(`${start} - ${write(to, DATE_FORMAT)}`);
 }

@@ -1,0 +1,35 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import type { LeaveEntry, LeaveSummary } from '@/data/leaves/LeaveSummary';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import { sortRequestAscCompareFn } from '@/data/requests/sortRequestAscCompareFn';
+import type { HomeLeaveItem } from './HomeLeaveItem';
+
+/** Who is away comes first, then who will be, then the balance; the service lists the latest last. */
+export function getMyLeaveItems(summary: LeaveSummary | undefined): HomeLeaveItem[] {
+  const { running_leaves, upcomming_leaves, annual_leave } = summary ?? {};
+  const toItems = (type: 'running' | 'upcoming', leaves: LeaveEntry[] | null | undefined) =>
+    (leaves ?? []).toReversed().map((leave) => ({ type, leave }));
+  const amount = annual_leave?.pending;
+  return [
+    ...toItems('running', running_leaves),
+    ...toItems('upcoming', upcomming_leaves),
+    ...(typeof amount === 'number'
+      ? [{ type: 'balance' as const, amount, used: annual_leave?.used ?? 0 }]
+      : []),
+  ];
+}
+
+/** The team's leaves that aren't over yet, the earliest first. */
+export const getTeamLeaveItems = (
+  rows: readonly RequestApprovalItem[],
+  today: Dayjs,
+): HomeLeaveItem[] =>
+  rows
+    .toSorted(sortRequestAscCompareFn)
+    .filter(({ request }) => !dayjs(request?.to).isBefore(today))
+    .map((row) => ({
+      type: dayjs(row.request?.from).isAfter(today, 'day')
+        ? 'team-request'
+        : 'team-request-running',
+      row,
+    }));

@@ -1,0 +1,91 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import { type Translate, t } from '@/i18n/i18n';
+import { DATE_FORMAT, formatInEnglish } from '@/utils/dateFormats';
+import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
+import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { getIsHomeLeaveMyItem, getIsHomeLeaveTeamItem, type HomeLeaveItem } from './HomeLeaveItem';
+
+const countDays = (count: unknown, translate: Translate) =>
+  translate('label.count_of_days', { count: Number(count) || 0 });
+
+/** How far away the next turn of a leave is, or when a request was filed. */
+export function getHomeLeavesSectionItemHeaderDateString(
+  item: HomeLeaveItem,
+  today: Dayjs,
+  translate: Translate = t,
+): string {
+  if (getIsHomeLeaveTeamItem(item)) {
+    const { created_at } = item.row.request ?? {};
+    return created_at ? keepLeftToRight(formatInEnglish(created_at, DATE_FORMAT)) : '';
+  }
+  if (!getIsHomeLeaveMyItem(item)) return '';
+
+  const start = dayjs(item.leave.start_date);
+  const end = dayjs(item.leave.end_date);
+  const countTo = (day: Dayjs) => Math.abs(day.diff(today, 'day')) || 0;
+  const say = (key: 'ended_days_ago' | 'ends_in_days' | 'starts_in_days', days: number) =>
+    translate(key, { daysString: countDays(days, translate) });
+
+  if (end.isBefore(today)) return say('ended_days_ago', countTo(end));
+  const isRunning = start.isBefore(today);
+  const days = countTo(isRunning ? end : start);
+  if (days === 0) return translate(isRunning ? 'ends_today' : 'starts_today');
+  return say(isRunning ? 'ends_in_days' : 'starts_in_days', days);
+}
+
+const STATUS_TEXTS = {
+  'unconfirmed return from leave': 'be.upcomming_leaves_status.waiting',
+  upcomming: 'status.upcoming',
+  upcoming: 'status.upcoming',
+  'currently on leave': 'be.upcomming_leaves_status.running',
+} as const;
+
+export function getHomeLeavesSectionItemStatus(
+  item: HomeLeaveItem,
+  translate: Translate = t,
+): string {
+  if (item.type === 'team-request') return translate('status.upcoming');
+  if (item.type === 'team-request-running') return translate('be.upcomming_leaves_status.running');
+  if (!getIsHomeLeaveMyItem(item)) return '';
+  const status = item.leave.status ?? '';
+  const key = STATUS_TEXTS[status.toLowerCase() as keyof typeof STATUS_TEXTS];
+  return key ? translate(key) : status;
+}
+
+/** "Annual leave": in Arabic the word stands first, and some types carry it in their name. */
+function nameLeave(type: string, translate: Translate): string {
+  const word = translate('leave').toLowerCase();
+  if (type.toLowerCase().includes(word)) return type;
+  return isLocaleIsAR() ? `${word} ${type}` : `${type} ${word}`;
+}
+
+export function getHomeLeavesSectionItemTitle(
+  item: HomeLeaveItem,
+  translate: Translate = t,
+): string {
+  if (item.type === 'balance') return translate('label.annual_balance');
+  if (getIsHomeLeaveMyItem(item)) {
+    const { leave_type, applied_days } = item.leave;
+    const days = countDays(Math.abs(Number(applied_days)), translate);
+    return `${nameLeave(leave_type || 'Unknown', translate)} (${days})`;
+  }
+  const { leave_type, applied_days } = item.row.request ?? {};
+  const label = typeof leave_type === 'object' ? leave_type?.label : leave_type;
+  return `${label ?? ''} (${countDays(applied_days, translate)})`;
+}
+
+export function getHomeLeavesSectionItemDescription(
+  item: HomeLeaveItem,
+  translate: Translate = t,
+): string {
+  if (item.type === 'balance') {
+    return `${translate('label.available')}: ${countDays(item.amount, translate)}`;
+  }
+  if (getIsHomeLeaveMyItem(item)) {
+    const { start_date, end_date } = item.leave;
+    return getHomeLeaveItemFormattedDateString(start_date ?? '', end_date ?? '');
+  }
+  const { name, name_ar } = item.row.employee ?? {};
+  return (isLocaleIsAR() && name_ar) || name || '';
+}
