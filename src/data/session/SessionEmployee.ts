@@ -30,6 +30,7 @@ export type SessionEmployee = {
   name_ar?: string;
   name_i18n?: string;
   first_name?: string;
+  first_name_ar?: string;
   full_name_i18n?: string;
   full_name_en?: string;
   full_name_ar?: string;

@@ -1,0 +1,29 @@
+import type { PushData } from '@/platform/push/contract';
+
+/** Where a pressed notification leads. */
+export type NotificationTapHandlers = {
+  onAttendanceReminder: () => void;
+  onAnnouncement: () => void;
+  onSurvey: (id: string) => void;
+  onGeneral: (category: string | undefined) => void;
+};
+
+const ATTENDANCE_REMINDERS: unknown[] = [
+  'before_shift_start',
+  'before_apply_deduction',
+  'before_shift_ends',
+  'after_shift_ends',
+];
+
+export function routeNotificationData(data: PushData, handlers: NotificationTapHandlers): void {
+  const { category_type, notification_type, survey_id } = data;
+  if (category_type === 'attendance_reminder') {
+    if (ATTENDANCE_REMINDERS.includes(notification_type)) handlers.onAttendanceReminder();
+  } else if (category_type === 'announcements' || category_type === 'admin_announcement') {
+    handlers.onAnnouncement();
+  } else if (category_type === 'survey' && survey_id) {
+    handlers.onSurvey(survey_id);
+  } else {
+    handlers.onGeneral(category_type);
+  }
+}

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent } from 'react';
+import { getBrandForSlug } from '@/core/company/tenantBrands';
+import { useCompanyStore } from '@/core/company/useCompanyStore';
+import { jLogger } from '@/core/logging/jLogger';
+import { registerForPush } from '@/core/push/pushRegistration';
+import { checkNotificationPermission, registerPushToken } from '@/core/push/pushTokenApi';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { device } from '@/platform/device';
+import { localNotifications } from '@/platform/localNotifications';
+import { push } from '@/platform/push';
+import type { PushData, PushMessage } from '@/platform/push/contract';
+import type { SessionEmployee } from '../session/SessionEmployee';
+import { type NotificationTapHandlers, routeNotificationData } from './routeNotificationData';
+
+type Route = (data: PushData | undefined) => void;
+
+const requestUserPermission = async () => (await push.requestPermission()) === 'granted';
+
+/** The system shows what arrives in the background; what arrives on screen the client shows itself. */
+async function displayLocalNotification({ messageId, notification, data }: PushMessage) {
+  const { title = '', body = '' } = notification ?? {};
+  if (!(title || body) || !(await requestUserPermission())) return;
+  await localNotifications.display({
+    id: messageId,
+    title,
+    body,
+    data,
+    smallIcon: getBrandForSlug(useCompanyStore.getState().slug).notificationIcon,
+  });
+}
+
+async function initializeNotifications(employee: SessionEmployee, route: Route): Promise<void> {
+  try {
+    await localNotifications.setBadge(0);
+    // Before the question for permission, which would stand in the way of what was pressed.
+    route((await push.getInitialMessage())?.data);
+    const isGranted = await requestUserPermission();
+    await localNotifications.createDefaultChannel();
+    if (isGranted) await registerForPush('fcm', employee);
+    await checkNotificationPermission(employee.id);
+  } catch (failure) {
+    jLogger.error(failure, 'Starting notifications failed');
+  }
+}
+
+function subscribeForNotifications(route: Route): () => void {
+  const removers = [
+    push.onOpened(({ data }) => route(data)),
+    localNotifications.onPress(({ id, data }) => {
+      if (!id) return;
+      route(data);
+      localNotifications.cancel(id).catch((failure) => jLogger.warn(failure));
+    }),
+    push.onMessage((message) => {
+      displayLocalNotification(message).catch((failure) => jLogger.warn(failure));
+    }),
+    push.onTokenRefresh('fcm', (token) => void registerPushToken(token)),
+  ];
+  return () => {
+    for (const remove of removers) remove();
+  };
+}
+
+/** Push messages for the signed-in employee while a home screen stands: registered, shown, followed. */
+export function useNotifications(handlers: NotificationTapHandlers): void {
+  const employee = useCurrentUser();
+  const employeeId = employee?.id;
+  const route = useEffectEvent((data: PushData | undefined) => {
+    if (data) routeNotificationData(data, handlers);
+  });
+  const start = useEffectEvent(() => {
+    if (!employee) return;
+    void initializeNotifications(employee, (data) => route(data));
+    if (device.getFacts().hasHuaweiServices) void registerForPush('hms', employee);
+  });
+
+  useEffect(() => {
+    if (employeeId === undefined) return;
+    start();
+    return subscribeForNotifications((data) => route(data));
+  }, [employeeId]);
+}
