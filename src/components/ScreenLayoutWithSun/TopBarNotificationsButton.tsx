@@ -1,0 +1,29 @@
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useUnreadNotificationsQuery } from '@/data/notifications/useUnreadNotificationsQuery';
+import { ElementWithBadge } from '@/design-system/Badge/ElementWithBadge';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { TopBarButton } from '../ScreenLayout/TopBarButton';
+
+/** Opens the inbox, with a dot while something in it is new. */
+export function TopBarNotificationsButton() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { data } = useUnreadNotificationsQuery();
+  const hasUnread = data?.data?.unread === true;
+  return (
+    <ElementWithBadge
+      dot
+      size="m"
+      offset={[16, 15]}
+      style={!hasUnread && layoutSharedStyles.hidden}
+    >
+      <TopBarButton
+        icon={IconEnum.Envelope}
+        accessibilityLabel={t('notifications')}
+        onPress={() => navigation.navigate('NotificationScreenV2', { category_type: '' })}
+      />
+    </ElementWithBadge>
+  );
+}

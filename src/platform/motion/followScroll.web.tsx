@@ -1,0 +1,43 @@
+import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import type { FollowScrollProps, ScrollOffset } from './followScroll';
+
+type Followed = ScrollOffset & { followers: Set<() => void> };
+
+export const FollowedScrollView = ScrollView;
+
+function createOffset(): Followed {
+  const followers = new Set<() => void>();
+  let distance = 0;
+  return {
+    followers,
+    value: { get: () => distance },
+    onScroll: ({ nativeEvent }) => {
+      distance = nativeEvent.contentOffset.y;
+      for (const follow of followers) follow();
+    },
+  };
+}
+
+export const useScrollOffset = (): ScrollOffset => useState(createOffset)[0];
+
+/** Writes into the page itself: a draw for each step would lag behind the finger. */
+export function FollowScroll({ offset, getStyle, fadeTime, ...others }: FollowScrollProps) {
+  const view = useRef<ComponentRef<typeof View>>(null);
+  useLayoutEffect(() => {
+    const { style } = view.current as unknown as HTMLElement;
+    const { followers, value } = offset as Followed;
+    const follow = () => {
+      const { opacity, translateY } = getStyle(value.get());
+      if (opacity !== undefined) style.opacity = String(opacity);
+      if (translateY !== undefined) style.transform = `translateY(${translateY}px)`;
+    };
+    follow();
+    if (fadeTime) style.transition = `opacity ${fadeTime}ms`;
+    followers.add(follow);
+    return () => {
+      followers.delete(follow);
+    };
+  }, [offset, getStyle, fadeTime]);
+  return <View ref={view} {...others} />;
+}
