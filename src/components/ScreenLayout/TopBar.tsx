@@ -13,6 +13,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { motion } from '@/platform/motion';
 
 import { TopBarButton } from './TopBarButton';
+import { TOP_BAR_BOTTOM, TOP_BAR_ROW_HEIGHT } from './topBarSizes';
 
 export type TopBarProps = ViewProps & {
   label?: string;
@@ -31,9 +32,15 @@ export type TopBarProps = ViewProps & {
 };
 
 const styles = StyleSheet.create({
-  bar: { paddingBottom: 8, zIndex: 999 },
+  bar: { paddingBottom: TOP_BAR_BOTTOM, zIndex: 999 },
   sides: { paddingHorizontal: layoutPadding },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 40, zIndex: 99 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    minHeight: TOP_BAR_ROW_HEIGHT,
+    zIndex: 99,
+  },
   // The arrow itself stands at the edge of the content, not the frame that nobody sees.
   back: { borderColor: 'transparent', marginHorizontal: -12 },
 });

@@ -1,6 +1,3 @@
-/** "critical", "normal", or a level that the company added. */
-type PriorityLevel = string;
-
 export type AnnouncementAttachment = {
   content_type?: string | null;
   name?: string | null;
@@ -15,7 +12,7 @@ export type AnnouncementRecord = {
   title?: string | null;
   body?: string | null;
   created_at?: string | null;
-  priority_level?: PriorityLevel | null;
+  priority_level?: 'critical' | 'normal';
   priority_level_i18n?: string | null;
   is_follow_up?: boolean | null;
   attachments?: AnnouncementAttachment[] | null;

@@ -1,0 +1,12 @@
+import { useApplicableRequestTypesQuery } from '@/data/requests/requestQueries';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { QUICK_ACTIONS_DICT } from './QUICK_ACTIONS_DICT';
+
+/** The shortcuts to what the signed-in employee may file. */
+export function useAvailableQuickActions() {
+  const employeeId = useCurrentUser((employee) => employee?.id);
+  const query = useApplicableRequestTypesQuery(employeeId);
+  const types = new Set(query.data?.data?.request_types?.map(({ type }) => type));
+  const actions = QUICK_ACTIONS_DICT.filter(({ requestType }) => types.has(requestType));
+  return { ...query, actions };
+}

@@ -1,0 +1,20 @@
+import type { Dayjs } from 'dayjs';
+import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
+import { formatInEnglish } from '@/utils/dateFormats';
+
+const DAY = 'YYYY-MM-DD';
+
+/** Approved leaves of the team from today on, three months ahead. */
+export const useTeamLeavesQuery = (today: Dayjs, isEnabled: boolean) =>
+  useRequestsInfiniteQuery(
+    {
+      params: {
+        'filter[status][]': ['Approved'],
+        'filter[request_type][]': ['LeaveRequest'],
+        'filter[duration][from]': formatInEnglish(today, DAY),
+        'filter[duration][to]': formatInEnglish(today.add(3, 'month'), DAY),
+      },
+    },
+    isEnabled,
+    true,
+  );

@@ -1,0 +1,84 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useDeferredValue } from 'react';
+import { StyleSheet } from 'react-native';
+import { QuickActionsSection } from '@/components/QuickActions/QuickActionsSection';
+import { RefreshControl } from '@/components/RefreshControl/RefreshControl';
+import { useTopBarHeight } from '@/components/ScreenLayout/useTopBarHeight';
+import { AnimatedLabelByScroll } from '@/components/ScreenLayoutWithSun/AnimatedLabelByScroll';
+import { ScreenLayoutWithSun } from '@/components/ScreenLayoutWithSun/ScreenLayoutWithSun';
+import { TopBarNotificationsButton } from '@/components/ScreenLayoutWithSun/TopBarNotificationsButton';
+import { TopBarWithBlur } from '@/components/ScreenLayoutWithSun/TopBarWithBlur';
+import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { getPath } from '@/core/telemetry/getPath';
+import { usePageView } from '@/data/session/usePageView';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBarThemedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { FollowedScrollView, useScrollOffset } from '@/platform/motion/followScroll';
+import { HomeListsSections } from './HomeListsSections';
+import { InboxBanner } from './InboxSection/InboxBanner';
+import { InboxSection } from './InboxSection/InboxSection';
+import { TimeTrackerCard } from './TimeTracker/TimeTrackerCard';
+import { useGreeting } from './useGreeting';
+import { useHomeNotifications } from './useHomeNotifications';
+import { useHomeRefreshHandler } from './useHomeRefreshHandler';
+
+export default function HomeScreenV3() {
+  usePageView('HomeScreen', getPath.HomeScreenPath);
+  useHomeNotifications();
+  const queryClient = useQueryClient();
+  useAppRestoredFromBackground(
+    () =>
+      void queryClient.invalidateQueries({ queryKey: QueryKeys.location.punchRestriction() }),
+    undefined,
+    { enableLogging: true },
+  );
+  const greeting = useGreeting();
+  const refresh = useHomeRefreshHandler();
+  const offset = useScrollOffset();
+  const topBarHeight = useTopBarHeight();
+  const { themedStyles } = useAboveTabBarThemedStyles();
+  // What lies below the fold waits until the first screen stands.
+  const isRestShown = useDeferredValue(true, false);
+
+  return (
+    <ScreenLayoutWithSun
+      offset={offset}
+      topBarElement={
+        <TopBarWithBlur
+          offset={offset}
+          hideBackButton
+          labelElement={<AnimatedLabelByScroll offset={offset}>{greeting}</AnimatedLabelByScroll>}
+        >
+          <TopBarNotificationsButton />
+        </TopBarWithBlur>
+      }
+    >
+      <FollowedScrollView
+        onScroll={offset.onScroll}
+        scrollEventThrottle={16}
+        refreshControl={<RefreshControl onRefresh={refresh} progressViewOffset={topBarHeight} />}
+        contentContainerStyle={[styles.content, themedStyles.aboveTabBar, { paddingTop: topBarHeight }]}
+      >
+        <Typography variant="headlineMedium" align="center" style={styles.inset}>
+          {greeting}
+        </Typography>
+        <TimeTrackerCard containerStyle={styles.inset} />
+        <InboxBanner />
+        <QuickActionsSection />
+        {isRestShown && (
+          <>
+            <InboxSection />
+            <HomeListsSections />
+          </>
+        )}
+      </FollowedScrollView>
+    </ScreenLayoutWithSun>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 24 },
+  inset: { marginHorizontal: layoutPadding },
+});

@@ -1,0 +1,63 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Carousel } from '@/components/Carousel/Carousel';
+import {
+  getCarouselItemStyle,
+  homeCarouselToInterval,
+  homeSharedStyles,
+} from '@/components/Carousel/homeSharedStyles';
+import { SectionFailure, type SectionQuery } from './SectionFailure';
+import { SectionHeader, type SectionHeaderProps } from './SectionHeader';
+
+type Props<Item> = SectionHeaderProps & {
+  query: SectionQuery;
+  /** What the query brought. */
+  items: readonly Item[];
+  keyExtractor: (item: Item) => string;
+  renderItem: (item: Item, style: ViewStyle) => ReactNode;
+  renderSkeleton: (style: ViewStyle) => ReactNode;
+  onFirstVisibleChange?: (index: number) => void;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const PLACEHOLDERS = [1, 2];
+
+/**
+ * A row of cards under its title, in each state of its query. Without cards there is no section; a
+ * failure is said, for nothing would look like "none".
+ */
+export function HomeSection<Item>({
+  query,
+  items,
+  keyExtractor,
+  renderItem,
+  renderSkeleton,
+  onFirstVisibleChange,
+  containerStyle,
+  ...header
+}: Props<Item>) {
+  const hasFailed = query.isError && items.length === 0;
+  if (items.length === 0 && !query.isLoading && !hasFailed) return null;
+  return (
+    <View style={containerStyle}>
+      <SectionHeader {...header} />
+      {hasFailed && <SectionFailure query={query} />}
+      {query.isLoading && (
+        <Carousel
+          data={PLACEHOLDERS}
+          keyExtractor={String}
+          renderItem={() => renderSkeleton(homeSharedStyles.listItem)}
+        />
+      )}
+      {items.length > 0 && (
+        <Carousel
+          data={items}
+          keyExtractor={keyExtractor}
+          renderItem={(item) => renderItem(item, getCarouselItemStyle(items.length))}
+          snapToInterval={homeCarouselToInterval}
+          onFirstVisibleChange={onFirstVisibleChange}
+        />
+      )}
+    </View>
+  );
+}

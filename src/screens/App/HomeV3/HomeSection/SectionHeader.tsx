@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Typography } from '@/design-system/Typography/Typography';
+
+export type SectionHeaderProps = {
+  title: string;
+  badge?: ReactNode;
+  /** Leads to the whole of what the section shows a part of. */
+  onTitlePress: () => void;
+};
+
+export function SectionHeader({ title, badge, onTitlePress }: SectionHeaderProps) {
+  return (
+    <View style={styles.header}>
+      <Typography variant="titleMedium" numberOfLines={1} style={styles.title}>
+        {title}
+      </Typography>
+      {badge}
+      <Button
+        variant="tertiary"
+        iconLeading={IconEnum.ChevronRight}
+        flipIconLeadingForRTL
+        accessibilityLabel={title}
+        onPress={onTitlePress}
+        style={styles.more}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingStart: layoutPadding,
+    // The arrow's own margin ends where the cards do.
+    paddingEnd: 4,
+    marginBottom: 4,
+  },
+  title: { flexShrink: 1 },
+  more: { marginStart: 'auto' },
+});

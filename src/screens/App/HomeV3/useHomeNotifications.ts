@@ -1,0 +1,15 @@
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useNotifications } from '@/data/notifications/useNotifications';
+
+/** Where pressed push messages lead; a reminder to punch has its button here. */
+export function useHomeNotifications(): void {
+  const { navigate } = useAppNavigation();
+  const openInbox = (category_type = '') =>
+    navigate('NotificationScreenV2', { category_type }, { merge: true });
+  useNotifications({
+    onAttendanceReminder: () => navigate('HomeScreen'),
+    onAnnouncement: () => openInbox('announcements'),
+    onSurvey: (id) => navigate('StartSurveyScreen', { id }),
+    onGeneral: openInbox,
+  });
+}
