@@ -63,9 +63,9 @@ export function QuickActionsSection({ containerStyle }: { containerStyle?: Style
         <Carousel
           key={chosen.join()}
           data={items}
-          keyExtractor={({ titleI18nKey }) => titleI18nKey}
+          keyExtractor={({ icon }) => icon}
           renderItem={(item) => (
-            <QuickActionsSectionItem item={item} containerStyle={items.length === 2 && halfWidth} />
+            <QuickActionsSectionItem {...item} containerStyle={items.length === 2 && halfWidth} />
           )}
           scrollEnabled={items.length !== 2}
         />

@@ -22,7 +22,7 @@ const TABS: readonly BottomTabEntry[] = [
     name: 'HomeScreen',
     label: 'home',
     icon: IconEnum.House,
-    screen: lazyScreen(() => import('./HomePlaceholder')),
+    screen: lazyScreen(() => import('@/screens/App/HomeV3/HomeScreenV3')),
   },
   {
     name: 'AttendanceScreen',

@@ -8,7 +8,6 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { HomeEvents } from './HomeEvents';
 import { HomeLeavesSection } from './HomeLeavesSection/HomeLeavesSection';
-import { HomeRequestsSection } from './HomeRequestsSection/HomeRequestsSection';
 
 /** Leaves and requests: one's own, or for those who lead a team also the team's. */
 export function HomeListsSections() {
@@ -24,7 +23,6 @@ export function HomeListsSections() {
     void trackEvent(HomeEvents.ModeSwitchClicked, { mode: isTeam ? 'team' : 'my' });
   };
 
-  const mode = String(isTeamMode);
   return (
     <>
       {hasTeam && (
@@ -40,8 +38,7 @@ export function HomeListsSections() {
           />
         </View>
       )}
-      <HomeLeavesSection key={`leaves-${mode}`} isTeamMode={isTeamMode} />
-      <HomeRequestsSection key={`requests-${mode}`} isTeamMode={isTeamMode} />
+      <HomeLeavesSection key={String(isTeamMode)} isTeamMode={isTeamMode} />
     </>
   );
 }

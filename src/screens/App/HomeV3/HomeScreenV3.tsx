@@ -29,8 +29,7 @@ export default function HomeScreenV3() {
   useHomeNotifications();
   const queryClient = useQueryClient();
   useAppRestoredFromBackground(
-    () =>
-      void queryClient.invalidateQueries({ queryKey: QueryKeys.location.punchRestriction() }),
+    () => void queryClient.invalidateQueries({ queryKey: QueryKeys.location.punchRestriction() }),
     undefined,
     { enableLogging: true },
   );
@@ -59,7 +58,11 @@ export default function HomeScreenV3() {
         onScroll={offset.onScroll}
         scrollEventThrottle={16}
         refreshControl={<RefreshControl onRefresh={refresh} progressViewOffset={topBarHeight} />}
-        contentContainerStyle={[styles.content, themedStyles.aboveTabBar, { paddingTop: topBarHeight }]}
+        contentContainerStyle={[
+          styles.content,
+          themedStyles.aboveTabBar,
+          { paddingTop: topBarHeight },
+        ]}
       >
         <Typography variant="headlineMedium" align="center" style={styles.inset}>
           {greeting}
