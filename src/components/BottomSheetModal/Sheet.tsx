@@ -18,6 +18,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
 import { focus } from '@/platform/focus';
 import type { BottomSheetModalRef } from './BottomSheetModal';
+import { KeyboardArea } from './KeyboardArea';
 import { SheetScrollContext } from './SheetScrollView';
 
 type Props = Omit<BottomSheetProps, 'ref' | 'children'> & {
@@ -69,7 +70,7 @@ export function Sheet({
           handleIndicatorStyle={[themedStyles.indicator, handleIndicatorStyle]}
         >
           <SheetScrollContext value={BottomSheetScrollView as ComponentType<ScrollViewProps>}>
-            {children}
+            <KeyboardArea style={!enableDynamicSizing && styles.content}>{children}</KeyboardArea>
           </SheetScrollContext>
         </BottomSheet>
       </GestureHandlerRootView>
@@ -88,6 +89,7 @@ function FixedBackdrop(props: BottomSheetBackdropProps) {
 }
 
 const styles = StyleSheet.create({
+  content: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   handle: { paddingTop: 6, paddingBottom: 10 },
 });
