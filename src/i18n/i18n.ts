@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import 'dayjs/locale/ar-sa';
+import arabic from 'dayjs/locale/ar-sa';
 import { DICTIONARY, type TranslationKey } from './dictionaries';
 import { fillPlaceholders } from './fillPlaceholders';
 import { cardinalCategory, type Locale, ordinalCategory } from './plurals';
@@ -88,7 +88,8 @@ export const i18n = new TranslationRuntime();
 
 // First listener, so that every later one already formats dates in the new language.
 i18n.addListener((code) => {
-  dayjs.locale(code === 'ar' ? 'ar-sa' : 'en');
+  // The record and not its name: bundlers drop an import that nothing uses.
+  dayjs.locale(code === 'ar' ? arabic : 'en');
 });
 
 export function initI18n(locale: string | null | undefined): Promise<void> {
