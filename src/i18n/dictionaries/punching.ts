@@ -44,7 +44,7 @@ export const punching = {
   'label.shift_ended_ago_time': { en: 'Shift ended {{time}} ago', ar: 'انتهى الدوام قبل {{time}}' },
   'label.shift_ends_in_time': { en: 'Shift ends in {{time}}', ar: 'ينتهي الدوام خلال {{time}} ' },
   'label.shift_starts_in_time': { en: 'Shift starts in {{time}}', ar: 'يبدأ الدوام خلال {{time}}' },
-  'label.worked_today': { en: 'Worked today', ar: 'عملت اليوم' },
+  'label.worked_today': { en: 'Worked today:', ar: 'عملت اليوم:' },
   'label.working': { en: 'Working', ar: 'على رأس العمل' },
   'label.your_shift_ends_at_600_pm': {
     en: 'Your shift ends at {{time}}',

@@ -13,6 +13,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { motion } from '@/platform/motion';
 import { TimeTrackerCardButtonAndFooter } from './TimeTrackerCardButtonAndFooter';
 import { TimeTrackerCardCounter } from './TimeTrackerCardCounter';
+import { TimeTrackerCardPlaceholder } from './TimeTrackerCardPlaceholder';
 import { useIsTrackerActive } from './useIsTrackerActive';
 
 /** Today's shift to the minute, and the one button that goes with it. */
@@ -37,22 +38,29 @@ export function TimeTrackerCard({ containerStyle }: { containerStyle?: StyleProp
       style={[styles.frame, themedStyles.frame, isWorking && styles.working, containerStyle]}
     >
       <View style={styles.top}>
-        <Typography
-          variant="titleMedium"
-          appearance={isDanger ? 'stateDanger' : 'tertiary'}
-          align="center"
-        >
-          {text}
-        </Typography>
-        <TimeTrackerCardCounter state={state} now={now} isActive={isActive} />
+        {query.data ? (
+          <>
+            <Typography
+              variant="titleMedium"
+              appearance={isDanger ? 'stateDanger' : 'tertiary'}
+              align="center"
+            >
+              {text}
+            </Typography>
+            <TimeTrackerCardCounter state={state} now={now} isActive={isActive} />
+          </>
+        ) : (
+          <TimeTrackerCardPlaceholder error={query.error} />
+        )}
       </View>
       <TimeTrackerCardButtonAndFooter
         restriction={query.data}
         state={state}
         now={now}
         isActive={isActive}
-        isPunchDataLoading={query.isLoading}
-        isPunchDataFetching={query.isFetching}
+        isFetching={query.isFetching}
+        hasFailed={query.isError}
+        onRetry={query.refetch}
       />
     </motion.View>
   );

@@ -16,6 +16,7 @@ import { type FooterAction, getTimeTrackerFooterConfig } from './getTimeTrackerF
 import { TimeTrackerCardButtons } from './TimeTrackerCardButtons';
 import { TimeTrackerFooter } from './TimeTrackerFooter';
 import { TimeTrackerLocationsModal } from './TimeTrackerLocationsModal';
+import { TimeTrackerRetryButton } from './TimeTrackerRetryButton';
 import { TimeTrackerStatusBadge } from './TimeTrackerStatusBadge';
 import { useFocusGeolocationWatch } from './useFocusGeolocationWatch';
 import { usePunch } from './usePunch';
@@ -34,13 +35,13 @@ type Props = {
   now: Dayjs;
   /** Somebody sees the card. */
   isActive: boolean;
-  /** For the first time; a refresh is fetching alone. */
-  isPunchDataLoading: boolean;
-  isPunchDataFetching: boolean;
+  isFetching: boolean;
+  hasFailed: boolean;
+  onRetry: () => void;
 };
 
 export function TimeTrackerCardButtonAndFooter(props: Props) {
-  const { restriction, state, now, isActive, isPunchDataLoading, isPunchDataFetching } = props;
+  const { restriction, state, now, isActive, isFetching, hasFailed, onRetry } = props;
   const { t, language } = useTranslation();
   const { trackEvent } = useAnalytics();
   const sheet = useRef<BottomSheetModalRef>(null);
@@ -58,17 +59,17 @@ export function TimeTrackerCardButtonAndFooter(props: Props) {
     permission,
     loading,
     restriction,
-    isPunchDataLoading,
+    hasFailed,
     nearest,
     locationsCount,
     t,
     language,
   });
-  const { punch, pending } = usePunch(restriction, candidates);
+  const { press, pending } = usePunch({ restriction, candidates, buttonConfig, isFetching });
 
   const policy = restriction?.punch_restriction_config?.key;
   const isGranted = permission === 'granted';
-  const isLoading = isGranted && (loading || isPunchDataFetching);
+  const isLoading = isGranted && (loading || isFetching);
 
   const runAndTrack = (event: string) => (action: FooterAction) => {
     const run = {
@@ -88,12 +89,16 @@ export function TimeTrackerCardButtonAndFooter(props: Props) {
 
   return (
     <>
-      <TimeTrackerCardButtons
-        config={buttonConfig}
-        isDisabled={!restriction || policy === RestrictionConfigEnum.NOT_ALLOWED}
-        pending={pending}
-        onPress={punch}
-      />
+      {restriction ? (
+        <TimeTrackerCardButtons
+          config={buttonConfig}
+          isDisabled={policy === RestrictionConfigEnum.NOT_ALLOWED}
+          pending={pending}
+          onPress={press}
+        />
+      ) : (
+        <TimeTrackerRetryButton hasFailed={hasFailed} isLoading={isFetching} onPress={onRetry} />
+      )}
       <TimeTrackerFooter
         config={footerConfig}
         isLoading={isLoading}

@@ -7,7 +7,7 @@ import type { TimeTrackerButtonConfig } from './getTimeTrackerButtonConfig';
 import { TRACKER_ACTIONS, type TrackerActionType } from './trackerActions';
 
 type Props = {
-  config: Pick<TimeTrackerButtonConfig, 'primary' | 'secondary'>;
+  config: TimeTrackerButtonConfig;
   isDisabled: boolean;
   /** The press that is under way. */
   pending: TrackerActionType | undefined;
@@ -16,7 +16,7 @@ type Props = {
 
 export function TimeTrackerCardButtons({ config, isDisabled, pending, onPress }: Props) {
   const { t } = useTranslation();
-  const { primary, secondary } = config;
+  const { primary, secondary, isOptional } = config;
 
   const getProps = (action: TrackerActionType): ButtonProps => {
     const isPending = action === pending;
@@ -26,7 +26,6 @@ export function TimeTrackerCardButtons({ config, isDisabled, pending, onPress }:
       loading: isPending,
       // Keeps its colours while it works, so that one sees what was pressed; further presses are dropped.
       disabled: isDisabled || (pending !== undefined && !isPending),
-      accessibilityState: { disabled: isDisabled || pending !== undefined, busy: isPending },
       onPress: () => onPress(action),
     };
   };
@@ -36,6 +35,7 @@ export function TimeTrackerCardButtons({ config, isDisabled, pending, onPress }:
       {secondary && <Button {...getProps(secondary)} variant="secondary" />}
       <Button
         {...getProps(primary)}
+        variant={isOptional ? 'secondary' : 'primary'}
         text={t(TRACKER_ACTIONS[primary].label)}
         flipIconLeadingForRTL
         style={layoutSharedStyles.flex}

@@ -23,7 +23,7 @@ export type TimeTrackerFooterConfig = {
 
 type Facts = Pick<GeolocationState, 'permission' | 'loading'> & {
   restriction: PunchRestriction | undefined;
-  isPunchDataLoading: boolean;
+  hasFailed: boolean;
   nearest: NearestLocation | undefined;
   locationsCount: number;
   t: Translate;
@@ -62,13 +62,15 @@ function getPermissionConfig({ permission, t }: Facts): TimeTrackerFooterConfig 
 }
 
 function getPlaceBadge(facts: Facts): FooterBadge {
-  const { permission, loading, isPunchDataLoading, restriction, nearest, t, language } = facts;
+  const { permission, loading, hasFailed, restriction, nearest, t, language } = facts;
   if (!permission || loading) return { text: t('status.checking_location'), appearance: 'info' };
-  if (isPunchDataLoading) {
-    return { text: `${t('design_system.loading')}...`, appearance: 'info' };
+  if (!restriction) {
+    return hasFailed
+      ? failed(t('something_went_wrong').trim())
+      : { text: `${t('design_system.loading')}...`, appearance: 'info' };
   }
   const icon = IconEnum.CircleCheck;
-  switch (restriction?.punch_restriction_config?.key) {
+  switch (restriction.punch_restriction_config?.key) {
     case RestrictionConfigEnum.NO_RESTRICTION:
       return { text: t('status.anywhre'), appearance: 'success', icon };
     case RestrictionConfigEnum.NOT_ALLOWED:

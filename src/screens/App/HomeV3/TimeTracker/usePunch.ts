@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
 import { ApiFailure } from '@/core/http/ApiFailure';
 import { jLogger } from '@/core/logging/jLogger';
@@ -14,6 +14,7 @@ import { findNearestLocation } from '@/data/timeTracker/findNearestLocation';
 import { Toast } from '@/design-system/Toast/Toast';
 import { t } from '@/i18n/i18n';
 import { findObstacle } from './findObstacle';
+import type { TimeTrackerButtonConfig } from './getTimeTrackerButtonConfig';
 import { showObstacle } from './showObstacle';
 import { TRACKER_ACTIONS, type TrackerActionType } from './trackerActions';
 import { useAwaitedRecords } from './useAwaitedRecords';
@@ -24,11 +25,16 @@ function sayFailure(failure: unknown) {
   Toast.danger({ title: message || t('label.something_went_wrong') });
 }
 
-/** Punches after all checks, once for each press. `candidates` are the places where it may be done. */
-export function usePunch(
-  restriction: PunchRestriction | undefined,
-  candidates: readonly PunchLocation[],
-) {
+type Options = {
+  restriction: PunchRestriction | undefined;
+  /** The places where punching is permitted now. */
+  candidates: readonly PunchLocation[];
+  buttonConfig: TimeTrackerButtonConfig;
+  isFetching: boolean;
+};
+
+/** Punches after all checks, once for each press. */
+export function usePunch({ restriction, candidates, buttonConfig, isFetching }: Options) {
   const { trackEvent } = useAnalytics();
   const employee = useAppSelector(({ authUser }) => authUser.employee);
   const { mutateAsync: send } = useGeofencePunchMutation();
@@ -86,6 +92,24 @@ export function usePunch(
     setHandled(undefined);
   }
 
+  const [held, setHeld] = useState<TrackerActionType>();
+  const pending = held ?? handled ?? awaited.reason;
+
+  /** What was pressed during a refresh counts only if the fresh state still offers it. */
+  const release = useEffectEvent((action: TrackerActionType) => {
+    setHeld(undefined);
+    if (action === buttonConfig.primary || action === buttonConfig.secondary) void punch(action);
+  });
+  useEffect(() => {
+    if (held && !isFetching) release(held);
+  }, [held, isFetching]);
+
+  const press = (action: TrackerActionType) => {
+    if (pending) return;
+    if (isFetching) setHeld(action);
+    else void punch(action);
+  };
+
   /** `pending` is the press that is under way. */
-  return { punch, pending: handled ?? awaited.reason };
+  return { press, pending };
 }

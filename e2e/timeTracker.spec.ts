@@ -1,0 +1,198 @@
+import type { Page } from '@playwright/test';
+import { expect, type JourneyWorld, test } from './world.ts';
+
+const PUNCHES = { method: 'POST', path: '/attendance/geofencing_logs' };
+const DAY = '*employee_punch_restriction';
+
+const texts = {
+  en: {
+    ahead: 'Shift starts in 10 mins',
+    punchIn: 'Punch in',
+    punchOut: 'Punch out',
+    break: 'Break',
+    resume: 'Resume work',
+    onBreak: 'On break',
+    ended: 'Shift ended',
+    recorded: 'Punch recorded successfully',
+  },
+  ar: {
+    ahead: 'يبدأ الدوام خلال 10 دقيقه',
+    punchIn: 'تسجيل الحضور',
+    punchOut: 'تسجيل الانصراف',
+    break: 'استراحة',
+    resume: 'العودة إلى العمل',
+    onBreak: 'في استراحة',
+    ended: 'انتهى الدوام',
+    recorded: 'تم تسجيل البصمة بنجاح',
+  },
+};
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function open(page: Page, world: JourneyWorld, locale: 'en' | 'ar' = 'en') {
+  await world.signIn(page, 'employee', locale);
+  await page.goto('/');
+}
+
+const bodies = async (world: JourneyWorld) =>
+  (await world.calls(PUNCHES)).map(({ body }) => body as Record<string, unknown>);
+
+test.describe('an ordinary day', () => {
+  test.use({ plan: { now: '2026-03-10T08:50:00+03:00' } });
+
+  for (const locale of ['en', 'ar'] as const) {
+    test(`from punching in to punching out (${locale})`, async ({ page, world }) => {
+      const text = texts[locale];
+      await open(page, world, locale);
+      await expect(page.getByText(text.ahead)).toBeVisible();
+      await button(page, text.punchIn).dblclick();
+      await expect(page.getByText(text.recorded)).toBeVisible();
+      await expect(page.getByText('00:00')).toBeVisible();
+
+      await world.passTime(page, 190);
+      await expect(page.getByText('03:10')).toBeVisible();
+      await button(page, text.break).click();
+      await expect(page.getByText(text.onBreak)).toBeVisible();
+      await world.passTime(page, 12);
+      await expect(page.getByText(/^00:1[78]:\d\d$/)).toBeVisible();
+      await button(page, text.resume).click();
+      await expect(button(page, text.break)).toBeVisible();
+      await expect(page.getByText('00:12:00')).toBeVisible();
+
+      await world.passTime(page, 300);
+      await button(page, text.punchOut).click();
+      await expect(page.getByText(text.ended)).toBeVisible();
+
+      const sent = await bodies(world);
+      expect(sent.map(({ log_type }) => log_type)).toEqual([
+        undefined,
+        'break_start',
+        'break_end',
+        undefined,
+      ]);
+      expect(sent[0]).toMatchObject({
+        latitude: '24.7136',
+        location_id: expect.any(Number),
+        timezone: 10800,
+        timestamp: expect.any(Number),
+      });
+      expect(sent[0]?.location_id).not.toBe(0);
+    });
+  }
+
+  test('away from every permitted place nothing is sent, until one is reached', async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    await page.evaluate(() =>
+      window.device.set({ position: { latitude: 24.7336, longitude: 46.6753 } }),
+    );
+    await button(page, texts.en.punchIn).click();
+    await expect(page.getByText('Make sure you are in the designated area')).toBeVisible();
+    await button(page, '1 location allowed').click();
+    await expect(page.getByRole('dialog')).toContainText('2.1 km');
+    await page.keyboard.press('Escape');
+    await expect(page.getByRole('dialog')).toBeHidden();
+    expect(await bodies(world)).toEqual([]);
+
+    await page.evaluate(() =>
+      window.device.set({ position: { latitude: 24.7137, longitude: 46.6753 } }),
+    );
+    await button(page, texts.en.punchIn).click();
+    await expect(page.getByText(texts.en.recorded)).toBeVisible();
+  });
+
+  for (const [report, title] of [
+    [{ isPositionMocked: true }, 'Invalid location'],
+    [{ locationPermission: 'blocked' }, 'Allow using location'],
+    [{ areLocationServicesEnabled: false }, 'Enable geolocation'],
+  ] as const) {
+    test(`${JSON.stringify(report)} keeps a punch back`, async ({ page, world }) => {
+      await page.addInitScript(
+        (value) => sessionStorage.setItem('device-hooks:report', JSON.stringify(value)),
+        report,
+      );
+      await open(page, world);
+      await button(page, texts.en.punchIn).click();
+      await expect(page.getByRole('alert').filter({ hasText: title })).toBeVisible();
+      expect(await bodies(world)).toEqual([]);
+    });
+  }
+
+  test('a refusal is said in the words of the service', async ({ page, world }) => {
+    const body = { error: 'Your shift was cancelled' };
+    await world.answer({ ...PUNCHES, status: 400, body });
+    await open(page, world);
+    await button(page, texts.en.punchIn).click();
+    await expect(page.getByText(body.error)).toBeVisible();
+    await expect(button(page, texts.en.punchIn)).toBeEnabled();
+  });
+
+  test('a punch that the service shows late is not offered again', async ({ page, world }) => {
+    await open(page, world);
+    await expect(button(page, texts.en.punchIn)).toBeEnabled();
+    await world.answer({ method: 'GET', path: DAY, status: 503, times: 2, body: {} });
+    await button(page, texts.en.punchIn).click();
+    await expect(page.getByText(texts.en.recorded)).toBeVisible();
+    await expect(button(page, texts.en.punchIn)).toHaveAttribute('aria-busy', 'true');
+    await button(page, texts.en.punchIn).click();
+    await expect(button(page, texts.en.break)).toBeEnabled();
+    expect(await bodies(world)).toHaveLength(1);
+  });
+
+  test('a day that could not be loaded is no day without a shift', async ({ page, world }) => {
+    await world.answer({
+      method: 'GET',
+      path: DAY,
+      status: 403,
+      times: 9,
+      body: { error: 'Later' },
+    });
+    await open(page, world);
+    await expect(page.getByText('Later')).toBeVisible();
+  });
+});
+
+test.describe('a night shift', () => {
+  const shifts = [{ start: '22:00', end: '06:00' }];
+  test.use({
+    plan: { now: '2026-03-10T21:55:00+03:00', set: { punching: { employee: { shifts } } } },
+  });
+
+  test('goes on after midnight, also when nobody looked', async ({ page, world }) => {
+    await open(page, world);
+    await button(page, texts.en.punchIn).click();
+    await expect(button(page, texts.en.break)).toBeEnabled();
+    await world.passTime(page, 124);
+    await expect(page.getByText('02:04')).toBeVisible();
+    await world.passTime(page, 2);
+    await expect(page.getByText('02:06')).toBeVisible();
+    expect(
+      new Set((await world.calls({ path: DAY.slice(1) })).map(({ query }) => query.date)),
+    ).toEqual(new Set(['10-03-2026', '11-03-2026']));
+
+    await page.evaluate(() => window.device.set({ appState: 'background' }));
+    await world.passTime(page, 340);
+    await expect(page.getByText('02:06')).toBeVisible();
+    await page.evaluate(() => window.device.set({ appState: 'active' }));
+    await expect(page.getByText('07:46')).toBeVisible();
+    await button(page, texts.en.punchOut).click();
+    await expect(page.getByText(texts.en.ended)).toBeVisible();
+  });
+});
+
+test('a device that may not punch asks to be linked', async ({ page, world }) => {
+  const account = {
+    deviceBlock: 'create_registration_request',
+    deviceBlockScope: 'punches',
+  } as const;
+  await world.patch({ set: { people: { employee: { account } } } });
+  await open(page, world);
+  await page
+    .getByRole('button', { name: /punch|break/i })
+    .first()
+    .click();
+  await expect(page.getByText('Device not linked')).toBeVisible();
+  expect(await bodies(world)).toEqual([]);
+});
