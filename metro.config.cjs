@@ -3,12 +3,12 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// `npm run gallery` shows the component kit in the client's place; no build for people holds it.
+// `npm run gallery` shows kit and widgets in the client's place; no build for people holds it.
 if (process.env.GALLERY) {
   config.resolver.resolveRequest = (context, name, platform) =>
     context.resolveRequest(
       context,
-      name === '@/app/App' ? '@/design-system/gallery/App' : name,
+      name === '@/app/App' ? '@/components/gallery/App' : name,
       platform,
     );
 }

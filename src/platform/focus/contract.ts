@@ -8,4 +8,11 @@ export type Focus = {
   getFoldedStyle: (isFolded: boolean, duration: number) => ViewStyle;
   /** Takes the keyboard into something that covers the screen; the answer gives it back. */
   enter: (overlay: unknown) => () => void;
+  /**
+   * Inputs for a grid of buttons or choices that the arrow keys walk through. `turnPage` is asked for
+   * the next or the former cells when the walk leaves the grid.
+   */
+  walk: (columns: number, turnPage?: (by: 1 | -1) => void) => object;
+  /** Inputs for a control whose value the arrow keys change. */
+  step: (change: (by: 1 | -1) => void) => object;
 };

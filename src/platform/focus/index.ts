@@ -5,4 +5,6 @@ export const focus: Focus = {
   pressOnSpace: () => ({}),
   getFoldedStyle: () => ({}),
   enter: () => () => {},
+  walk: () => ({}),
+  step: () => ({}),
 };

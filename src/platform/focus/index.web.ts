@@ -1,5 +1,20 @@
 import type { ViewStyle } from 'react-native';
+import { direction } from '../direction';
 import type { Focus } from './contract';
+
+const getCells = (grid: Element) => [
+  ...grid.querySelectorAll<HTMLElement>('[role="button"], [role="radio"], [role="checkbox"]'),
+];
+
+/** How many cells an arrow key leads on, in the direction of reading. */
+function getStep(key: string, columns: number): number {
+  const forward = direction.isRTL ? -1 : 1;
+  if (key === 'ArrowDown') return columns;
+  if (key === 'ArrowUp') return -columns;
+  if (columns === 1) return 0;
+  if (key === 'ArrowRight') return forward;
+  return key === 'ArrowLeft' ? -forward : 0;
+}
 
 export const focus: Focus = {
   // The library answers the space key for buttons only, not for check boxes, radios, switches and tabs.
@@ -27,4 +42,30 @@ export const focus: Focus = {
       if (former instanceof HTMLElement) former.focus({ preventScroll: true });
     };
   },
+  walk: (columns, turnPage) => ({
+    onKeyDown: (event: KeyboardEvent) => {
+      const grid = event.currentTarget as HTMLElement;
+      const cells = getCells(grid);
+      const from = cells.indexOf(document.activeElement as HTMLElement);
+      const by = getStep(event.key, columns);
+      if (from < 0 || by === 0) return;
+      event.preventDefault();
+      const to = from + by;
+      if (cells[to]) cells[to].focus();
+      else if (turnPage) {
+        turnPage(by > 0 ? 1 : -1);
+        requestAnimationFrame(() => {
+          const turned = getCells(grid);
+          turned[by > 0 ? to - cells.length : turned.length + to]?.focus();
+        });
+      }
+    },
+  }),
+  step: (change) => ({
+    onKeyDown: (event: KeyboardEvent) => {
+      if (event.key !== 'ArrowDown' && event.key !== 'ArrowUp') return;
+      event.preventDefault();
+      change(event.key === 'ArrowDown' ? 1 : -1);
+    },
+  }),
 };

@@ -1,21 +1,28 @@
 import { PortalProvider } from '@gorhom/portal';
-import { useState } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initI18n } from '@/i18n/i18n';
 import { direction } from '@/platform/direction';
 import { ToastViewport } from '../Toast/ToastViewport';
 import { Typography } from '../Typography/Typography';
 import { DesignSystemProvider } from '../theme/DesignSystemProvider';
-import { sections } from './sections';
 
 const locale = direction.isRTL ? 'ar' : 'en';
+void initI18n(locale);
 
 function turn() {
   direction.setRTL(!direction.isRTL);
   direction.restart();
 }
 
-function Sections() {
+type Props = {
+  sections: Readonly<Record<string, ComponentType>>;
+  /** Above the sections: what shows messages and sheets. */
+  children?: ReactNode;
+};
+
+function Sections({ sections }: Props) {
   const [shown, setShown] = useState<string>();
   return (
     <>
@@ -45,14 +52,15 @@ function Sections() {
   );
 }
 
-/** Every component of the kit on one page, to look at in both languages: see README.md. */
-export function App() {
+/** Components on one page, to look at in both languages: see README.md. */
+export function Gallery({ sections, children }: Props) {
   return (
     <View style={styles.root} {...{ lang: locale }}>
       <SafeAreaProvider>
         <PortalProvider>
           <DesignSystemProvider company="abc" initialTheme="light" locale={locale}>
-            <Sections />
+            <Sections sections={sections} />
+            {children}
             <ToastViewport />
           </DesignSystemProvider>
         </PortalProvider>

@@ -1,0 +1,136 @@
+import { type ComponentRef, type Ref, useState } from 'react';
+import {
+  type KeyboardTypeOptions,
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { drawings } from '@/design-system/images/drawings';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { appColors } from '@/design-system/palette/appColors';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { normalize } from '@/design-system/text/normalize';
+import { textAlign } from '@/platform/direction/textAlign';
+import { maskDate } from './hijriDate';
+import { PasswordEye } from './PasswordEye';
+
+export type CustomTextInputProps = Omit<TextInputProps, 'placeholder' | 'style'> & {
+  placeHolder?: string;
+  /** Of the box. */
+  containerStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<TextStyle>;
+  /** A drawing, as `IconCreator` takes it. */
+  IconLeft?: string;
+  keyboardTypeInput?: KeyboardTypeOptions;
+  /** The text starts hidden, and an eye shows it. */
+  showHidePassword?: boolean;
+  hasError?: boolean;
+  /** Takes a day, a month and a year only. */
+  isHijriDate?: boolean;
+  ref?: Ref<ComponentRef<typeof TextInput>>;
+};
+
+/** The text box of first-generation forms. */
+export function CustomTextInput({
+  placeHolder = '',
+  containerStyle,
+  style,
+  IconLeft,
+  editable = true,
+  keyboardTypeInput = 'default',
+  showHidePassword = false,
+  multiline = false,
+  hasError = false,
+  isHijriDate = false,
+  ref,
+  onFocus,
+  onBlur,
+  onChangeText,
+  ...others
+}: CustomTextInputProps) {
+  const { theme } = useAppContext();
+  const [isHidden, setIsHidden] = useState(showHidePassword);
+  const [isFocused, setIsFocused] = useState(false);
+  const borderColor = getBorderColor();
+
+  function getBorderColor() {
+    if (hasError) return appColors.Error500;
+    return isFocused ? theme.PRIMARY300 : appColors.GRAY;
+  }
+
+  return (
+    <View
+      style={[
+        styles.box,
+        containerStyle,
+        !editable && { backgroundColor: appColors.GRAY50 },
+        multiline ? styles.high : styles.line,
+        { borderColor },
+      ]}
+    >
+      {IconLeft ? <IconCreator Icon={IconLeft} size={20} style={styles.icon} /> : null}
+      <TextInput
+        allowFontScaling={false}
+        secureTextEntry={isHidden}
+        editable={editable}
+        placeholder={placeHolder}
+        placeholderTextColor={appColors.GRAY500}
+        {...(hasError && { 'aria-invalid': true })}
+        {...others}
+        ref={ref}
+        multiline={multiline}
+        keyboardType={isHijriDate ? 'number-pad' : keyboardTypeInput}
+        onChangeText={(text) => onChangeText?.(isHijriDate ? maskDate(text) : text)}
+        onFocus={(event) => {
+          setIsFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setIsFocused(false);
+          onBlur?.(event);
+        }}
+        style={[
+          TextStyles(theme).textMediumDarkGray14,
+          styles.input,
+          multiline && styles.lines,
+          style,
+        ]}
+      />
+      {showHidePassword ? (
+        <PasswordEye isHidden={isHidden} onPress={() => setIsHidden(!isHidden)} />
+      ) : null}
+      {editable ? null : (
+        <IconCreator Icon={drawings.lock} size={15} color={appColors.GRAY400} style={styles.lock} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderWidth: 1,
+    borderRadius: 8,
+    backgroundColor: appColors.WHITE,
+  },
+  line: { height: normalize(45), maxHeight: normalize(50) },
+  high: { height: normalize(80), maxHeight: normalize(80) },
+  icon: { marginStart: 12, marginEnd: -4 },
+  lock: { marginEnd: 12 },
+  input: {
+    flex: 1,
+    alignSelf: 'stretch',
+    paddingHorizontal: 12,
+    textAlign: textAlign.start,
+    // The box shows the focus; a browser would draw a second ring inside it.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
+  lines: { paddingVertical: 10, textAlignVertical: 'top' },
+});

@@ -1,0 +1,27 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { drawings } from '@/design-system/images/drawings';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { UXTapZone } from '@/design-system/layout/layoutConstants';
+import { appColors } from '@/design-system/palette/appColors';
+
+type Props = { isHidden: boolean; onPress: () => void };
+
+export function PasswordEye({ isHidden, onPress }: Props) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={isHidden ? 'Show password' : 'Hide password'}
+      hitSlop={UXTapZone}
+      onPress={onPress}
+      style={styles.eye}
+    >
+      <IconCreator
+        Icon={isHidden ? drawings.eyeSlash : drawings.eye}
+        size={18}
+        color={appColors.GRAY400}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ eye: { marginEnd: 12 } });

@@ -1,0 +1,28 @@
+const LENGTHS = [2, 2, 4];
+
+/** Arabic keyboards write their own digits; the service reads Western ones. */
+const toWestern = (text: string) =>
+  text.replace(/[٠-٩۰-۹]/g, (digit) => String((digit.codePointAt(0) ?? 0) % 16));
+
+/**
+ * Lets only a day, a month and a year through, with a hyphen between them. A hyphen that stands last
+ * stays, so that it can be deleted by itself.
+ */
+export function maskDate(text: string): string {
+  const typed = toWestern(text);
+  const digits = typed.replace(/\D/g, '');
+  const masked = formatHijriDate(digits);
+  const isGroupFull = masked.length === 2 || masked.length === 5;
+  return isGroupFull && /\d-$/.test(typed) ? `${masked}-` : masked;
+}
+
+/** The digits of a date with hyphens where they belong; more than eight are dropped. */
+export function formatHijriDate(text: string): string {
+  let rest = text.replace(/\D/g, '');
+  const groups = LENGTHS.map((length) => {
+    const group = rest.slice(0, length);
+    rest = rest.slice(length);
+    return group;
+  });
+  return groups.filter(Boolean).join('-');
+}

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { drawings } from '@/design-system/images/drawings';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DatePicker } from '../DatePicker/DatePicker';
+import {
+  SelectPlaceholder,
+  type SelectPlaceholderProps,
+} from '../SelectPlaceholder/SelectPlaceholder';
+
+export type DateViewProps = Omit<
+  SelectPlaceholderProps,
+  'value' | 'placeholder' | 'IconRight' | 'inputStyle' | 'onPress'
+> & {
+  /** What the box shows, as the caller has written it. */
+  selectedDate?: string | null;
+  placeHolder?: string;
+  /** Where the calendar opens; today when absent. */
+  pickerDate?: Date;
+  minimumDate?: Date;
+  maximumDate?: Date;
+  onConfirmDate: (date: Date) => void;
+};
+
+/** A date of a first-generation form. The label may be a translation key. */
+export function DateView({
+  label,
+  selectedDate,
+  placeHolder,
+  pickerDate,
+  minimumDate,
+  maximumDate,
+  onConfirmDate,
+  IconLeft = drawings.calendar,
+  ...face
+}: DateViewProps) {
+  const { tText } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  const title = tText(label);
+  return (
+    <>
+      <SelectPlaceholder
+        {...face}
+        label={title}
+        value={selectedDate ?? ''}
+        placeholder={placeHolder}
+        IconLeft={IconLeft}
+        onPress={() => setIsOpen(true)}
+      />
+      <DatePicker
+        isVisible={isOpen}
+        title={title}
+        date={pickerDate}
+        minimumDate={minimumDate}
+        maximumDate={maximumDate}
+        onConfirm={onConfirmDate}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}

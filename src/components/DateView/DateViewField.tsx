@@ -1,0 +1,35 @@
+import type { FieldValues } from 'react-hook-form';
+import { View } from 'react-native';
+import { formatInEnglish } from '@/utils/dateFormats';
+import { FieldMessage } from '../FieldMessage/FieldMessage';
+import { type FormFieldProps, useFormField } from '../useFormField';
+import { DateView, type DateViewProps } from './DateView';
+
+type Props<Values extends FieldValues> = FormFieldProps<Values> &
+  Omit<DateViewProps, 'selectedDate' | 'pickerDate' | 'onConfirmDate' | 'error' | 'ref'> & {
+    /** How the form keeps the date, in English whatever the language of the app. */
+    formattedDate?: string;
+  };
+
+/** `DateView` for a text value of a form. */
+export function DateViewField<Values extends FieldValues>({
+  name,
+  control,
+  formattedDate = 'YYYY-MM-DD',
+  containerStyle,
+  ...others
+}: Props<Values>) {
+  const { value, setValue, ref, error } = useFormField({ name, control });
+  return (
+    <View style={containerStyle}>
+      <DateView
+        {...others}
+        ref={ref}
+        selectedDate={value ? String(value) : ''}
+        onConfirmDate={(date) => setValue(formatInEnglish(date, formattedDate))}
+        error={Boolean(error)}
+      />
+      <FieldMessage error={error} />
+    </View>
+  );
+}

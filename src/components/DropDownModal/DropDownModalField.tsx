@@ -1,0 +1,45 @@
+import type { FieldValues } from 'react-hook-form';
+import { View } from 'react-native';
+import { FieldMessage } from '../FieldMessage/FieldMessage';
+import { type FormFieldProps, useFormField } from '../useFormField';
+import { DropDownModal, type DropDownModalProps } from './DropDownModal';
+import { getText, isSameOption } from './options';
+
+type Props<Values extends FieldValues, Item extends object> = FormFieldProps<Values> &
+  Omit<DropDownModalProps<Item>, 'value' | 'onChange' | 'error' | 'ref'> & {
+    onChange?: (item: Item) => void;
+  };
+
+/** `DropDownModal` for a value of a form, which keeps what tells the item apart, as text. */
+export function DropDownModalField<Values extends FieldValues, Item extends object>({
+  name,
+  control,
+  items,
+  itemValue,
+  onChange,
+  containerStyle,
+  ...others
+}: Props<Values, Item>) {
+  const field = useFormField({ name, control });
+  const find = (value: unknown) =>
+    itemValue && items?.find((item) => isSameOption(item[itemValue], value));
+  return (
+    <View style={containerStyle}>
+      <DropDownModal
+        {...others}
+        ref={field.ref}
+        items={items}
+        itemValue={itemValue}
+        value={find(field.value) ?? null}
+        onChange={(item) => {
+          const value = getText(item, itemValue);
+          if (!value) return;
+          field.setValue(value);
+          onChange?.(find(value) ?? item);
+        }}
+        error={Boolean(field.error)}
+      />
+      <FieldMessage error={field.error} />
+    </View>
+  );
+}

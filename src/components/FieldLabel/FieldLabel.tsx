@@ -1,0 +1,39 @@
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { Typography } from '@/design-system/Typography/Typography';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+
+type Props = {
+  label?: string;
+  isRequired?: boolean;
+  style?: StyleProp<TextStyle>;
+  /** Lets an input name the label as its own. */
+  nativeID?: string;
+};
+
+/** The label above a first-generation field. */
+export function FieldLabel({ label, isRequired = false, style, nativeID }: Props) {
+  const { theme } = useAppContext();
+  if (!label) return null;
+  return (
+    <View style={styles.row}>
+      <Typography
+        nativeID={nativeID}
+        variant="labelMedium"
+        appearance="tertiary"
+        style={[styles.label, style]}
+      >
+        {label}
+      </Typography>
+      {isRequired ? (
+        <CustomText aria-hidden text=" *" style={TextStyles(theme).text14SemiBoldRed} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', marginBottom: 8 },
+  label: { flexShrink: 1 },
+});

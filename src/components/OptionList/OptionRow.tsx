@@ -1,0 +1,62 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { drawings } from '@/design-system/images/drawings';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { focus } from '@/platform/focus';
+
+type Props = {
+  text: string;
+  /** Stands at the end of the row. */
+  detail?: string;
+  isChosen: boolean;
+  /** Others may be chosen beside it. */
+  isOneOfSeveral?: boolean;
+  onPress: () => void;
+};
+
+export function OptionRow({ text, detail, isChosen, isOneOfSeveral = false, onPress }: Props) {
+  const { theme } = useAppContext();
+  const textStyles = TextStyles(theme);
+  const isDark = isOneOfSeveral && isChosen;
+  const style = isDark ? textStyles.textRegular16White : textStyles.textMedium16Blackish;
+  return (
+    <Pressable
+      role={isOneOfSeveral ? 'checkbox' : 'radio'}
+      aria-checked={isChosen}
+      {...focus.pressOnSpace(onPress)}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.row,
+        isDark && { backgroundColor: theme.PRIMARY500 },
+        pressed && { backgroundColor: isDark ? theme.PRIMARY700 : theme.GRAY50 },
+      ]}
+    >
+      <CustomText text={text} style={[style, styles.text]} />
+      {detail ? <CustomText text={detail} style={style} /> : null}
+      <View style={styles.mark}>
+        {isChosen ? (
+          <IconCreator
+            Icon={drawings.check}
+            size={20}
+            color={isDark ? theme.WHITE : theme.PRIMARY700}
+          />
+        ) : null}
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
+  text: { flex: 1 },
+  mark: { width: 20 },
+});

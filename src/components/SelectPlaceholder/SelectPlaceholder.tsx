@@ -1,0 +1,104 @@
+import type { ComponentRef, Ref } from 'react';
+import {
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { appColors } from '@/design-system/palette/appColors';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { Typography } from '@/design-system/Typography/Typography';
+import { normalize } from '@/design-system/text/normalize';
+import { FieldLabel } from '../FieldLabel/FieldLabel';
+
+export type SelectPlaceholderProps = {
+  label?: string;
+  value?: string;
+  placeholder?: string;
+  /** Drawings, as `IconCreator` takes them. */
+  IconLeft?: string;
+  IconRight?: string;
+  labelStyle?: StyleProp<TextStyle>;
+  valueStyle?: StyleProp<TextStyle>;
+  placeHolderStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of the box. */
+  inputStyle?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  disabled?: boolean;
+  error?: boolean;
+  isRequired?: boolean;
+  ref?: Ref<ComponentRef<typeof View>>;
+};
+
+/** The face of every first-generation field that is filled by picking. */
+export function SelectPlaceholder({
+  label,
+  value,
+  placeholder,
+  IconLeft,
+  IconRight,
+  labelStyle,
+  valueStyle,
+  placeHolderStyle,
+  containerStyle,
+  inputStyle,
+  onPress,
+  disabled = false,
+  error = false,
+  isRequired = false,
+  ref,
+}: SelectPlaceholderProps) {
+  const { theme } = useAppContext();
+  return (
+    <View style={containerStyle}>
+      <FieldLabel label={label} isRequired={isRequired} style={labelStyle} />
+      <Pressable
+        ref={ref}
+        role="button"
+        aria-label={[label, value || placeholder].filter(Boolean).join(', ')}
+        disabled={disabled}
+        onPress={onPress}
+        hitSlop={{ top: 4, bottom: 4 }}
+        style={({ pressed }) => [
+          styles.box,
+          error && styles.error,
+          disabled && styles.disabled,
+          pressed && styles.pressed,
+          inputStyle,
+        ]}
+      >
+        {IconLeft ? <IconCreator Icon={IconLeft} size={20} color={theme.GRAY500} /> : null}
+        <Typography
+          numberOfLines={1}
+          appearance={value ? 'primary' : 'tertiary'}
+          style={[styles.text, value ? valueStyle : placeHolderStyle]}
+        >
+          {value || placeholder}
+        </Typography>
+        {IconRight ? <IconCreator Icon={IconRight} size={18} color={theme.PRIMARY500} /> : null}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: normalize(40),
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: appColors.GRAY,
+    backgroundColor: appColors.WHITE,
+  },
+  error: { borderColor: appColors.Error500 },
+  disabled: { backgroundColor: appColors.GRAY100, opacity: 0.6 },
+  pressed: { opacity: 0.8 },
+  text: { flex: 1 },
+});

@@ -1,0 +1,20 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { queryClient } from '@/core/query/queryClient';
+import { Gallery } from '@/design-system/gallery/Gallery';
+import { type Bundler, sections, toSections } from '@/design-system/gallery/sections';
+import { SheetHost } from '../BottomSheetModal/SheetHost';
+import { ToastAlert } from '../ToastAlert/ToastAlert';
+
+const widgets = toSections(
+  (require as unknown as Bundler).context('./sections', false, /Section\.tsx$/),
+);
+
+/** Kit and widgets on one page: see README.md of the kit's gallery. */
+export const App = () => (
+  <QueryClientProvider client={queryClient}>
+    <Gallery sections={{ ...widgets, ...sections }}>
+      <SheetHost />
+      <ToastAlert />
+    </Gallery>
+  </QueryClientProvider>
+);
