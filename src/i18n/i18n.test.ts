@@ -43,6 +43,11 @@ test('every listener already finds dates in the new language', async () => {
   expect(seen).toEqual(['ar ar-sa نعم', 'fr en Yes']);
 });
 
+test('the afternoon begins at noon in Arabic too', async () => {
+  await initI18n('ar');
+  expect(dayjs('2025-03-01T12:05').format('h:mm a')).toBe('12:05 م');
+});
+
 test.each([undefined, null, 'fr', 'EN'])(
   'starts in English when the stored locale is %s',
   async (locale) => {

@@ -86,10 +86,13 @@ class TranslationRuntime {
 
 export const i18n = new TranslationRuntime();
 
+/** The library's own afternoon begins at one o'clock. */
+const ARABIC_DATES = { ...arabic, meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م') };
+
 // First listener, so that every later one already formats dates in the new language.
 i18n.addListener((code) => {
   // The record and not its name: bundlers drop an import that nothing uses.
-  dayjs.locale(code === 'ar' ? arabic : 'en');
+  dayjs.locale(code === 'ar' ? ARABIC_DATES : 'en');
 });
 
 export function initI18n(locale: string | null | undefined): Promise<void> {

@@ -95,7 +95,7 @@ export function CustomTextInput({
           onBlur?.(event);
         }}
         style={[
-          TextStyles(theme).textMediumDarkGray14,
+          TextStyles(theme).textRegular16Blackish,
           styles.input,
           multiline && styles.lines,
           style,

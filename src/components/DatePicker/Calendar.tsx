@@ -43,7 +43,7 @@ export function Calendar({ date, minimumDate, maximumDate, onPick }: Props) {
         onTitlePress={() => setPanel(panel === 'days' ? 'years' : 'days')}
         onTurn={turnPage}
         onToday={() => {
-          setShown(dayjs());
+          setShown(keepInside(dayjs(), bounds));
           setPanel('days');
         }}
       />

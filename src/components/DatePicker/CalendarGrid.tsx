@@ -1,4 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
+import { type ComponentRef, type Ref, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -23,6 +24,9 @@ export function CalendarGrid({ panel, shown, bounds, marked, onChoose, onTurn }:
     !!cell && !!marked && cell.date.isSame(marked, unit);
   // The tab key stops once in the grid; from there the arrow keys lead on.
   const stop = cells.find(isChosen) ?? cells.find((cell) => cell && !cell.isDisabled);
+  const stopRef = useRef<ComponentRef<typeof View>>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what was pressed has gone with its panel
+  useEffect(() => focus.take(stopRef.current), [panel]);
   const width = `${100 / columns}%` as const;
   return (
     <View style={styles.panel}>
@@ -42,10 +46,12 @@ export function CalendarGrid({ panel, shown, bounds, marked, onChoose, onTurn }:
           cell ? (
             <Cell
               key={cell.label}
+              panel={panel}
               cell={cell}
               width={width}
               isChosen={isChosen(cell)}
               isStop={cell === stop}
+              ref={cell === stop ? stopRef : undefined}
               onPress={() => onChoose(cell)}
             />
           ) : (
@@ -59,18 +65,21 @@ export function CalendarGrid({ panel, shown, bounds, marked, onChoose, onTurn }:
 }
 
 type CellProps = {
+  panel: Panel;
   cell: CalendarCell;
   width: `${number}%`;
   isChosen: boolean;
   isStop: boolean;
+  ref?: Ref<ComponentRef<typeof View>>;
   onPress: () => void;
 };
 
-function Cell({ cell, width, isChosen, isStop, onPress }: CellProps) {
+function Cell({ panel, cell, width, isChosen, isStop, ref, onPress }: CellProps) {
   const { theme } = useAppContext();
   const { text, label, isNow, isDisabled } = cell;
   return (
     <Pressable
+      ref={ref}
       role="button"
       aria-label={label}
       aria-selected={isChosen}
@@ -83,6 +92,7 @@ function Cell({ cell, width, isChosen, isStop, onPress }: CellProps) {
         <View
           style={[
             styles.mark,
+            panel === 'days' ? styles.day : styles.wide,
             isNow && { borderColor: theme.PRIMARY600 },
             pressed && { backgroundColor: theme.GRAY100 },
             isChosen && { backgroundColor: theme.PRIMARY600 },
@@ -106,7 +116,7 @@ const styles = StyleSheet.create({
   panel: { minHeight: 6 * 44 + 28 },
   grid: { flexDirection: 'row', flexWrap: 'wrap' },
   weekday: { height: 28, alignItems: 'center', justifyContent: 'center' },
-  cell: { height: 44, padding: 2 },
+  cell: { height: 44, padding: 2, alignItems: 'center' },
   mark: {
     flex: 1,
     alignItems: 'center',
@@ -115,4 +125,6 @@ const styles = StyleSheet.create({
     borderColor: 'transparent',
     borderRadius: 20,
   },
+  day: { width: 40 },
+  wide: { alignSelf: 'stretch' },
 });

@@ -36,6 +36,7 @@ export function CalendarHeader({ panel, shown, bounds, onTitlePress, onTurn, onT
         flipIconLeadingForRTL
         accessibilityLabel={t('cta.previous')}
         disabled={!canTurn(panel, shown, -1, bounds)}
+        style={styles.turn}
         onPress={() => onTurn(-1)}
       />
       <Button
@@ -44,6 +45,7 @@ export function CalendarHeader({ panel, shown, bounds, onTitlePress, onTurn, onT
         flipIconLeadingForRTL
         accessibilityLabel={t('label.next')}
         disabled={!canTurn(panel, shown, 1, bounds)}
+        style={styles.turn}
         onPress={() => onTurn(1)}
       />
     </View>
@@ -53,4 +55,5 @@ export function CalendarHeader({ panel, shown, bounds, onTitlePress, onTurn, onT
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   title: { marginEnd: 'auto' },
+  turn: { backgroundColor: 'transparent', borderColor: 'transparent' },
 });

@@ -42,6 +42,7 @@ export function DropDownSheet<Item extends object>({
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
   const rows = searchOptions(items, search, [itemLabel, itemOptionLabel]);
+  const isLong = hasSearch && items.length > 8;
   const isChosen = (item: Item) =>
     choice?.[itemValue] !== undefined && item[itemValue] === choice[itemValue];
 
@@ -51,7 +52,7 @@ export function DropDownSheet<Item extends object>({
       title={title}
       onClose={() => setIsOpen(false)}
       // While somebody searches, the card must not shrink away under the keyboard.
-      style={[styles.sheet, hasSearch && styles.high]}
+      style={[styles.sheet, isLong && styles.high]}
     >
       {hasSearch ? (
         <View style={styles.search}>

@@ -6,7 +6,7 @@ import { fontPresets } from '@/design-system/text/fontPresets/fontPresets';
 /** What is wrong with the first-generation field above it. */
 export function FieldMessage({ error }: { error?: string }) {
   if (!error) return null;
-  return <CustomText role="alert" text={error} style={[fontPresets.medium12, styles.error]} />;
+  return <CustomText role="alert" text={error} style={[fontPresets.medium14, styles.error]} />;
 }
 
-const styles = StyleSheet.create({ error: { marginTop: 5, color: appColors.Error500 } });
+const styles = StyleSheet.create({ error: { marginTop: 5, color: appColors.RedBold } });

@@ -72,7 +72,6 @@ export function ReasonInputComponent<Item extends Reason>({
         placeholderTextColor={theme.GRAY500}
         autoFocus={autoFocus}
         editable={editable}
-        style={text.textRegular16Blackish}
       />
     </View>
   );

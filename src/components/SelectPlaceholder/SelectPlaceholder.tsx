@@ -62,7 +62,6 @@ export function SelectPlaceholder({
         aria-label={[label, value || placeholder].filter(Boolean).join(', ')}
         disabled={disabled}
         onPress={onPress}
-        hitSlop={{ top: 4, bottom: 4 }}
         style={({ pressed }) => [
           styles.box,
           error && styles.error,
@@ -90,7 +89,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: normalize(40),
+    height: normalize(45),
     paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 8,

@@ -5,6 +5,7 @@ export const focus: Focus = {
   pressOnSpace: () => ({}),
   getFoldedStyle: () => ({}),
   enter: () => () => {},
+  take: () => {},
   walk: () => ({}),
   step: () => ({}),
 };

@@ -42,6 +42,9 @@ export const focus: Focus = {
       if (former instanceof HTMLElement) former.focus({ preventScroll: true });
     };
   },
+  take: (element) => {
+    if (element instanceof HTMLElement) element.focus({ preventScroll: true });
+  },
   walk: (columns, turnPage) => ({
     onKeyDown: (event: KeyboardEvent) => {
       const grid = event.currentTarget as HTMLElement;
