@@ -7,7 +7,9 @@ import {
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getRequestsStatistics } from '../attendance/attendanceRequestActions';
+import { refreshRequestLists } from './lists/refreshRequestLists';
 import { updateOvertimeCompensationAndRate } from './overtimeApi';
+import type { RequestApprovalItem } from './RequestApprovalItem';
 import type { RequestDetailsParams } from './RequestDetails';
 import {
   cancelRequest,
@@ -31,6 +33,13 @@ type Options<Variables, Answer> = {
   onError?: (failure: Error, variables: Variables) => unknown;
 };
 
+/** Which request is written to, in each of the places that know it. */
+type Target = {
+  target: number | string | undefined;
+  details: QueryKey;
+  isMeant: (row: RequestApprovalItem) => boolean;
+};
+
 async function refresh(queryClient: QueryClient, keys: QueryKey[]): Promise<void> {
   await Promise.all(keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
 }
@@ -40,8 +49,7 @@ async function refresh(queryClient: QueryClient, keys: QueryKey[]): Promise<void
  * that it changes has been loaded anew.
  */
 export function useRequestMutation<Variables, Answer>(
-  target: number | string | undefined,
-  details: QueryKey,
+  { target, details, isMeant }: Target,
   { name, send, changes, isRefreshedAfterFailure = false }: Settings<Variables, Answer>,
   options: Options<Variables, Answer> = {},
 ) {
@@ -53,8 +61,7 @@ export function useRequestMutation<Variables, Answer>(
     dispatch(getRequestsStatistics());
     // Balances follow decisions too, but nobody has to wait for them.
     refresh(queryClient, [QueryKeys.leaves.all()]);
-    const { allMyRequests, allTeamRequests } = QueryKeys.requests;
-    return refresh(queryClient, [details, allMyRequests(), allTeamRequests()]);
+    await Promise.all([refresh(queryClient, [details]), refreshRequestLists(queryClient, isMeant)]);
   };
 
   return useMutation({
@@ -75,7 +82,15 @@ export function useRequestMutation<Variables, Answer>(
 
 function createDetailsMutation<Variables, Answer>(settings: Settings<Variables, Answer>) {
   return (params: RequestDetailsParams, options?: Options<Variables, Answer>) =>
-    useRequestMutation(params.request_id, QueryKeys.requests.details(params), settings, options);
+    useRequestMutation(
+      {
+        target: params.request_id,
+        details: QueryKeys.requests.details(params),
+        isMeant: ({ request }) => request?.id === Number(params.request_id),
+      },
+      settings,
+      options,
+    );
 }
 
 /** From a list row, which knows the approval but not the request's details. */
@@ -84,8 +99,11 @@ export const useRequestApproveMutation = (
   options?: Options<void, unknown>,
 ) =>
   useRequestMutation(
-    approvalId,
-    QueryKeys.requests.details(),
+    {
+      target: approvalId,
+      details: QueryKeys.requests.details(),
+      isMeant: ({ id }) => id === approvalId,
+    },
     {
       name: 'approve',
       send: () => postApproveRequest({ requestID: approvalId ?? '' }),

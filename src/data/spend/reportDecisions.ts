@@ -4,6 +4,7 @@ import { handleApi } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getRequestsStatistics } from '../attendance/attendanceRequestActions';
+import { refreshRequestLists } from '../requests/lists/refreshRequestLists';
 
 type Id = number | string;
 export type ReportRejection = { comments: string; metadata?: { prevent_resubmission?: boolean } };
@@ -22,11 +23,14 @@ function useReportDecision<Body = void>(reportId: Id, step: string) {
       }),
     onSuccess: async () => {
       void dispatch(getRequestsStatistics());
-      await Promise.all(
-        [QueryKeys.expense.all(), QueryKeys.requests.all()].map((queryKey) =>
-          queryClient.invalidateQueries({ queryKey }),
+      await Promise.all([
+        queryClient.invalidateQueries({ queryKey: QueryKeys.expense.all() }),
+        queryClient.invalidateQueries({ queryKey: QueryKeys.requests.details() }),
+        refreshRequestLists(
+          queryClient,
+          ({ request }) => request?.association_id === Number(reportId),
         ),
-      );
+      ]);
     },
     // Instead of the cache's own report: callers say the failure beside what was refused.
     onError: () => {},

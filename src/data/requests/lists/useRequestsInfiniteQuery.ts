@@ -1,5 +1,4 @@
 import {
-  type InfiniteData,
   type QueryKey,
   type UseInfiniteQueryOptions,
   useInfiniteQuery,
@@ -8,15 +7,30 @@ import { QueryKeys } from '@/core/query/QueryKeys';
 import type { RequestApprovalItem } from '../RequestApprovalItem';
 import { fetchRequestsPage, type RequestApprovalsPage } from './fetchRequestsPage';
 import type { RequestListFilters } from './getRequestListQuery';
+import type { RequestPages } from './refreshRequestLists';
 
-type Pages = InfiniteData<RequestApprovalsPage, number>;
 type Options<Data> = Partial<
   UseInfiniteQueryOptions<RequestApprovalsPage, Error, Data, QueryKey, number>
 >;
 
-/** The rows of every page that has been loaded. */
-export const getRequestRows = (data: Pages | undefined): RequestApprovalItem[] =>
-  data?.pages.flatMap(({ requests }) => requests ?? []) ?? [];
+/** A list knows a row by its approval, or by its request when nothing has to be approved. */
+export const getRequestRowKey = ({ id, request }: RequestApprovalItem): string =>
+  String(id ?? `request ${request?.id}`);
+
+/**
+ * The rows of every page that has been loaded, each once: what is filed or decided meanwhile moves
+ * rows from one page to the next.
+ */
+export function getRequestRows(data: RequestPages | undefined): RequestApprovalItem[] {
+  const rows = new Map<string, RequestApprovalItem>();
+  for (const { requests = [] } of data?.pages ?? []) {
+    for (const row of requests) {
+      const key = getRequestRowKey(row);
+      if (!rows.has(key)) rows.set(key, row);
+    }
+  }
+  return [...rows.values()];
+}
 
 /** A list of requests, loaded page by page: one's own, or those of a team. */
 export function useRequestsInfiniteQuery<Data = RequestApprovalItem[]>(
@@ -33,7 +47,7 @@ export function useRequestsInfiniteQuery<Data = RequestApprovalItem[]>(
     initialPageParam: 1,
     getNextPageParam: ({ pagination }) => pagination.next_page || undefined,
     staleTime: 1_800_000,
-    select: getRequestRows as (data: Pages) => Data,
+    select: getRequestRows as (data: RequestPages) => Data,
     ...options,
     enabled: isEnabled && options.enabled !== false,
   });

@@ -4,6 +4,7 @@ import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 import { createAppThunk } from '@/core/store/createAppThunk';
 import { alerts } from '@/platform/alerts';
+import { restartRequestLists } from '../lists/refreshRequestLists';
 
 type Id = number | string;
 export type SubmissionAnswer = { message?: string; success?: boolean };
@@ -37,9 +38,9 @@ export function createRequestSubmission<Argument, Answer extends SubmissionAnswe
     try {
       const answer = await request(argument);
       if (answer.message && !isQuiet) alerts.alert('', answer.message);
-      queryClient.invalidateQueries({ queryKey: QueryKeys.requests.all() });
+      void restartRequestLists(queryClient);
       // Days are reserved as soon as a leave is filed.
-      queryClient.invalidateQueries({ queryKey: QueryKeys.leaves.all() });
+      void queryClient.invalidateQueries({ queryKey: QueryKeys.leaves.all() });
       return answer;
     } catch (failure) {
       sayFailure(failure);

@@ -1,73 +1,56 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import { FlatList } from 'react-native';
-import { RefreshControl } from '@/components/RefreshControl/RefreshControl';
+import { useEffect, useRef } from 'react';
+import type { BottomSheetModalRef } from '@/components/BottomSheetModal/BottomSheetModal';
 import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
 import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
-import { useOnEndReached } from '@/components/useOnEndReached';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { useRequestFiltersStore } from '@/data/requests/lists/useRequestFiltersStore';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { renderTabBar } from '@/design-system/TabBar/TabBar';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RequestsListItem } from './RequestsListItem';
+import { RequestsV2ListFiltersModal } from './Filters/RequestsV2ListFiltersModal';
+import { RequestsListTabs } from './RequestsListTabs';
+import { RequestsV2List } from './RequestsV2List';
+import { RequestsV2TopBarFiltersButton } from './RequestsV2TopBarFiltersButton';
+import { useRequestFilterForm } from './useRequestFilterForm';
+import { useRequestsReset } from './useRequestsReset';
 
-const Tab = createMaterialTopTabNavigator();
-const NO_FILTERS = { params: { 'filter[request_type][]': [] } };
-
-function RequestsList({ isTeam }: { isTeam: boolean }) {
-  const { data, refetch, fetchNextPage, hasNextPage } = useRequestsInfiniteQuery(
-    NO_FILTERS,
-    true,
-    isTeam,
-  );
-  const onEndReached = useOnEndReached(fetchNextPage, hasNextPage);
-  return (
-    <FlatList
-      data={data}
-      keyExtractor={({ id, request }) => String(id ?? request?.id)}
-      renderItem={({ item }) => <RequestsListItem item={item} isTeamRequest={isTeam} />}
-      refreshControl={<RefreshControl onRefresh={refetch} />}
-      onEndReached={onEndReached}
-    />
-  );
-}
-
-const MyList = () => <RequestsList isTeam={false} />;
-const TeamList = () => <RequestsList isTeam />;
-
+/** Where people find their requests, and managers those of their team. */
 export default function RequestsV2ListsTabScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const hasTeam = useCurrentUser((user) => user?.can_view_dashboard_request_tabs === true);
+  const filters = useRequestFilterForm();
+  const sheet = useRef<BottomSheetModalRef>(null);
+  useRequestsReset(QueryKeys.requests.allMyRequests());
+
+  useEffect(() => {
+    if (!hasTeam) useRequestFiltersStore.getState().setActiveTab('my');
+  }, [hasTeam]);
+
   return (
     <ScreenLayout
       hideBackButton
       topBarLabel={t('module.requests.title')}
       topBarChildren={
-        <TopBarButton
-          icon={IconEnum.Plus}
-          accessibilityLabel={t('add')}
-          onPress={() => navigation.navigate('RequestSubmissionScreen', { request_type: 'leave' })}
-        />
+        <>
+          <TopBarButton
+            icon={IconEnum.Plus}
+            accessibilityLabel={t('label.new_request')}
+            onPress={() =>
+              navigation.navigate('RequestSubmissionScreen', { request_type: 'leave' })
+            }
+          />
+          <RequestsV2TopBarFiltersButton onPress={() => sheet.current?.present()} />
+        </>
       }
     >
-      {hasTeam ? (
-        <Tab.Navigator tabBar={renderTabBar}>
-          <Tab.Screen
-            name="RequestsV2ListMyScreen"
-            component={MyList}
-            options={{ tabBarLabel: t('module.requests.your_requests') }}
-          />
-          <Tab.Screen
-            name="RequestsV2ListTeamScreen"
-            component={TeamList}
-            options={{ tabBarLabel: t('module.requests.team_requests') }}
-          />
-        </Tab.Navigator>
-      ) : (
-        <MyList />
-      )}
+      {hasTeam ? <RequestsListTabs /> : <RequestsV2List isTeam={false} />}
+      <RequestsV2ListFiltersModal
+        ref={sheet}
+        {...filters}
+        onClose={() => sheet.current?.dismiss()}
+      />
     </ScreenLayout>
   );
 }

@@ -1,0 +1,19 @@
+import type { HighlightedText } from '../TypographyWithHighlight/TypographyWithHighlight';
+
+/** One row of a filter sheet. */
+export type FilterOption = HighlightedText & {
+  value: string;
+  /** The form's field that a flag of this name, or the value itself, goes to. */
+  fieldPath: string;
+};
+
+/** Nothing when the label doesn't hold what is searched for. */
+export function matchOption(
+  option: Pick<FilterOption, 'label' | 'value' | 'fieldPath'>,
+  search: string,
+): FilterOption | undefined {
+  if (!search) return { ...option, highlightFromIndex: null, highlightLength: 0 };
+  const highlightFromIndex = option.label.toLowerCase().indexOf(search.toLowerCase());
+  if (highlightFromIndex < 0) return undefined;
+  return { ...option, highlightFromIndex, highlightLength: search.length };
+}

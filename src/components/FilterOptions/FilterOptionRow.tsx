@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { UXTapZone } from '@/design-system/layout/layoutConstants';
+import { TypographyWithHighlight } from '../TypographyWithHighlight/TypographyWithHighlight';
+import type { FilterOption } from './FilterOption';
+
+type Props = { item: FilterOption; onPress: () => void; children: ReactNode };
+
+/** The box or circle of an option and its label; the whole row can be pressed. */
+export function FilterOptionRow({ item, onPress, children }: Props) {
+  return (
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      hitSlop={UXTapZone}
+      onPress={onPress}
+      style={styles.filterItemRowStyle}
+    >
+      {children}
+      <TypographyWithHighlight
+        item={item}
+        variant="labelMedium"
+        appearance="tertiary"
+        style={styles.label}
+      />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  filterItemRowStyle: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 16 },
+  label: { flexShrink: 1 },
+});

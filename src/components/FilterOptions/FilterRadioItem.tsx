@@ -1,0 +1,27 @@
+import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import { Radio } from '@/design-system/Radio/Radio';
+import type { FilterOption } from './FilterOption';
+import { FilterOptionRow } from './FilterOptionRow';
+
+type Props<Values extends FieldValues> = {
+  control: Control<Values>;
+  item: FilterOption;
+  /** Pressing the choice again takes it back. */
+  isNullable?: boolean;
+};
+
+/** One of several choices that exclude each other. */
+export function FilterRadioItem<Values extends FieldValues>({
+  control,
+  item,
+  isNullable = false,
+}: Props<Values>) {
+  const { field } = useController({ control, name: item.fieldPath as FieldPath<Values> });
+  const isChosen = field.value === item.value;
+  const choose = () => field.onChange(isNullable && isChosen ? null : item.value);
+  return (
+    <FilterOptionRow item={item} onPress={choose}>
+      <Radio checked={isChosen} onChange={choose} accessibilityLabel={item.label} />
+    </FilterOptionRow>
+  );
+}

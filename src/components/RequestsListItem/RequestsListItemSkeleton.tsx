@@ -1,0 +1,43 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { useHomeCardSkeletonStyles } from '../Carousel/useHomeCardSkeletonStyles';
+
+type Props = { isTeamRequest?: boolean; containerStyle?: StyleProp<ViewStyle> };
+
+const { flex, gap8, mt4, row, rowCenter, spaceBetween } = layoutSharedStyles;
+
+/** A row that is on its way. */
+export function RequestsListItemSkeleton({ isTeamRequest = false, containerStyle }: Props) {
+  const { themedStyles } = useHomeCardSkeletonStyles();
+  return (
+    <Skeleton style={[themedStyles.container, themedStyles.content, containerStyle]}>
+      <View style={[rowCenter, spaceBetween]}>
+        <Skeleton.TextView typographyVariant="bodySmall" width={100} />
+        <Skeleton.View borderRadius="full" style={themedStyles.badge} />
+      </View>
+      <View style={[row, gap8, mt4]}>
+        {isTeamRequest ? <Skeleton.View borderRadius="full" style={themedStyles.avatar} /> : null}
+        <View style={flex}>
+          <Skeleton.TextView typographyVariant="titleSmall" width="50%" />
+          {isTeamRequest ? <Skeleton.TextView typographyVariant="bodyMedium" width="30%" /> : null}
+          <Skeleton.TextView typographyVariant="bodyMedium" width="50%" />
+          {isTeamRequest ? null : <Skeleton.TextView typographyVariant="bodyMedium" width="20%" />}
+        </View>
+      </View>
+      {isTeamRequest ? (
+        <>
+          <Skeleton.View style={[themedStyles.separator, { marginTop: 8 }]} />
+          <View style={[row, gap8, { marginTop: 8 }]}>
+            <Skeleton.View style={themedStyles.iconButton} />
+            <Skeleton.View style={[flex, themedStyles.button]} />
+          </View>
+        </>
+      ) : null}
+    </Skeleton>
+  );
+}
+
+export const TeamRequestsListItemSkeleton = (props: Props) => (
+  <RequestsListItemSkeleton isTeamRequest {...props} />
+);

@@ -1,0 +1,23 @@
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Typography } from '@/design-system/Typography/Typography';
+import { direction } from '@/platform/direction';
+
+type Props = { from?: string | null; to: string; isThereAndBack: boolean };
+
+/** "RUH → DXB" within a line of text, whose size and colour it takes. */
+export function RouteText({ from, to, isThereAndBack }: Props) {
+  // A glyph within a text can't be mirrored, so the other arrow stands in.
+  const onward = direction.isRTL ? IconEnum.ArrowLeft : IconEnum.ArrowRight;
+  return (
+    <Typography variant={null} appearance={null}>
+      {from ? `${from}  ` : null}
+      <Icon
+        icon={isThereAndBack ? IconEnum.ArrowRightArrowLeft : onward}
+        size={0}
+        appearance={null}
+      />
+      {`  ${to}`}
+    </Typography>
+  );
+}

@@ -1,0 +1,34 @@
+import type { AppNavigation } from '@/core/navigation/useAppNavigation';
+import { navigateToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import {
+  getExpenseReportNavigationParams,
+  isUnsupportedSpendRequestType,
+} from '@/data/spend/spendRequests';
+
+type Viewer = {
+  navigation: Pick<AppNavigation, 'navigate' | 'push'>;
+  userId: number | undefined;
+  isTeamRequest: boolean;
+};
+
+/** Opens a row's request, an expense report on its own screen. Answers whether anything opened. */
+export function openRequestItem(
+  { request, employee, request_type }: RequestApprovalItem,
+  { navigation, userId, isTeamRequest }: Viewer,
+): boolean {
+  if (isUnsupportedSpendRequestType(request_type)) return false;
+  const report = getExpenseReportNavigationParams({
+    requestType: request_type,
+    associationId: request?.association_id,
+    requesterEmployeeId: employee?.id,
+    currentUserId: userId,
+  });
+  if (report) navigation.navigate('ReportDetailScreen', report);
+  else {
+    navigateToRequestDetailsScreen({ request, employee, request_type }, navigation, {
+      sehaHrList: isTeamRequest,
+    });
+  }
+  return true;
+}

@@ -1,0 +1,87 @@
+import type { InfiniteData, Query, QueryClient, QueryKey } from '@tanstack/react-query';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import type { RequestApprovalItem } from '../RequestApprovalItem';
+import { fetchRequestsPage, type RequestApprovalsPage } from './fetchRequestsPage';
+import type { RequestListFilters } from './getRequestListQuery';
+
+export type RequestPages = InfiniteData<RequestApprovalsPage, number>;
+
+/** Below this a list is loaded anew as a whole. */
+const FEW_PAGES = 3;
+
+const { allMyRequests, allTeamRequests } = QueryKeys.requests;
+
+const findLists = (queryClient: QueryClient) =>
+  [allMyRequests(), allTeamRequests()].flatMap((queryKey) =>
+    queryClient.getQueryCache().findAll({ queryKey }),
+  );
+
+/** The key names what the list asks for. */
+function readKey({ queryKey }: Query) {
+  const [, kind, filters, isPending] = queryKey;
+  const isTeam = kind === allTeamRequests()[1];
+  return [filters as RequestListFilters, { isTeam, isPending: isPending === true }] as const;
+}
+
+/**
+ * Loads anew the page that shows a request, and the last one: what a decision takes out of a list
+ * moves all later rows up by one, so the next page would begin one row too late.
+ */
+async function refreshPages(
+  queryClient: QueryClient,
+  list: Query,
+  isMeant: (row: RequestApprovalItem) => boolean,
+): Promise<void> {
+  const { pages, pageParams } = list.state.data as RequestPages;
+  const shown = pages.findIndex(({ requests }) => requests?.some(isMeant));
+  if (shown < 0) return;
+  const last = pages.length - 1;
+  const load = (place: number) => fetchRequestsPage(pageParams[place] ?? 1, ...readKey(list));
+  const [page, end] = await Promise.all([load(shown), shown < last ? load(last) : undefined]);
+  queryClient.setQueryData<RequestPages>(
+    list.queryKey,
+    (data) =>
+      data && {
+        ...data,
+        pages: data.pages.map((old, place) => {
+          if (place === shown) return page;
+          // Its first row has moved to the page before, which is not loaded again.
+          if (place !== last || !end) return old;
+          return { ...end, requests: [...(old.requests ?? []), ...(end.requests ?? [])] };
+        }),
+      },
+  );
+}
+
+/** After a decision every list shows it. A long list on screen stays where it is, and is fast. */
+export async function refreshRequestLists(
+  queryClient: QueryClient,
+  isMeant: (row: RequestApprovalItem) => boolean,
+): Promise<void> {
+  await Promise.all(
+    findLists(queryClient).map(async (list) => {
+      const count = (list.state.data as RequestPages | undefined)?.pages.length ?? 0;
+      if (list.isActive() && count > FEW_PAGES) {
+        // The decision stands all the same; the list's own log tells of the failure.
+        await refreshPages(queryClient, list, isMeant).catch(() => {});
+      } else await queryClient.invalidateQueries({ queryKey: list.queryKey, exact: true });
+    }),
+  );
+}
+
+/** Begins lists anew at their first page, where a new request stands. */
+export function restartRequestLists(
+  queryClient: QueryClient,
+  queryKey: QueryKey = QueryKeys.requests.all(),
+) {
+  for (const list of findLists(queryClient)) {
+    if (!queryKey.every((part, index) => part === list.queryKey[index])) continue;
+    queryClient.setQueryData<RequestPages>(
+      list.queryKey,
+      (data) => data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
+      // Cutting it short makes nothing fresh.
+      { updatedAt: list.state.dataUpdatedAt },
+    );
+  }
+  return queryClient.invalidateQueries({ queryKey });
+}

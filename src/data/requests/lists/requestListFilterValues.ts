@@ -1,0 +1,92 @@
+import { assertNever } from '@/core/logging/assertNever';
+import { convertArrayToRecord } from '@/utils/convertArrayToRecord';
+import { isNumberID } from '@/utils/texts';
+import { REQ_STATUS_FILTER, REQ_TYPE_FILTER } from '../requestFilters';
+import { selectedRequestTypes } from '../selectedRequestTypes';
+import type { RequestListFilters } from './getRequestListQuery';
+
+/** Which options are chosen; identifiers are texts here. */
+export type Flags = Record<string, boolean>;
+
+/** What the filter sheet and the two search boxes of the requests tab hold. */
+export type RequestListFilterFormValues = {
+  /** The sheet's own search among the options. */
+  filtersSearch: string;
+  mySearch: string;
+  teamSearch: string;
+  sort: 'desc' | 'asc';
+  approver: 'self' | 'others' | null;
+  types: { system: Flags; custom: Flags };
+  locations: Flags;
+  organizationEntities: Flags;
+  statuses: Flags;
+};
+
+type Option = { id: number | string };
+type Options = readonly Option[] | null | undefined;
+
+/** One flag for each option that there is now; choices among others are dropped. */
+const toFlags = (keys: readonly (number | string)[], previous: Flags | undefined): Flags =>
+  convertArrayToRecord({ array: keys, valueSelector: (key) => previous?.[key] === true });
+
+const idsOf = (options: Options) => (options ?? []).map(({ id }) => id);
+const valuesOf = (options: readonly { value: string }[]) => options.map(({ value }) => value);
+
+export function getRequestsListFiltersDefaultValues(
+  customTypes?: Options,
+  locations?: Options,
+  previous?: Partial<RequestListFilterFormValues> | null,
+  entities?: Options,
+): RequestListFilterFormValues {
+  return {
+    filtersSearch: previous?.filtersSearch || '',
+    mySearch: previous?.mySearch || '',
+    teamSearch: previous?.teamSearch || '',
+    sort: previous?.sort || 'desc',
+    approver: previous?.approver || null,
+    types: {
+      system: toFlags(valuesOf(REQ_TYPE_FILTER), previous?.types?.system),
+      custom: toFlags(idsOf(customTypes), previous?.types?.custom),
+    },
+    locations: toFlags(idsOf(locations), previous?.locations),
+    organizationEntities: toFlags(idsOf(entities), previous?.organizationEntities),
+    statuses: toFlags(valuesOf(REQ_STATUS_FILTER), previous?.statuses),
+  };
+}
+
+/** The lists begin with what still waits. */
+export const getDefaultRequestListFilters = (): RequestListFilterFormValues =>
+  getRequestsListFiltersDefaultValues(null, null, { statuses: { Pending: true } });
+
+const chosen = (flags: Flags | undefined): string[] =>
+  Object.entries(flags ?? {}).flatMap(([key, isChosen]) => (isChosen ? key : []));
+
+/** Class names for the built-in kinds, identifiers for those that the company defined; sorted as texts. */
+export function getFilterValuesFromTypesFormRecord(record: Flags): string[] {
+  return chosen(record)
+    .flatMap((key) => {
+      if (isNumberID(key)) return key;
+      const names = selectedRequestTypes([key]);
+      if (names.length === 0) assertNever(key as never);
+      return names;
+    })
+    .sort();
+}
+
+/** What the lists ask for. Equal choices make equal filters, and so the same list in the cache. */
+export function getRequestListFiltersFromFormValues(
+  values: Omit<RequestListFilterFormValues, 'mySearch' | 'teamSearch'>,
+): RequestListFilters {
+  const entities = chosen(values.organizationEntities);
+  return {
+    params: {
+      'filter[request_type][]': getFilterValuesFromTypesFormRecord(values.types.system),
+      'filter[request_type_id][]': getFilterValuesFromTypesFormRecord(values.types.custom),
+      'filter[location_id][]': chosen(values.locations),
+      'filter[status][]': chosen(values.statuses),
+      ...(entities.length > 0 && { 'filter[organization_entity_id][]': entities }),
+    },
+    sort: values.sort,
+    approvers: values.approver,
+  };
+}

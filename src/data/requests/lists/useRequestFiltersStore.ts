@@ -1,0 +1,49 @@
+import { hashKey } from '@tanstack/react-query';
+import { createPersonalStore } from '@/core/session/createPersonalStore';
+import type { RequestListFilters } from './getRequestListQuery';
+import {
+  getDefaultRequestListFilters,
+  getRequestListFiltersFromFormValues,
+  type RequestListFilterFormValues,
+} from './requestListFilterValues';
+
+type Searches = Pick<RequestListFilterFormValues, 'mySearch' | 'teamSearch'>;
+type Snapshot = Omit<RequestListFilterFormValues, keyof Searches> & Partial<Searches>;
+
+/** What is applied to the lists of the requests tab; the sheet's form may hold more. */
+type RequestFiltersState = Searches & {
+  activeTab: 'my' | 'team';
+  appliedFilters: RequestListFilters;
+  /** The form's values when they were applied. */
+  formValuesSnapshot: Snapshot;
+  setActiveTab: (tab: 'my' | 'team') => void;
+  setFilters: (values: RequestListFilterFormValues) => void;
+  resetFilters: (values: RequestListFilterFormValues) => void;
+  setSearch: (text: string, which: keyof Searches) => void;
+};
+
+const isSame = (one: RequestListFilters, other: RequestListFilters) =>
+  hashKey([one]) === hashKey([other]);
+
+export const useRequestFiltersStore = createPersonalStore<RequestFiltersState>((set, get) => ({
+  activeTab: 'my',
+  appliedFilters: getRequestListFiltersFromFormValues(getDefaultRequestListFilters()),
+  formValuesSnapshot: getDefaultRequestListFilters(),
+  mySearch: '',
+  teamSearch: '',
+  setActiveTab: (activeTab) => {
+    if (activeTab !== get().activeTab) set({ activeTab });
+  },
+  setFilters: ({ mySearch: _my, teamSearch: _team, ...formValuesSnapshot }) => {
+    const appliedFilters = getRequestListFiltersFromFormValues(formValuesSnapshot);
+    if (!isSame(appliedFilters, get().appliedFilters)) set({ appliedFilters, formValuesSnapshot });
+  },
+  resetFilters: (values) =>
+    set({
+      appliedFilters: getRequestListFiltersFromFormValues(values),
+      formValuesSnapshot: values,
+      mySearch: values.mySearch,
+      teamSearch: values.teamSearch,
+    }),
+  setSearch: (text, which) => set({ [which]: text }),
+}));

@@ -1,0 +1,41 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { useRequestFiltersStore } from '@/data/requests/lists/useRequestFiltersStore';
+import { renderTabBar } from '@/design-system/TabBar/TabBar';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RequestsV2List } from './RequestsV2List';
+import { useRequestsReset } from './useRequestsReset';
+
+const Tab = createMaterialTopTabNavigator();
+
+function RequestsV2ListMyScreen() {
+  useRequestsReset(QueryKeys.requests.allMyRequests());
+  return <RequestsV2List isTeam={false} />;
+}
+
+function RequestsV2ListTeamScreen() {
+  useRequestsReset(QueryKeys.requests.allTeamRequests());
+  return <RequestsV2List isTeam />;
+}
+
+/** My requests and, for whoever decides on others, those of the team. */
+export function RequestsListTabs() {
+  const { t } = useTranslation();
+  const setActiveTab = useRequestFiltersStore((state) => state.setActiveTab);
+  return (
+    <Tab.Navigator tabBar={renderTabBar} screenOptions={{ lazy: true }}>
+      <Tab.Screen
+        name="RequestsV2ListMyScreen"
+        component={RequestsV2ListMyScreen}
+        options={{ tabBarLabel: t('module.requests.your_requests') }}
+        listeners={{ focus: () => setActiveTab('my') }}
+      />
+      <Tab.Screen
+        name="RequestsV2ListTeamScreen"
+        component={RequestsV2ListTeamScreen}
+        options={{ tabBarLabel: t('module.requests.team_requests') }}
+        listeners={{ focus: () => setActiveTab('team') }}
+      />
+    </Tab.Navigator>
+  );
+}
