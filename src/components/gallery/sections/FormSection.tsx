@@ -1,9 +1,11 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
 import { Controller, FormProvider, useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { z } from 'zod';
 import { Button } from '@/design-system/Button/Button';
 import { sample } from '@/design-system/gallery/sample';
+import { formatInEnglish } from '@/utils/dateFormats';
 import type { PickedAttachment } from '../../Attachments/PickedAttachment';
 import { UploadAttachment } from '../../Attachments/UploadAttachment';
 import { DateViewField } from '../../DateView/DateViewField';
@@ -11,6 +13,7 @@ import { DropDownModalField } from '../../DropDownModal/DropDownModalField';
 import { InputField } from '../../InputField/InputField';
 import { ReasonInputComponent } from '../../ReasonInputComponent/ReasonInputComponent';
 import { RootErrorMessage } from '../../RootErrorMessage/RootErrorMessage';
+import { TimeView } from '../../TimeView/TimeView';
 
 const TYPES = [
   { id: 1, label: sample('Annual leave', 'إجازة سنوية'), left: '21' },
@@ -43,6 +46,8 @@ const empty = { type: '', day: '', hijri: '', reason: '', files: [] };
 /** A request as a screen puts it together; sending it fails, to see how that looks. */
 export function FormSection() {
   const form = useForm({ resolver: zodResolver(schema), defaultValues: empty });
+  const [time, setTime] = useState('');
+  const [isTimeOpen, setIsTimeOpen] = useState(false);
   const send = form.handleSubmit(() =>
     form.setError('root', {
       message: sample(
@@ -77,6 +82,15 @@ export function FormSection() {
           isHijriDate
           label={sample('Iqama expiry date (Hijri)', 'تاريخ انتهاء الإقامة (هجري)')}
           placeHolder={sample('DD-MM-YYYY', 'يوم-شهر-سنة')}
+        />
+        <TimeView
+          is12Hours
+          label={sample('Clock-in time', 'وقت الحضور')}
+          placeHolder={sample('Select a time', 'اختر الوقت')}
+          selectedTime={time}
+          showTimeModal={isTimeOpen}
+          setShowTimeModal={setIsTimeOpen}
+          onConfirmTime={(picked) => setTime(formatInEnglish(picked, 'hh:mm A'))}
         />
         <Controller
           name="reason"

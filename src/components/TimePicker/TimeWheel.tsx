@@ -1,0 +1,78 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { direction } from '@/platform/direction';
+import { AROUND, ROW, Wheel } from './Wheel';
+
+type Props = {
+  /** Only its hours and minutes count. */
+  value: Date;
+  onChange: (value: Date) => void;
+  is12Hours?: boolean;
+};
+
+const count = (length: number, first = 0) =>
+  Array.from({ length }, (_, index) => String(index + first).padStart(2, '0'));
+
+const HOURS = count(24);
+const HALF_DAY = ['12', ...count(11, 1)];
+const MINUTES = count(60);
+
+/** A time of day. It reads from left to right in Arabic too, as times are written. */
+export function TimeWheel({ value, onChange, is12Hours = false }: Props) {
+  const { t } = useTranslation();
+  const { theme } = useAppContext();
+  const hour = value.getHours();
+  const half = Math.floor(hour / 12);
+  const setHour = (next: number) => onChange(dayjs(value).hour(next).toDate());
+  return (
+    <View style={styles.wheels}>
+      <View style={[styles.band, { backgroundColor: theme.GRAY100 }]} />
+      <View style={[styles.clock, direction.isRTL && styles.turned]}>
+        {is12Hours ? (
+          <Wheel
+            label={t('hour')}
+            options={HALF_DAY}
+            index={hour % 12}
+            onChange={(index) => setHour(half * 12 + index)}
+          />
+        ) : (
+          <Wheel label={t('hour')} options={HOURS} index={hour} onChange={setHour} />
+        )}
+        <Typography aria-hidden variant="titleMedium">
+          :
+        </Typography>
+        <Wheel
+          label={t('Min')}
+          options={MINUTES}
+          index={value.getMinutes()}
+          onChange={(minute) => onChange(dayjs(value).minute(minute).toDate())}
+        />
+      </View>
+      {is12Hours ? (
+        <Wheel
+          label={`${t('AM')} / ${t('PM')}`}
+          options={[t('AM'), t('PM')]}
+          index={half}
+          onChange={(index) => setHour(index * 12 + (hour % 12))}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wheels: { flexDirection: 'row', justifyContent: 'center', alignItems: 'center' },
+  clock: { flexDirection: 'row', alignItems: 'center' },
+  turned: { flexDirection: 'row-reverse' },
+  band: {
+    position: 'absolute',
+    start: 16,
+    end: 16,
+    top: AROUND * ROW,
+    height: ROW,
+    borderRadius: 12,
+  },
+});

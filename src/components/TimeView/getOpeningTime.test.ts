@@ -1,0 +1,19 @@
+import dayjs from 'dayjs';
+import { expect, test } from 'vitest';
+import { getOpeningTime } from './getOpeningTime';
+
+const NOW = dayjs().format('HH:mm');
+
+test.each([
+  ['07:45 PM', '19:45'],
+  ['12:10 AM', '00:10'],
+  ['12:30 PM', '12:30'],
+  ['11:59 pm', '23:59'],
+  ['7:05', '07:05'],
+  ['00:00', '00:00'],
+  ['7:05:30', NOW],
+  ['soon', NOW],
+  ['', NOW],
+])('"%s" opens at %s', (text, time) => {
+  expect(dayjs(getOpeningTime(text)).format('HH:mm')).toBe(time);
+});

@@ -1,0 +1,17 @@
+import dayjs from 'dayjs';
+
+/** The time that a shown text such as "07:45 PM" or "19:45" stands for, today; else now. */
+export function getOpeningTime(text: string | null | undefined): Date {
+  const [hourText = '', minuteText = '', ...more] = (text ?? '').split(':');
+  const hours = Number.parseInt(hourText, 10);
+  const minutes = Number.parseInt(minuteText, 10);
+  if (more.length > 0 || Number.isNaN(hours) || Number.isNaN(minutes)) return new Date();
+  const marker = minuteText.trim().split(/\s+/)[1]?.toUpperCase();
+  const isHalfDay = marker === 'AM' || marker === 'PM';
+  const hour = isHalfDay ? hours % 12 : hours;
+  return dayjs()
+    .startOf('day')
+    .hour(marker === 'PM' ? hour + 12 : hour)
+    .minute(minutes)
+    .toDate();
+}
