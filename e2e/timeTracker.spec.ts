@@ -90,7 +90,7 @@ test.describe('an ordinary day', () => {
     );
     await button(page, texts.en.punchIn).click();
     await expect(page.getByText('Make sure you are in the designated area')).toBeVisible();
-    await button(page, '1 location allowed').click();
+    await button(page, '3 locations allowed').click();
     await expect(page.getByRole('dialog')).toContainText('2.1 km');
     await page.keyboard.press('Escape');
     await expect(page.getByRole('dialog')).toBeHidden();

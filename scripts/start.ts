@@ -49,9 +49,10 @@ function printWelcome({ address, people }: RunningService) {
     return person ? [`  ${person.login.padEnd(36)} ${person.password}   ${who}`] : [];
   });
   console.log(`\nOpen ${address} and sign in to the company "${people.employee?.slug}" as\n`);
-  console.log(
-    `${guests.join('\n')}\n\nCtrl+C ends it. sandbox/README.md tells what else it can do.`,
-  );
+  console.log(`${guests.join('\n')}
+
+The employee punches at the head office in Riyadh (24.7136, 46.6753), her manager anywhere.
+Ctrl+C ends it. sandbox/README.md tells what else it can do.`);
 }
 
 const client = process.argv.includes('--dev') ? await startBundler() : await prepareClient();

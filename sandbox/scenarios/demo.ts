@@ -1,6 +1,6 @@
 import { today } from '../world/attendance.ts';
 import { addCompany, type Company } from '../world/companies.ts';
-import { weekdayOf } from '../world/days.ts';
+import { RIYADH, weekdayOf } from '../world/days.ts';
 import {
   addPerson,
   introduce,
@@ -26,13 +26,42 @@ export function demo(world: World) {
       { id: nextId(world), name: words('Parking space', 'موقف سيارة') },
     ],
   });
+  addBranches(world, wahat);
   const team = addTeam(world, wahat);
+  // Whoever tries the client far from Riyadh can punch as well.
+  punchingOf(world, team.manager).policy = 'no_restriction';
   addDepartments(world, wahat, team.administrator);
   addSignInCases(world, wahat, team.manager);
   addOtherCompanies(world, team.manager);
   workToday(world);
   seedRequests(world, team);
   seedNews(world, team.employee, team.quiet);
+}
+
+function addBranches(world: World, { places }: Company) {
+  places.push(
+    {
+      id: nextId(world),
+      name: words('Warehouse', 'المستودع'),
+      address: words(
+        'Second Industrial City, Al Kharj Road, Riyadh',
+        'المدينة الصناعية الثانية، طريق الخرج، الرياض',
+      ),
+      latitude: 24.546,
+      longitude: 46.874,
+      radius: 250,
+      timezone: RIYADH,
+    },
+    {
+      id: nextId(world),
+      name: words('Jeddah branch', 'فرع جدة'),
+      address: words('Madinah Road, Al Hamra, Jeddah', 'طريق المدينة، الحمراء، جدة'),
+      latitude: 21.5292,
+      longitude: 39.1611,
+      radius: 100,
+      timezone: RIYADH,
+    },
+  );
 }
 
 /** Nobody wants to see a day off when they try the client on a Friday. */

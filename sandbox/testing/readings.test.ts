@@ -9,7 +9,10 @@ it.each([
   [`/hr/announcement_recipients?${page}`, { pagination: { next_page: 2 } }],
   [`/notifications?all=true&${page}&category[]=requests`, { notifications: expect.any(Array) }],
   ['/notifications/unread', { unread: true }],
-  ['/public_templates?filters[location]=true', { location: [expect.any(Object)] }],
+  [
+    '/public_templates?filters[location]=true',
+    { location: expect.arrayContaining([expect.objectContaining({ name: 'Head office' })]) },
+  ],
   [`/employees/ID/team_members?${page}&search=`, { team_members: expect.any(Array) }],
   ['/employees/ID/family_details/?template=public', { family_details: expect.any(Array) }],
   [

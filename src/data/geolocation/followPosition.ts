@@ -28,10 +28,10 @@ async function getCurrentPositionAsync(options: (typeof ATTEMPTS)[number]): Prom
 
 async function getCurrentPositionWithFallback(shouldContinue: () => boolean) {
   for (const options of ATTEMPTS) {
-    if (!shouldContinue()) return undefined;
     try {
       return await getCurrentPositionAsync(options);
     } catch (cause) {
+      if (!shouldContinue()) return undefined;
       jLogger.debugError(new Error('Error on geolocation get current position', { cause }));
     }
   }

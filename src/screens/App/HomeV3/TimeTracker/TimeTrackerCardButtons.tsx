@@ -37,7 +37,8 @@ export function TimeTrackerCardButtons({ config, isDisabled, pending, onPress }:
         {...getProps(primary)}
         variant={isOptional ? 'secondary' : 'primary'}
         text={t(TRACKER_ACTIONS[primary].label)}
-        flipIconLeadingForRTL
+        // An arrow follows the direction of reading; the sign for starting is the same everywhere.
+        flipIconLeadingForRTL={primary === 'punch_out'}
         style={layoutSharedStyles.flex}
       />
     </View>

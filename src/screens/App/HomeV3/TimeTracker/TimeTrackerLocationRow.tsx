@@ -5,7 +5,6 @@ import { getMetresToEdge } from '@/data/timeTracker/findNearestLocation';
 import { Badge } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
-import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import type { Translate } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -18,14 +17,11 @@ type Props = { location: PunchLocation; isInside: boolean };
 
 export function TimeTrackerLocationRow({ location, isInside }: Props) {
   const { t, language } = useTranslation();
-  const { themedStyles } = useBaseThemedStyles('TimeTrackerLocationRow', ({ colors }) =>
-    StyleSheet.create({ row: { borderColor: colors.comp.card.default.border.default } }),
-  );
   const position = useGeolocationStore((state) => state.position);
   const metres = position && getMetresToEdge(location, position);
   const isInRange = isInside || (metres !== undefined && metres <= 0);
   return (
-    <View style={[styles.row, themedStyles.row]}>
+    <View style={styles.row}>
       <Typography variant="titleSmall" appearance="secondary" style={layoutSharedStyles.flex}>
         {getAddress(location, language)}
       </Typography>
