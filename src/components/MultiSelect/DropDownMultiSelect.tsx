@@ -1,0 +1,31 @@
+import type { FieldValues } from 'react-hook-form';
+import { View } from 'react-native';
+import { h } from '@/design-system/layout/screenShare';
+import { FieldMessage } from '../FieldMessage/FieldMessage';
+import { type FormFieldProps, useFormField } from '../useFormField';
+import { MultiSelect, type MultiSelectProps } from './MultiSelect';
+import type { Choice } from './selection';
+
+type Props<Values extends FieldValues> = FormFieldProps<Values> &
+  Pick<MultiSelectProps, 'label' | 'placeHolder' | 'options' | 'icon'>;
+
+/** `MultiSelect` for a list of a form. */
+export function DropDownMultiSelect<Values extends FieldValues>({
+  name,
+  control,
+  ...others
+}: Props<Values>) {
+  const { value, setValue, error } = useFormField({ name, control });
+  return (
+    <View>
+      <MultiSelect
+        {...others}
+        selected={value as readonly Choice[] | null | undefined}
+        onChange={setValue}
+        error={Boolean(error)}
+        height={h(50)}
+      />
+      <FieldMessage error={error} />
+    </View>
+  );
+}

@@ -1,0 +1,55 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { drawings } from '@/design-system/images/drawings';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { getStatus } from '@/design-system/palette/getStatus';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+
+type Props = {
+  /** Chooses the colours. */
+  statusType?: string | null;
+  /** The caller has translated it. */
+  statusTitleI18n?: string | null;
+  isSmallStatus?: boolean;
+  /** No person has approved it. */
+  is_automation?: boolean | null;
+  /** Room around the pill; its shape and colour stay. */
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The state of a request, a day, a leave or a comment. */
+export function RequestStatusView({
+  statusType,
+  statusTitleI18n,
+  isSmallStatus = false,
+  is_automation,
+  style,
+}: Props) {
+  const { theme } = useAppContext();
+  const { backgroundColor, textColor } = getStatus(statusType ?? 'Other', theme);
+  const { textMedium12Gray500, textMedium14Black } = TextStyles(theme);
+  return (
+    <View style={[style, styles.pill, { backgroundColor }]}>
+      {statusType === 'approved' && is_automation ? (
+        <IconCreator Icon={drawings.automation} size={12} color={textColor} />
+      ) : null}
+      <CustomText
+        text={statusTitleI18n}
+        style={[isSmallStatus ? textMedium12Gray500 : textMedium14Black, { color: textColor }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingHorizontal: 12,
+    paddingVertical: 5,
+    borderRadius: 50,
+  },
+});

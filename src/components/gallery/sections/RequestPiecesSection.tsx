@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { sample } from '@/design-system/gallery/sample';
+import { drawings } from '@/design-system/images/drawings';
+import { images } from '@/design-system/images/images';
+import { CustomButton } from '../../CustomButton/CustomButton';
+import { CustomCheckBox } from '../../CustomCheckBox/CustomCheckBox';
+import { CustomTextInput } from '../../CustomTextInput/CustomTextInput';
+import { MultiSelect } from '../../MultiSelect/MultiSelect';
+import type { Choice } from '../../MultiSelect/selection';
+import { RequestStatusView } from '../../RequestStatusView/RequestStatusView';
+import { UserInfoView } from '../../UserInfoView/UserInfoView';
+
+const ASSETS = [
+  sample('Laptop', 'حاسوب محمول'),
+  sample('Mobile phone with company line', 'هاتف جوال بخط الشركة'),
+  sample('Access card', 'بطاقة دخول'),
+  sample('Car', 'سيارة'),
+].map((label, value) => ({ label, value }));
+
+const STATUSES = [
+  ['approved', sample('Approved', 'تمت الموافقة')],
+  ['pending', sample('Pending', 'قيد الانتظار')],
+  ['rejected', sample('Rejected', 'مرفوض')],
+  ['', sample('No record', 'لا يوجد سجل')],
+] as const;
+
+const employee = {
+  full_name_i18n: sample(
+    'Abdulrahman Muhammad Al-Qahtani Al-Shammari',
+    'عبدالرحمن محمد القحطاني الشمري',
+  ),
+  job_title: sample('Senior payroll accountant', 'محاسب رواتب أول'),
+  code: 'KV-10442',
+};
+
+/** First-generation pieces around a request. */
+export function RequestPiecesSection() {
+  const [assets, setAssets] = useState<Choice[]>([]);
+  const [isTicked, setIsTicked] = useState(true);
+  return (
+    <View style={{ gap: 20 }}>
+      <UserInfoView employee={employee} />
+      <UserInfoView employee={employee} dateTime="2025-03-05T12:05:00" />
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
+        {STATUSES.map(([type, title]) => (
+          <RequestStatusView key={type} statusType={type} statusTitleI18n={title} is_automation />
+        ))}
+      </View>
+      <MultiSelect
+        label={sample('Assets', 'العهد')}
+        placeHolder={sample('Select assets', 'اختر العهد')}
+        icon={images.assetIcon}
+        options={ASSETS}
+        selected={assets}
+        onChange={setAssets}
+      />
+      <CustomTextInput value={sample('Read only', 'للقراءة فقط')} editable={false} />
+      <CustomTextInput showHidePassword placeHolder={sample('Password', 'كلمة المرور')} />
+      <CustomCheckBox toggle={isTicked} setToggle={setIsTicked} />
+      <CustomButton text={sample('Send request', 'إرسال الطلب')} Icon={drawings.check} />
+      <CustomButton text={sample('Send request', 'إرسال الطلب')} isLoading />
+      <CustomButton text={sample('Send request', 'إرسال الطلب')} disabled />
+    </View>
+  );
+}
