@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     backgroundColor: appColors.WHITE,
   },
   line: { height: normalize(45), maxHeight: normalize(50) },
-  high: { height: normalize(80), maxHeight: normalize(80) },
+  high: { minHeight: normalize(80), maxHeight: normalize(200) },
   icon: { marginStart: 12, marginEnd: -4 },
   lock: { marginEnd: 12 },
   input: {
@@ -132,5 +132,6 @@ const styles = StyleSheet.create({
     outlineStyle: 'solid',
     outlineWidth: 0,
   },
-  lines: { paddingVertical: 10, textAlignVertical: 'top' },
+  // A browser lets a text field grow with its text only when told to, as a phone does by itself.
+  lines: { paddingVertical: 10, textAlignVertical: 'top', fieldSizing: 'content' } as TextStyle,
 });

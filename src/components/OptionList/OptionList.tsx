@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactElement, useDeferredValue, useRef } from 'react';
+import { type ComponentRef, type ReactElement, useDeferredValue, useEffect, useRef } from 'react';
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { appColors } from '@/design-system/palette/appColors';
 import { focus } from '@/platform/focus';
@@ -23,6 +23,8 @@ export function OptionList<Item>({
   isSingle = true,
 }: Props<Item>) {
   const list = useRef<ComponentRef<typeof ScrollView>>(null);
+  const group = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => focus.take(group.current), []);
   const hasScrolled = useRef(false);
   const count = useDeferredValue(rows.length, FIRST_ROWS);
 
@@ -34,7 +36,7 @@ export function OptionList<Item>({
 
   return (
     <ScrollView ref={list} keyboardShouldPersistTaps="handled" style={styles.list}>
-      <View role={isSingle ? 'radiogroup' : 'group'} {...focus.walk(1)}>
+      <View ref={group} role={isSingle ? 'radiogroup' : 'group'} {...focus.walk(1)}>
         {rows.slice(0, Math.max(count, FIRST_ROWS)).map((item, index) => (
           <View key={getKey(item, index)} onLayout={isChosen(item) ? scrollTo : undefined}>
             {index > 0 ? <View style={styles.divider} /> : null}

@@ -56,6 +56,8 @@ const styles = StyleSheet.create({
     minHeight: 52,
     paddingHorizontal: 16,
     paddingVertical: 12,
+    // A row fills its list, which would cut off a ring around it.
+    outlineOffset: -3,
   },
   text: { flex: 1 },
   mark: { width: 20 },

@@ -43,7 +43,11 @@ export const focus: Focus = {
     };
   },
   take: (element) => {
-    if (element instanceof HTMLElement) element.focus({ preventScroll: true });
+    if (!(element instanceof HTMLElement)) return;
+    const choice = element.querySelector<HTMLElement>('[aria-checked="true"]');
+    const target = element.hasAttribute('tabindex') ? element : (choice ?? getCells(element)[0]);
+    // What opens over the screen first has to remember where the keyboard came from.
+    requestAnimationFrame(() => target?.focus({ preventScroll: true }));
   },
   walk: (columns, turnPage) => ({
     onKeyDown: (event: KeyboardEvent) => {
