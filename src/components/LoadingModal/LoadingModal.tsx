@@ -1,20 +1,33 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Loader } from '../Loader/Loader';
 
-/** Covers its parent while the service is asked, so that nothing can be pressed a second time. */
-export function LoadingModal({ loading = true }: { loading?: boolean }) {
+/** What the service answers within this time needs no cover: it would only flash. */
+const PATIENCE = 300;
+
+function Cover() {
   const { theme } = useAppContext();
-  if (!loading) return null;
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
   return (
-    <View style={styles.cover}>
-      <View style={styles.card}>
-        <Loader color={theme.PRIMARY700} />
-      </View>
+    <View style={[styles.cover, isLong && styles.dimmed]}>
+      {isLong && (
+        <View style={styles.card}>
+          <Loader color={theme.PRIMARY700} />
+        </View>
+      )}
     </View>
   );
 }
+
+/** Covers its parent while the service is asked, so that nothing can be pressed a second time. */
+export const LoadingModal = ({ loading = true }: { loading?: boolean }) =>
+  loading ? <Cover /> : null;
 
 const styles = StyleSheet.create({
   cover: {
@@ -23,8 +36,8 @@ const styles = StyleSheet.create({
     elevation: 999,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: 'rgba(0,0,0,0.2)',
   },
+  dimmed: { backgroundColor: 'rgba(0,0,0,0.2)' },
   card: {
     height: 96,
     aspectRatio: 1,

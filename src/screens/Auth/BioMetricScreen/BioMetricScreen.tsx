@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
 import { callBiometricAuth, isBiometricAuthAvailable } from '@/core/biometrics/biometricAuth';
 import { jLogger } from '@/core/logging/jLogger';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -88,7 +89,7 @@ export default function BioMetricScreen({ handleBottomsheetClose }: Props) {
     });
 
   return (
-    <View style={layoutSharedStyles.flex}>
+    <ScreenLayout topBarElement={false}>
       <KeyboardDismisser style={styles.content}>
         <PersonMark employee={employee} />
         <Field label={t('label.passsword')} style={layoutSharedStyles.mt32}>
@@ -137,6 +138,6 @@ export default function BioMetricScreen({ handleBottomsheetClose }: Props) {
         />
       </KeyboardDismisser>
       <AuthToast />
-    </View>
+    </ScreenLayout>
   );
 }

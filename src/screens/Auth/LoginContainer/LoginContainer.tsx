@@ -8,7 +8,7 @@ import { getAssociatedCompaniesUsingEmail } from '@/data/session/companyActions'
 import { Button } from '@/design-system/Button/Button';
 import { Field } from '@/design-system/Field/Field';
 import { Input } from '@/design-system/Input/Input';
-import { images } from '@/design-system/images/images';
+import { appMark } from '@/design-system/images/illustrations/appMark';
 import { Picture } from '@/design-system/images/Picture';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -82,7 +82,7 @@ export default function LoginContainer() {
       }}
     >
       <KeyboardDismisser style={layoutSharedStyles.pt24}>
-        <Picture source={images.ic_launcher} size={48} />
+        <Picture source={appMark} size={48} />
         <Typography variant="headlineSmall" style={layoutSharedStyles.mt24}>
           {t('label.log_in')}
         </Typography>

@@ -3,6 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import type { LookupOrganisation } from '@/data/session/AuthUserState';
+import { EmptyState } from '@/design-system/Empty/EmptyState';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -49,6 +50,9 @@ export default function OrganisationListScreen({ route }: ScreenProps<'Organisat
     >
       <KeyboardDismisser style={layoutSharedStyles.pt24}>
         <Typography variant="headlineSmall">{t('pick_organization')}</Typography>
+        {organisations.length === 0 && (
+          <EmptyState title={t('label.no_matches_for_value', { value: loginId })} />
+        )}
         <View style={[layoutSharedStyles.gap8, layoutSharedStyles.mt24]}>
           {organisations.map((organisation) => (
             <InteractiveCard
