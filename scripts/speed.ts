@@ -1,0 +1,118 @@
+import { writeFileSync } from 'node:fs';
+import { type BrowserContext, type CDPSession, chromium, type Page } from '@playwright/test';
+import { startService } from '../sandbox/startService.ts';
+import { build } from './build.ts';
+import { isStale } from './isStale.ts';
+
+/**
+ * What waiting feels like on a slow phone: the production build in a browser whose processor is
+ * slowed four times. Prints the table that `docs/speed.md` keeps.
+ */
+const RUNS = Number(process.env.RUNS ?? 5);
+const SLOWDOWN = 4;
+const FOLDER = 'dist/web';
+const PORT = Number(process.env.PORT ?? 4390);
+
+process.env.SANDBOX_PORT = String(PORT);
+const { JourneyWorld } = await import('../e2e/world.ts');
+
+type Figure = { name: string; unit: 'ms' | 'KB'; limit: number; values: number[] };
+
+const figures = new Map<string, Figure>();
+
+function note(name: string, unit: Figure['unit'], limit: number, value: number) {
+  const figure = figures.get(name) ?? { name, unit, limit, values: [] };
+  figure.values.push(value);
+  figures.set(name, figure);
+}
+
+const getMedian = (values: number[]) =>
+  values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)] ?? 0;
+
+/** Kilobytes of script, packed, that the page has fetched so far. */
+async function watchScripts(devTools: CDPSession): Promise<() => number> {
+  const scripts = new Set<string>();
+  let bytes = 0;
+  devTools.on('Network.responseReceived', ({ requestId, type }) => {
+    if (type === 'Script') scripts.add(requestId);
+  });
+  devTools.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+    if (scripts.has(requestId)) bytes += encodedDataLength;
+  });
+  await devTools.send('Network.enable');
+  return () => bytes / 1024;
+}
+
+/** Milliseconds from the page's start until something that matches is drawn. */
+function waitForDrawn(page: Page, selector: string): Promise<number> {
+  return page.evaluate(
+    (wanted) =>
+      new Promise<number>((resolve, reject) => {
+        const look = () => {
+          if (performance.now() > 20_000) reject(new Error(`${wanted} never came`));
+          const isDrawn = document.querySelector(wanted)?.getClientRects().length;
+          // The frame in which it stands is on screen with the next one.
+          requestAnimationFrame(isDrawn ? () => resolve(performance.now()) : look);
+        };
+        look();
+      }),
+    selector,
+  );
+}
+
+async function openSlowPage(context: BrowserContext) {
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  return { page, getScriptSize: await watchScripts(devTools) };
+}
+
+const SIGN_IN = 'input';
+const HOME = '[aria-label="Attendance"]';
+
+if (isStale(FOLDER)) await build('web', { out: FOLDER });
+await startService({ folder: FOLDER }, PORT);
+const browser = await chromium.launch({
+  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+});
+const world = new JourneyWorld('speed');
+await world.create({});
+
+for (let run = 0; run < RUNS; run += 1) {
+  const settings = { baseURL: world.address, viewport: { width: 375, height: 812 } };
+
+  const stranger = await browser.newContext(settings);
+  const signIn = await openSlowPage(stranger);
+  await signIn.page.goto('/', { waitUntil: 'commit' });
+  note('Sign-in usable', 'ms', 800, await waitForDrawn(signIn.page, SIGN_IN));
+  note('Script before sign-in', 'KB', 600, signIn.getScriptSize());
+  await stranger.close();
+
+  const known = await browser.newContext(settings);
+  await world.signIn(known, 'manager');
+  const home = await openSlowPage(known);
+  await home.page.goto('/', { waitUntil: 'commit' });
+  note('Stored session to home', 'ms', 1400, await waitForDrawn(home.page, HOME));
+  note('Script before home', 'KB', 600, home.getScriptSize());
+  await home.page.reload({ waitUntil: 'commit' });
+  note('The same, next start', 'ms', 1400, await waitForDrawn(home.page, HOME));
+  await known.close();
+}
+await browser.close();
+
+const rows = [...figures.values()].map(({ name, unit, limit, values }) => {
+  const median = getMedian(values);
+  const verdict = median <= limit ? 'yes' : 'no';
+  return `| ${name} | ${Math.round(median)} ${unit} | ${limit} ${unit} | ${verdict} |`;
+});
+const table = ['| What | Median | Limit | Holds |', '| --- | --- | --- | --- |', ...rows].join(
+  '\n',
+);
+console.log(table);
+if (process.argv.includes('--keep')) {
+  writeFileSync(
+    'docs/speed.md',
+    `# Speed\n\n\`npm run speed -- --keep\` writes this page: ${RUNS} runs each, processor slowed ${SLOWDOWN} times.\n\n${table}\n`,
+  );
+}
+process.exit();
