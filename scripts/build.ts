@@ -1,4 +1,6 @@
 import { spawn } from 'node:child_process';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
 import { isStale } from './isStale.ts';
 
 export type Target = 'web' | 'phone';
@@ -17,6 +19,19 @@ export type BuildOptions = {
   withDeviceHooks?: boolean;
 };
 
+/**
+ * Nearly every function of the first script runs at the start: told so, the browser compiles them
+ * while the script arrives, beside the page's own thread, which is a fifth faster.
+ */
+function hintAtCompiler(out: string) {
+  const folder = join(out, '_expo/static/js/web');
+  for (const name of readdirSync(folder)) {
+    if (!/^index-.*\.js$/.test(name)) continue;
+    const file = join(folder, name);
+    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+  }
+}
+
 /** Bundles the client: for a browser, or for the phone as Hermes bytecode. */
 export function build(target: Target, options: BuildOptions = {}): Promise<void> {
   const { out = `dist/${target}`, withDeviceHooks = false } = options;
@@ -34,9 +49,11 @@ export function build(target: Target, options: BuildOptions = {}): Promise<void>
     child.stdout.on('data', (chunk) => output.push(String(chunk)));
     child.stderr.on('data', (chunk) => output.push(String(chunk)));
     child.on('error', reject);
-    child.on('exit', (code) =>
-      code === 0 ? resolve() : reject(new Error(`${target} bundle failed\n${output.join('')}`)),
-    );
+    child.on('exit', (code) => {
+      if (code !== 0) return reject(new Error(`${target} bundle failed\n${output.join('')}`));
+      if (target === 'web') hintAtCompiler(out);
+      resolve();
+    });
   });
 }
 

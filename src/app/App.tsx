@@ -1,6 +1,5 @@
 import { PortalProvider } from '@gorhom/portal';
 import { QueryClientProvider } from '@tanstack/react-query';
-import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -19,11 +18,9 @@ import { AppContext } from './AppContext';
 import { ErrorHandler } from './ErrorHandler/ErrorHandler';
 import { AppSafetyProvider } from './maintenance/AppSafetyProvider';
 import { NavigationRoot } from './NavigationRoot';
-import { setUpProcess } from './setUpProcess';
 
 export function App() {
   const { locale } = useTranslation();
-  useEffect(setUpProcess, []);
   return (
     <ErrorHandler>
       <QueryClientProvider client={queryClient}>

@@ -4,7 +4,7 @@ import { type AnalyticsClient, startAnalytics } from '@/core/telemetry/analytics
 import { rollbar } from '@/core/telemetry/rollbar';
 import { Context } from '@/design-system/palette/appThemeContext';
 import { KELVO } from '@/design-system/palette/KELVO';
-import { openClient } from './launch/openClient';
+import { waitForOpening } from './launch/openClient';
 import { SplashScreen } from './splash/SplashScreen';
 
 /** Names the signed-in person in error reports; the first of them brings the analytics client. */
@@ -24,7 +24,7 @@ export function AppContext({ children }: { children: ReactNode }) {
   const mixPanel = useAnalyticsClient();
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => {
-    void openClient().then(() => setIsOpen(true));
+    void waitForOpening().then(() => setIsOpen(true));
   }, []);
   return (
     <Context value={{ theme: KELVO, mixPanel }}>{isOpen ? children : <SplashScreen />}</Context>

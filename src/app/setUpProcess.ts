@@ -22,12 +22,12 @@ function goBack(): boolean {
   return true;
 }
 
-/** What runs for as long as the client does. Answers what ends it. */
-export function setUpProcess(): () => void {
+/** What runs for as long as the client does. */
+export function setUpProcess(): void {
   void attempt('Handling of refusals failed to start', () => setUpInterceptor(store));
   void attempt('Error reporting failed to start', startErrorReporting);
   void attempt('Over-the-air sync failed', () =>
     updates.sync({ minimumBackgroundSeconds: 20 }, (status) => jLogger.debug(status)),
   );
-  return lifecycle.onBackPress(goBack);
+  lifecycle.onBackPress(goBack);
 }

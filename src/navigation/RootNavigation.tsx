@@ -5,8 +5,8 @@ import { BlockedAppEmptyScreenWithModal } from './BlockedAppEmptyScreenWithModal
 import { ConnectivityCover } from './connectivity/ConnectivityCover';
 import { useNetworkStatus } from './connectivity/useNetworkStatus';
 import { DeferredDeviceBindingSheet } from './DeferredDeviceBindingSheet';
+import { AppStack } from './firstScreens';
 import { useDeepLinkHandler } from './links/useDeepLinkHandler';
-import { AppStack } from './stacks/AppStack';
 import { AuthStack } from './stacks/AuthStack';
 import { OnboardingStack } from './stacks/OnboardingStack';
 

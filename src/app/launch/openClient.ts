@@ -3,6 +3,7 @@ import { jLogger } from '@/core/logging/jLogger';
 import { getStorage } from '@/core/storage/getStorage';
 import { getUser } from '@/data/session/getUser';
 import { store } from '@/data/store';
+import { preloadFirstScreen } from '@/navigation/firstScreens';
 import { appState } from '@/platform/appState';
 import { passStartUpGates } from '../splash/passStartUpGates';
 import { dedupedRunAppBootstrap } from './bootstrap';
@@ -32,17 +33,38 @@ async function bootstrap(): Promise<void> {
 
 async function loadSession(): Promise<boolean> {
   await bootstrap();
+  const { accessToken, slug } = getStorage();
+  const firstScreen = preloadFirstScreen({ isSignedIn: !!accessToken, hasCompany: !!slug });
   try {
-    return await loadLaunchSession();
+    const [isEmployeeMissing] = await Promise.all([
+      loadLaunchSession(),
+      // A screen that can't be fetched now says so itself.
+      firstScreen.catch(() => undefined),
+    ]);
+    return isEmployeeMissing;
   } catch (error) {
     jLogger.error(error, 'Loading the session on launch failed');
     return false;
   }
 }
 
-/** Ends when the client can show its first screen. */
-export async function openClient() {
+async function openClient(): Promise<void> {
   const [isEmployeeMissing] = await Promise.all([loadSession(), passStartUpGates()]);
   void syncAppIcon(getStorage().slug);
   if (isEmployeeMissing && getStorage().accessToken) void store.dispatch(getUser({}));
+}
+
+let opening: Promise<void> | undefined;
+
+/** Called before anything is drawn, so that the service answers while the first picture is made. */
+export function startOpening(): void {
+  opening = openClient();
+}
+
+/** Ends when the client can show its first screen. */
+export function waitForOpening(): Promise<void> {
+  const run = opening ?? openClient();
+  // Whoever comes back from the maintenance screen starts anew.
+  opening = undefined;
+  return run;
 }

@@ -7,7 +7,7 @@ import { APP_ROUTES } from './appRoutes';
 import { RouteStack } from './RouteStack';
 
 /** What a signed-in employee sees. */
-export function AppStack() {
+export default function AppStack() {
   const { isRedesignEnabled } = useRedesignStore();
   const { data } = usePunchRestrictionQuery();
   const records = data?.shift_records;

@@ -1,13 +1,26 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { Button } from '@/design-system/Button/Button';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
 });
 
-export function ScreenFallback() {
+/** Stands in for a screen that is still on its way, or that couldn't be fetched. */
+export function ScreenFallback({ onRetry }: { onRetry?: () => void }) {
+  const { t } = useTranslation();
+  if (!onRetry) {
+    return (
+      <View style={styles.screen}>
+        <ActivityIndicator />
+      </View>
+    );
+  }
   return (
     <View style={styles.screen}>
-      <ActivityIndicator />
+      <Typography align="center">{t('something_went_wrong')}</Typography>
+      <Button text={t('label.refresh')} onPress={onRetry} />
     </View>
   );
 }

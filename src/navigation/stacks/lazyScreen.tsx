@@ -1,11 +1,13 @@
-import { type ComponentType, lazy } from 'react';
+import type { ComponentType } from 'react';
+import { type LazyView, lazyView } from '@/core/loading/lazyView';
 import { createLazyComponent } from '@/core/navigation/createLazyComponent';
+import { ScreenFallback } from './ScreenFallback';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route.
-export type Screen = ComponentType<any>;
+export type Screen = ComponentType<any> & Partial<Pick<LazyView<any>, 'preload'>>;
 export type ScreenGetter = () => Screen;
 
 /** A screen whose module is fetched when its route is first shown; the module's default export. */
 export function lazyScreen(load: () => Promise<{ default: Screen }>): ScreenGetter {
-  return createLazyComponent<Screen>(() => ({ default: lazy(load) }));
+  return createLazyComponent<Screen>(() => ({ default: lazyView(load, ScreenFallback) }));
 }

@@ -3,6 +3,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import type { TranslationKey } from '@/i18n/i18n';
 import { lazyScreen, type ScreenGetter } from '../stacks/lazyScreen';
 import { placeholder } from '../stacks/placeholder';
+import { homeScreen } from './homeScreen';
 
 export type BottomTabEntry = {
   name: keyof BottomTabsParams;
@@ -22,7 +23,7 @@ const TABS: readonly BottomTabEntry[] = [
     name: 'HomeScreen',
     label: 'home',
     icon: IconEnum.House,
-    screen: lazyScreen(() => import('@/screens/App/HomeV3/HomeScreenV3')),
+    screen: homeScreen,
   },
   {
     name: 'AttendanceScreen',

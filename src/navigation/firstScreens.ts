@@ -1,0 +1,16 @@
+import { lazyView } from '@/core/loading/lazyView';
+import { AUTH_ROUTES } from './stacks/authRoutes';
+import type { ScreenGetter } from './stacks/lazyScreen';
+import { ScreenFallback } from './stacks/ScreenFallback';
+import { homeScreen } from './tabs/homeScreen';
+
+/** Apart from the first script, which a signed-out person needs as well. */
+export const AppStack = lazyView(() => import('./stacks/AppStack'), ScreenFallback);
+
+const preload = (getScreen: ScreenGetter) => getScreen().preload?.();
+
+/** Fetches what the client will open on while it still finds out who uses it. */
+export async function preloadFirstScreen(person: { isSignedIn: boolean; hasCompany: boolean }) {
+  if (person.isSignedIn) await Promise.all([AppStack.preload(), preload(homeScreen)]);
+  else await preload(AUTH_ROUTES[person.hasCompany ? 'SignInScreen' : 'LoginContainer'].screen);
+}

@@ -1,0 +1,3 @@
+import { lazyScreen } from '../stacks/lazyScreen';
+
+export const homeScreen = lazyScreen(() => import('@/screens/App/HomeV3/HomeScreenV3'));
