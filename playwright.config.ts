@@ -26,6 +26,7 @@ const clientFolder: string = process.env.CLIENT_DIR ?? 'dist/test';
 
 export default defineConfig({
   testDir: 'e2e',
+  testMatch: '**/*.test.ts',
   outputDir: 'test-results/journeys',
   fullyParallel: true,
   workers: process.env.WORKERS ? Number(process.env.WORKERS) : 6,
@@ -45,7 +46,7 @@ export default defineConfig({
     permissions: ['geolocation'],
     screenshot: 'only-on-failure',
     trace: 'retain-on-failure',
-    launchOptions: { executablePath: findBrowser(), args: ['--no-sandbox'] },
+    launchOptions: { executablePath: findBrowser() },
   },
   webServer: {
     command: `node scripts/build.ts web --out=${clientFolder} --device-hooks --if-stale && node sandbox/main.ts`,
