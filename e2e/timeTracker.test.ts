@@ -77,6 +77,16 @@ test.describe('an ordinary day', () => {
         timestamp: expect.any(Number),
       });
       expect(sent[0]?.location_id).not.toBe(0);
+      const events = await page.evaluate(() => window.device.record.events);
+      expect(events).toContainEqual(
+        expect.objectContaining({
+          name: 'Mobile_Home_Tracker_PunchIn_Clicked',
+          values: expect.objectContaining({
+            locationPermission: 'granted',
+            locationRestrictionKey: 'any_location',
+          }),
+        }),
+      );
     });
   }
 

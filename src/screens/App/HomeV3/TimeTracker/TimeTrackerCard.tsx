@@ -16,6 +16,8 @@ import { TimeTrackerCardCounter } from './TimeTrackerCardCounter';
 import { TimeTrackerCardPlaceholder } from './TimeTrackerCardPlaceholder';
 import { useIsTrackerActive } from './useIsTrackerActive';
 
+const TRANSITION = easeTransition(300, 'backgroundColor');
+
 /** Today's shift to the minute, and the one button that goes with it. */
 export function TimeTrackerCard({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const { t } = useTranslation();
@@ -35,7 +37,13 @@ export function TimeTrackerCard({ containerStyle }: { containerStyle?: StyleProp
   const isWorking = state.status === 'running' || state.status === 'on-break';
   return (
     <motion.View
-      style={[styles.frame, themedStyles.frame, isWorking && styles.working, containerStyle]}
+      style={[
+        styles.frame,
+        themedStyles.frame,
+        TRANSITION,
+        isWorking && styles.working,
+        containerStyle,
+      ]}
     >
       <View style={styles.top}>
         {query.data ? (
@@ -72,7 +80,6 @@ const styles = StyleSheet.create({
     borderColor: '#00000014',
     backgroundColor: '#FFFFFF00',
     paddingVertical: 16,
-    ...easeTransition(300, 'backgroundColor'),
   },
   working: { backgroundColor: '#FDFDFBA3' },
   top: { paddingHorizontal: 16 },
