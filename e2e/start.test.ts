@@ -6,7 +6,7 @@ for (const locale of ['en', 'ar'] as const) {
   test(`a stored session opens home and survives a reload (${locale})`, async ({ page, world }) => {
     await world.signIn(page, 'employee', locale);
     await page.goto('/');
-    const home = page.getByRole('button', { name: homeTab[locale] });
+    const home = page.getByRole('button', { name: homeTab[locale], exact: true });
     await expect(home).toBeVisible();
     await page.reload();
     await expect(home).toBeVisible();
@@ -15,46 +15,54 @@ for (const locale of ['en', 'ar'] as const) {
 }
 
 test('the Arabic that somebody chose elsewhere costs one restart', async ({ page, world }) => {
-  let loads = 0;
-  page.on('load', () => {
-    loads += 1;
+  let starts = 0;
+  page.on('request', (request) => {
+    if (request.isNavigationRequest()) starts += 1;
   });
   await world.signIn(page, 'arabicSpeaker', 'en');
   await page.goto('/');
-  await expect(page.getByRole('button', { name: homeTab.ar })).toBeVisible();
+  await expect(page.getByRole('button', { name: homeTab.ar, exact: true })).toBeVisible();
   await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
-  expect(loads).toBe(2);
+  expect(starts).toBe(2);
 });
 
 test('a company of the second region is served there', async ({ page, world }) => {
   await world.signIn(page, 'secondRegion');
   await page.goto('/');
-  await expect(page.getByRole('button', { name: homeTab.en })).toBeVisible();
+  await expect(page.getByRole('button', { name: homeTab.en, exact: true })).toBeVisible();
   const regions = new Set((await world.calls()).map(({ region }) => region));
   expect([...regions]).toEqual(['oci']);
 });
 
 test('maintenance keeps everybody out only while it lasts', async ({ page, world }) => {
-  await world.signIn(page, 'employee');
+  await world.signIn(page, 'employee', 'ar');
   await world.patch({ settings: { MAINTENANCE_MODE: true } });
   await page.goto('/');
-  await expect(page.getByText('Maintenance in Progress')).toBeVisible();
+  await expect(page.getByText('صيانة جارية')).toBeVisible();
   await world.patch({ settings: { MAINTENANCE_MODE: false } });
-  await page.reload();
-  await expect(page.getByRole('button', { name: homeTab.en })).toBeVisible();
+  for (const appState of ['background', 'active'] as const) {
+    await page.evaluate((state) => window.device.set({ appState: state }), appState);
+  }
+  await expect(page.getByRole('button', { name: homeTab.ar, exact: true })).toBeVisible();
 });
 
-test('an outdated client asks for its update', async ({ page, world }) => {
-  const newer = '99.0.0';
-  await world.patch({
-    settings: {
-      ios_store_version: newer,
-      android_store_version: newer,
-      android_min_version: newer,
-    },
+test('an outdated client gets in once its version is taken again', async ({ page, world }) => {
+  const ask = (version: string) => ({
+    ios_store_version: version,
+    android_store_version: version,
+    android_min_version: version,
   });
+  await world.signIn(page, 'employee');
+  await world.patch({ settings: ask('99.0.0') });
   await page.goto('/');
-  await expect(page.getByRole('alertdialog')).toContainText('Please Update');
+  const question = page.getByRole('alertdialog');
+  await expect(question).toContainText('Please Update');
+  await expect(question.getByRole('button')).toHaveText(['Update']);
+  await world.patch({ settings: ask('1.0.0') });
+  await expect(page.getByRole('button', { name: homeTab.en, exact: true })).toBeVisible({
+    timeout: 15_000,
+  });
+  await expect(question).toBeHidden();
 });
 
 test('a device that is not linked shows nothing else', async ({ page, world }) => {
@@ -63,15 +71,35 @@ test('a device that is not linked shows nothing else', async ({ page, world }) =
   await world.patch({ set: { people: { employee: { account: { deviceBlock } } } } });
   await page.goto('/');
   await expect(page.getByText('Device not linked')).toBeVisible();
-  await expect(page.getByRole('button', { name: homeTab.en })).toBeHidden();
+  await expect(page.getByRole('button', { name: homeTab.en, exact: true })).toBeHidden();
 });
 
-test('without a connection the client says so until it is back', async ({ page, world }) => {
-  await world.signIn(page, 'employee');
+test('what was typed is still there after a time without connection', async ({ page }) => {
   await page.goto('/');
-  await expect(page.getByRole('button', { name: homeTab.en })).toBeVisible();
+  const email = page.getByRole('textbox');
+  await email.fill('sara@wahat.example');
   await page.evaluate(() => window.device.set({ isOnline: false }));
   await expect(page.getByText('No internet connection')).toBeVisible();
   await page.evaluate(() => window.device.set({ isOnline: true }));
   await expect(page.getByText('No internet connection')).toBeHidden();
+  await expect(email).toHaveValue('sara@wahat.example');
+});
+
+test('a link from an e-mail leads to the new password', async ({ page }) => {
+  await page.goto('/');
+  await expect(page.getByRole('textbox')).toBeVisible();
+  const link = 'https://wahat.kelvo.example/en/change_password?token=from-e-mail';
+  await page.evaluate((address) => window.device.openLink(address), link);
+  await expect(page.getByRole('textbox', { name: 'New password' })).toBeVisible();
+});
+
+test('a link never ends a running session', async ({ page, world }) => {
+  const home = page.getByRole('button', { name: homeTab.en, exact: true });
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await expect(home).toBeVisible();
+  await page.evaluate(() => window.device.openLink('raziziru://oauth_redirect?token=stolen'));
+  await page.evaluate(() => window.device.openLink('raziziru://home'));
+  await expect(home).toBeVisible();
+  expect(await world.calls({ path: 'sso_login' })).toEqual([]);
 });

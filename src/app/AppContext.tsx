@@ -4,6 +4,7 @@ import { type AnalyticsClient, startAnalytics } from '@/core/telemetry/analytics
 import { rollbar } from '@/core/telemetry/rollbar';
 import { Context } from '@/design-system/palette/appThemeContext';
 import { KELVO } from '@/design-system/palette/KELVO';
+import { lifecycle } from '@/platform/lifecycle';
 import { waitForOpening } from './launch/openClient';
 import { SplashScreen } from './splash/SplashScreen';
 
@@ -19,14 +20,28 @@ function useAnalyticsClient() {
   return mixPanel;
 }
 
+/** A start that is quicker than this goes straight from the system's splash to the first screen. */
+const PATIENCE = 300;
+
 /** Shows the splash until the client can open, then what it holds. */
 export function AppContext({ children }: { children: ReactNode }) {
   const mixPanel = useAnalyticsClient();
-  const [isOpen, setIsOpen] = useState(false);
+  const [phase, setPhase] = useState<'starting' | 'slow' | 'open'>('starting');
   useEffect(() => {
-    void waitForOpening().then(() => setIsOpen(true));
+    const timer = setTimeout(() => setPhase('slow'), PATIENCE);
+    void waitForOpening().then(() => {
+      clearTimeout(timer);
+      setPhase('open');
+    });
+    return () => clearTimeout(timer);
   }, []);
+  useEffect(() => {
+    if (phase !== 'starting') void lifecycle.hideBootSplash();
+  }, [phase]);
   return (
-    <Context value={{ theme: KELVO, mixPanel }}>{isOpen ? children : <SplashScreen />}</Context>
+    <Context value={{ theme: KELVO, mixPanel }}>
+      {phase === 'slow' && <SplashScreen />}
+      {phase === 'open' && children}
+    </Context>
   );
 }

@@ -1,5 +1,6 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { rollbar } from '@/core/telemetry/rollbar';
+import { lifecycle } from '@/platform/lifecycle';
 import { ErrorFallback } from './ErrorFallback';
 
 type Props = { children: ReactNode };
@@ -11,6 +12,7 @@ export class ErrorHandler extends Component<Props, { hasFailed: boolean }> {
   static getDerivedStateFromError = () => ({ hasFailed: true });
 
   override componentDidCatch(failure: unknown, info: ErrorInfo): void {
+    void lifecycle.hideBootSplash();
     rollbar.error(failure, {
       errorBoundary: true,
       errorSource: 'Raziziru Error Boundary',

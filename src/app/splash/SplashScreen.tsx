@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
-import { lifecycle } from '@/platform/lifecycle';
 import { motion } from '@/platform/motion';
 import { BrandLogo } from './BrandLogo';
 
@@ -27,7 +26,6 @@ export function SplashScreen() {
     }),
   );
   useEffect(() => {
-    void lifecycle.hideBootSplash();
     const timer = setTimeout(() => setIsSlow(true), SPINNER_DELAY);
     return () => clearTimeout(timer);
   }, []);

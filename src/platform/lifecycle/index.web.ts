@@ -3,9 +3,14 @@ import { onBackPress } from './backPresses.web';
 import type { Lifecycle } from './contract';
 
 export const lifecycle: Lifecycle = {
-  // A page may not close its own tab, has no splash of the system and no store that asks for a review.
+  // A page may not close its own tab and has no store that asks for a review.
   exit: () => undefined,
-  hideBootSplash: async () => undefined,
+  hideBootSplash: async () => {
+    // Drawn by public/index.html.
+    const splash = document.getElementById('splash');
+    await splash?.animate({ opacity: [1, 0] }, 150).finished;
+    splash?.remove();
+  },
   requestStoreReview: async () => undefined,
   openStorePage: async (address) => {
     openAddress(address);
