@@ -40,6 +40,7 @@ export const getBuildSettings = (world: World, origin: string): BuildSettings =>
   KELVOAI_BASE_URL: serviceUrl(origin, 'aws', 'assistant'),
   ZQT_KELVOAI_BASE_URL: serviceUrl(origin, 'oci', 'assistant'),
   WEB_DOMAIN: 'kelvo.example',
+  REGIONAL_WEB_DOMAIN: '',
   PLAY_STORE_URL: 'https://play-store.example/raziziru',
   APP_GALLERY_URL: 'https://app-gallery.example/raziziru',
   SECRETS_URL: 'https://secrets.example/secrets/2023-06-13/organizations',

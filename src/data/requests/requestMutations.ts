@@ -1,13 +1,15 @@
 import {
+  type Mutation,
   type QueryClient,
   type QueryKey,
+  useIsMutating,
   useMutation,
   useQueryClient,
 } from '@tanstack/react-query';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getRequestsStatistics } from '../attendance/attendanceRequestActions';
-import { refreshRequestLists } from './lists/refreshRequestLists';
+import { refreshRequestLists, restartRequestLists } from './lists/refreshRequestLists';
 import { updateOvertimeCompensationAndRate } from './overtimeApi';
 import type { RequestApprovalItem } from './RequestApprovalItem';
 import type { RequestDetailsParams } from './RequestDetails';
@@ -15,15 +17,21 @@ import {
   cancelRequest,
   postApproveRequest,
   postBypassNotify,
+  postCancellationRequest,
   postRequestComment,
+  postRequestReject,
   putBypassApproval,
+  putRequestReturnForCorrection,
 } from './requestsApi';
 
 type Settings<Variables, Answer> = {
   name: string;
   send: (variables: Variables) => Promise<Answer>;
-  /** What the write changes: the request alone, or its place in lists and counts too. */
-  changes: 'details' | 'lists';
+  /**
+   * What the write changes: the request alone, its place in lists and counts too, or the lists
+   * themselves, which get a new request.
+   */
+  changes: 'details' | 'lists' | 'newRequest';
   /** The write has several steps: the first may have been taken when the second fails. */
   isRefreshedAfterFailure?: boolean;
 };
@@ -44,9 +52,16 @@ async function refresh(queryClient: QueryClient, keys: QueryKey[]): Promise<void
   await Promise.all(keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
 }
 
+/** The service may take a call and still refuse what it asks. */
+function requireSuccess(answer: unknown): void {
+  const { success, message } = (answer ?? {}) as { success?: boolean; message?: string };
+  if (success === false) throw new Error(message);
+}
+
 /**
  * A decision or another write on one request. It counts as running until everything on screen
- * that it changes has been loaded anew.
+ * that it changes has been loaded anew. A request takes one decision at a time, wherever it was
+ * pressed: `mutate` drops those that come while `isBusy`.
  */
 export function useRequestMutation<Variables, Answer>(
   { target, details, isMeant }: Target,
@@ -61,14 +76,21 @@ export function useRequestMutation<Variables, Answer>(
     dispatch(getRequestsStatistics());
     // Balances follow decisions too, but nobody has to wait for them.
     refresh(queryClient, [QueryKeys.leaves.all()]);
+    if (changes === 'newRequest') return restartRequestLists(queryClient);
     await Promise.all([refresh(queryClient, [details]), refreshRequestLists(queryClient, isMeant)]);
   };
 
-  return useMutation({
+  // Comments and reminders wait for their own kind only.
+  const lane = JSON.stringify([changes === 'details' ? name : 'decision', target, details]);
+  const sameLane = { predicate: ({ meta }: Mutation) => meta?.lane === lane };
+
+  const mutation = useMutation({
     mutationKey: ['requests', name, target],
+    meta: { lane },
     mutationFn: async (variables: Variables) => {
       try {
         const answer = await send(variables);
+        requireSuccess(answer);
         await refreshAll();
         return answer;
       } catch (failure) {
@@ -78,6 +100,10 @@ export function useRequestMutation<Variables, Answer>(
     },
     ...options,
   });
+  const mutate: typeof mutation.mutate = (...args) => {
+    if (queryClient.isMutating(sameLane) === 0) mutation.mutate(...args);
+  };
+  return { ...mutation, mutate, isBusy: useIsMutating(sameLane) > 0 };
 }
 
 function createDetailsMutation<Variables, Answer>(settings: Settings<Variables, Answer>) {
@@ -122,6 +148,25 @@ export const useRequestCancelMutation = createDetailsMutation({
   name: 'cancel',
   send: cancelRequest,
   changes: 'lists',
+});
+
+export const useRequestRejectMutation = createDetailsMutation({
+  name: 'reject',
+  send: postRequestReject,
+  changes: 'lists',
+});
+
+export const useReturnForCorrectionMutation = createDetailsMutation({
+  name: 'return-for-correction',
+  send: putRequestReturnForCorrection,
+  changes: 'lists',
+});
+
+/** Asks to cancel a request that was approved. */
+export const useCancellationRequestMutation = createDetailsMutation({
+  name: 'cancellation-request',
+  send: postCancellationRequest,
+  changes: 'newRequest',
 });
 
 export const useBypassApprovalMutation = createDetailsMutation({

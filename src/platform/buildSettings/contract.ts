@@ -19,6 +19,8 @@ export type BuildSettings = {
   ZQT_KELVOAI_BASE_URL: string;
   /** Domain below which every company has its space. */
   WEB_DOMAIN: string;
+  /** The same for companies whose region has a web front end of its own; empty when none has. */
+  REGIONAL_WEB_DOMAIN: string;
   PLAY_STORE_URL: string;
   APP_GALLERY_URL: string;
   /** Address of the outside secrets service, whose refusals stay with the caller. */

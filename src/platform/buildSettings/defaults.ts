@@ -18,6 +18,7 @@ export const DEFAULT_SETTINGS: BuildSettings = {
   KELVOAI_BASE_URL: '',
   ZQT_KELVOAI_BASE_URL: '',
   WEB_DOMAIN: '',
+  REGIONAL_WEB_DOMAIN: '',
   PLAY_STORE_URL: '',
   APP_GALLERY_URL: '',
   SECRETS_URL: '',

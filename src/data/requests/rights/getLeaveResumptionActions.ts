@@ -1,0 +1,17 @@
+import type { RequestDetails } from '../RequestDetails';
+
+export type LeaveResumptionAction = 'extend' | 'resume';
+
+/** How an approved leave may still change: a later end, or an earlier return to work. */
+export function getLeaveResumptionActions(details: RequestDetails): LeaveResumptionAction[] {
+  const { leave_resumption_keys: keys, request_type, is_cancellation_request, status } = details;
+  const isRunning =
+    request_type === 'LeaveRequest' &&
+    !is_cancellation_request &&
+    status?.toLowerCase() === 'approved';
+  if (!keys || !isRunning) return [];
+  return [
+    ...(keys.extend ? ['extend' as const] : []),
+    ...(keys.early_return ? ['resume' as const] : []),
+  ];
+}

@@ -1,0 +1,40 @@
+import { expect, test } from 'vitest';
+import type { RequestDetails } from '../RequestDetails';
+import { getCanCancelRequest } from './getCanCancelRequest';
+import { getLeaveResumptionActions } from './getLeaveResumptionActions';
+import { getOvertimeEditPermissions } from './overtimeEditPermissions';
+
+test.each<[string, RequestDetails, boolean]>([
+  ['an approved leave', { request_type: 'LeaveRequest', status: 'approved' }, true],
+  ['an approved delegation', { request_type: 'DelegationRequest', status: 'approved' }, false],
+  ['a waiting delegation', { request_type: 'DelegationRequest', status: 'Pending' }, true],
+  ['a waiting cancellation', { is_cancellation_request: true, status: 'pending' }, true],
+  ['an approved cancellation', { is_cancellation_request: true, status: 'approved' }, false],
+])('%s can be cancelled: %s', (_, request, isAllowed) => {
+  expect(getCanCancelRequest({ ...request, can_cancel: true })).toBe(isAllowed);
+  expect(getCanCancelRequest({ ...request, can_cancel: false })).toBe(false);
+  expect(getCanCancelRequest({ ...request, can_update: true })).toBe(true);
+});
+
+test('only an approved leave can be extended or ended early', () => {
+  const leave: RequestDetails = {
+    request_type: 'LeaveRequest',
+    status: 'Approved',
+    leave_resumption_keys: { early_return: true, extend: true },
+  };
+  expect(getLeaveResumptionActions(leave)).toEqual(['extend', 'resume']);
+  const others = [{ status: 'pending' }, { request_type: 'LeaveCancellationRequest' }];
+  for (const other of others) expect(getLeaveResumptionActions({ ...leave, ...other })).toEqual([]);
+});
+
+test('the pay of overtime is closed unless the record says that it is not for viewing only', () => {
+  const request: RequestDetails = { status: 'pending', can_take_action: true };
+  const viewer = { updateOvertimeRate: true, sendAttendanceRequests: false, isSuperAdmin: true };
+  const rights = [request, { ...request, view_only: false }].map((details) =>
+    Object.values(getOvertimeEditPermissions(details, viewer)),
+  );
+  expect(rights).toEqual([
+    [false, false, false],
+    [true, true, true],
+  ]);
+});
