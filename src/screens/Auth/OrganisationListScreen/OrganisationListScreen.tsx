@@ -18,7 +18,10 @@ import { useOpenCompany } from '../useOpenCompany';
 import { InteractiveCard } from './InteractiveCard';
 
 const NONE: LookupOrganisation[] = [];
-const styles = StyleSheet.create({ logo: { width: 24, height: 24 } });
+const styles = StyleSheet.create({
+  empty: { paddingHorizontal: 0 },
+  logo: { width: 24, height: 24 },
+});
 
 /** For people whom several companies know, or none. */
 export default function OrganisationListScreen({ route }: ScreenProps<'OrganisationListScreen'>) {
@@ -51,7 +54,10 @@ export default function OrganisationListScreen({ route }: ScreenProps<'Organisat
       <KeyboardDismisser style={layoutSharedStyles.pt24}>
         <Typography variant="headlineSmall">{t('pick_organization')}</Typography>
         {organisations.length === 0 && (
-          <EmptyState title={t('label.no_matches_for_value', { value: loginId })} />
+          <EmptyState
+            title={t('label.no_matches_for_value', { value: loginId })}
+            style={styles.empty}
+          />
         )}
         <View style={[layoutSharedStyles.gap8, layoutSharedStyles.mt24]}>
           {organisations.map((organisation) => (
