@@ -1,4 +1,5 @@
 import { useForm, useFormState } from 'react-hook-form';
+import { View } from 'react-native';
 import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
 import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -38,10 +39,12 @@ export default function ChangePasswordScreen() {
   return (
     <ScreenLayout topBarLabel={t('change_password')}>
       <KeyboardDismisser style={[layoutSharedStyles.pt12, layoutSharedStyles.gap16]}>
-        <Typography variant="titleMedium">{t('label.change_your_password')}</Typography>
-        <Typography variant="bodySmall" appearance="secondary">
-          {t('label.once_password_updated')}
-        </Typography>
+        <View style={layoutSharedStyles.gap4}>
+          <Typography variant="titleMedium">{t('label.change_your_password')}</Typography>
+          <Typography variant="bodySmall" appearance="secondary">
+            {t('label.once_password_updated')}
+          </Typography>
+        </View>
         <PasswordField
           control={control}
           name="current_password"
