@@ -1,9 +1,11 @@
 import { jLogger } from '@/core/logging/jLogger';
+import type { LooseMove } from '@/core/navigation/createMoves';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { rollbar, startErrorReporting } from '@/core/telemetry/rollbar';
 import { setUpInterceptor } from '@/data/session/setUpInterceptor';
 import { store } from '@/data/store';
 import { lifecycle } from '@/platform/lifecycle';
+import { offerScreens } from '@/platform/testHooks/offerScreens';
 import { updates } from '@/platform/updates';
 
 /** One that fails must not keep the others from their work. */
@@ -30,4 +32,5 @@ export function setUpProcess(): void {
     updates.sync({ minimumBackgroundSeconds: 20 }, (status) => jLogger.debug(status)),
   );
   lifecycle.onBackPress(goBack);
+  offerScreens(navigationRef.navigate as LooseMove);
 }

@@ -54,6 +54,8 @@ export type DeviceHooks = {
   /** Forgets every reported value and everything recorded. */
   reset: () => void;
   openLink: (link: string) => void;
+  /** Opens a screen by its route, as a press somewhere in the client would. */
+  openScreen: (route: string, params?: object) => void;
   /** A push message that arrives while the client is in the foreground. */
   deliverMessage: (message: PushMessage) => void;
   /** A press on a notification that came while the client was in the background. */

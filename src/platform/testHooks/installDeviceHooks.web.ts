@@ -68,6 +68,9 @@ class InstalledHooks implements DeviceHooks {
   }
 
   openLink = (link: string) => this.onLink.emit(link);
+  openScreen: DeviceHooks['openScreen'] = () => {
+    throw new Error('The client has not started yet');
+  };
   deliverMessage = (message: PushMessage) => this.onMessage.emit(message);
   pressMessage = (message: PushMessage) => this.onMessagePress.emit(message);
   pressNotification = (notification: LocalNotification) =>

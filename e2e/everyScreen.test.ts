@@ -1,0 +1,104 @@
+import { mkdir } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import { expect, type JourneyWorld, test } from './world.ts';
+
+type Opening = { route: string; params?: object };
+
+const RESULTS = 'test-results/screens';
+const KEY =
+  /\b(?:label|action|status|communication|placeholder|empty_state|spend|module|home)\.[a-z_]/;
+
+/** What a person of the seeded company can open, in the order of the contact sheet. */
+async function openings(world: JourneyWorld): Promise<Opening[]> {
+  const { employee } = world.people;
+  return [
+    { route: 'HomeScreen' },
+    { route: 'RequestsTabsScreen' },
+    { route: 'RequestsV2CreateScreen' },
+    { route: 'RequestSubmissionScreen', params: { request_type: 'leave', user_id: employee.id } },
+    { route: 'QuickActionsSettingsScreen' },
+    { route: 'ChangePasswordScreen' },
+  ];
+}
+
+/** Answers a function that waits until the screen has fetched its script, its data and pictures. */
+function followCalls(page: Page): () => Promise<void> {
+  let open = 0;
+  let last = 0;
+  page.on('request', () => {
+    open += 1;
+  });
+  const end = () => {
+    open -= 1;
+    last = Date.now();
+  };
+  page.on('requestfinished', end);
+  page.on('requestfailed', end);
+  return async () => {
+    last = Date.now();
+    await expect.poll(() => open === 0 && Date.now() - last > 400, { timeout: 15_000 }).toBe(true);
+  };
+}
+
+/** Words that were never looked up, and content wider than the phone. */
+async function findFaults(page: Page): Promise<string[]> {
+  const text = await page.locator('body').innerText();
+  const raw = text.match(KEY);
+  const widest = await page.evaluate(() => document.documentElement.scrollWidth - innerWidth);
+  return [
+    ...(raw ? [`shows the key "${text.slice(raw.index, (raw.index ?? 0) + 60)}"`] : []),
+    ...(/\bundefined\b|\bNaN\b|\[object /.test(text) ? ['shows a value that is none'] : []),
+    ...(widest > 0 ? [`is ${widest} points too wide`] : []),
+  ];
+}
+
+for (const locale of ['en', 'ar'] as const) {
+  test(`every screen opens in ${locale}`, async ({ page, world }) => {
+    test.setTimeout(120_000);
+    const consoleErrors: string[] = [];
+    page.on('console', (line) => {
+      if (line.type() === 'error') consoleErrors.push(line.text());
+    });
+    const isQuiet = followCalls(page);
+    await mkdir(RESULTS, { recursive: true });
+    await world.signIn(page, 'manager', locale);
+    await page.goto('/');
+    await expect(page.getByRole('tab').or(page.getByRole('button')).first()).toBeVisible();
+
+    const faults: string[] = [];
+    const pictures: { title: string; picture: string }[] = [];
+    for (const { route, params } of await openings(world)) {
+      await page.evaluate(([name, values]) => window.device.openScreen(name, values), [
+        route,
+        params,
+      ] as const);
+      await isQuiet();
+      faults.push(...(await findFaults(page)).map((fault) => `${route} ${fault}`));
+      const picture = await page.screenshot({ type: 'jpeg', quality: 70, animations: 'disabled' });
+      pictures.push({ title: route, picture: picture.toString('base64') });
+    }
+
+    await drawContactSheet(page, pictures, `${RESULTS}/${locale}.png`);
+    expect([...faults, ...consoleErrors]).toEqual([]);
+  });
+}
+
+/** All screens on one picture, for a person to look at. */
+async function drawContactSheet(
+  page: Page,
+  pictures: { title: string; picture: string }[],
+  path: string,
+) {
+  const sheet = await page.context().newPage();
+  await sheet.setViewportSize({ width: 1600, height: 900 });
+  await sheet.setContent(
+    `<body style="font:14px sans-serif;display:flex;flex-wrap:wrap;gap:16px;background:#ddd">${pictures
+      .map(
+        ({ title, picture }) =>
+          `<figure style="margin:0;width:250px">${title}<img width="250" src="data:image/jpeg;base64,${picture}"></figure>`,
+      )
+      .join('')}</body>`,
+  );
+  await sheet.screenshot({ path, fullPage: true });
+  await sheet.close();
+}
