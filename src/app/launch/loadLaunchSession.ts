@@ -9,6 +9,7 @@ import { logOut } from '@/data/session/logOut';
 import type { SessionEmployee } from '@/data/session/SessionEmployee';
 import { store } from '@/data/store';
 import { isSupportedLocale } from '@/i18n/i18n';
+import { prefetchHome } from '@/screens/App/HomeV3/prefetchHome';
 
 const FINAL_STATUSES = [401, 403, 404];
 
@@ -37,6 +38,7 @@ export async function loadLaunchSession(): Promise<boolean> {
     await store.dispatch(logOut({ deleteSession: false }));
     return false;
   }
+  prefetchHome(store.getState().authUser);
   const outcome = await store.dispatch(getUser({}));
   if (getUser.fulfilled.match(outcome)) {
     await applyLanguagePreference(outcome.payload.data?.employee);

@@ -1,4 +1,9 @@
-import { type InfiniteData, useInfiniteQuery, useQuery } from '@tanstack/react-query';
+import {
+  type InfiniteData,
+  infiniteQueryOptions,
+  useInfiniteQuery,
+  useQuery,
+} from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import type { AnnouncementRecipient, AnnouncementRecipientPage } from './AnnouncementRecipient';
@@ -19,6 +24,14 @@ async function fetchAnnouncementPage(page: number): Promise<AnnouncementRecipien
   };
 }
 
+export const announcementListQuery = infiniteQueryOptions({
+  queryKey: QueryKeys.announcements.announcementList(),
+  queryFn: ({ pageParam }) => fetchAnnouncementPage(pageParam),
+  initialPageParam: 1,
+  getNextPageParam: ({ pagination }) => pagination.next_page || undefined,
+  staleTime: 1_800_000,
+});
+
 type Pages = InfiniteData<AnnouncementRecipientPage, number>;
 
 const joinPages = ({ pages }: Pages): AnnouncementRecipient[] =>
@@ -30,16 +43,7 @@ type Options<Selected> = { enabled?: boolean; select?: (pages: Pages) => Selecte
 export const useAnnouncementInfiniteQuery = <Selected = AnnouncementRecipient[]>({
   enabled = true,
   select = joinPages as (pages: Pages) => Selected,
-}: Options<Selected> = {}) =>
-  useInfiniteQuery({
-    queryKey: QueryKeys.announcements.announcementList(),
-    queryFn: ({ pageParam }) => fetchAnnouncementPage(pageParam),
-    initialPageParam: 1,
-    getNextPageParam: ({ pagination }) => pagination.next_page || undefined,
-    staleTime: 1_800_000,
-    select,
-    enabled,
-  });
+}: Options<Selected> = {}) => useInfiniteQuery({ ...announcementListQuery, select, enabled });
 
 async function fetchHasUnreadAnnouncements(): Promise<boolean> {
   const { data } = await apiGet<{ data: { unread_exists: boolean } }>(

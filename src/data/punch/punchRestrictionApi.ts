@@ -1,12 +1,15 @@
-import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
-import { useTodayDate } from '@/core/clock/todayDateClock';
+import { queryOptions, type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import { todayDateClock, useTodayDate } from '@/core/clock/todayDateClock';
 import { getDeviceId } from '@/core/device/deviceIdentity';
 import { apiGet } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
+import { formatInEnglish } from '@/utils/dateFormats';
 import type { PunchRestriction } from './PunchRestriction';
 
 const ADDRESS = '/attendance/configurations/punch_restriction_policies/employee_punch_restriction';
+
+const DAY = 'DD-MM-YYYY';
 
 type Answer = {
   data: Pick<
@@ -34,17 +37,24 @@ async function fetchPunchRestriction(date: string): Promise<PunchRestriction> {
   };
 }
 
-type Options = Partial<Omit<UseQueryOptions<PunchRestriction>, 'queryKey' | 'queryFn'>>;
-
-/** One day's rules for punching; `date` is "DD-MM-YYYY", today's when absent. */
-export function usePunchRestrictionQuery(date?: string, options?: Options) {
-  const today = useTodayDate().locale('en').format('DD-MM-YYYY');
-  const day = date ?? today;
-  return useQuery({
+/** `day` is "DD-MM-YYYY", today when absent. */
+export const getPunchRestrictionQueryOptions = (
+  day = formatInEnglish(todayDateClock.getSnapshot(), DAY),
+) =>
+  queryOptions({
     queryKey: QueryKeys.location.punchRestriction(day),
     queryFn: () => fetchPunchRestriction(day),
     staleTime: 300_000,
     gcTime: 600_000,
+  });
+
+type Options = Partial<Omit<UseQueryOptions<PunchRestriction>, 'queryKey' | 'queryFn'>>;
+
+/** One day's rules for punching; `date` is "DD-MM-YYYY", today's when absent. */
+export function usePunchRestrictionQuery(date?: string, options?: Options) {
+  const today = formatInEnglish(useTodayDate(), DAY);
+  return useQuery<PunchRestriction>({
+    ...(getPunchRestrictionQueryOptions(date ?? today) as UseQueryOptions<PunchRestriction>),
     ...options,
   });
 }

@@ -21,15 +21,20 @@ export const getRequestDetailsQueryOptions = (params: RequestDetailsParams) =>
 export const useRequestDetailsQuery = (params: RequestDetailsParams, options: Options = {}) =>
   useQuery({ ...getRequestDetailsQueryOptions(params), ...options });
 
+export const getApplicableRequestTypesQueryOptions = (employeeId: number | string | undefined) =>
+  queryOptions({
+    ...FRESHNESS,
+    queryKey: QueryKeys.requests.applicableTypes(employeeId),
+    queryFn: () => fetchApplicableRequestTypes(employeeId ?? 0),
+  });
+
 /** The kinds that an employee may file. */
 export const useApplicableRequestTypesQuery = (
   employeeId: number | string | undefined,
   options: Options = {},
 ) =>
   useQuery({
-    ...FRESHNESS,
-    queryKey: QueryKeys.requests.applicableTypes(employeeId),
-    queryFn: () => fetchApplicableRequestTypes(employeeId ?? 0),
+    ...getApplicableRequestTypesQueryOptions(employeeId),
     enabled: !!employeeId,
     ...options,
   });
