@@ -8,6 +8,7 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { HomeEvents } from './HomeEvents';
 import { HomeLeavesSection } from './HomeLeavesSection/HomeLeavesSection';
+import { HomeRequestsSection } from './HomeRequestsSection/HomeRequestsSection';
 
 /** Leaves and requests: one's own, or for those who lead a team also the team's. */
 export function HomeListsSections() {
@@ -38,7 +39,8 @@ export function HomeListsSections() {
           />
         </View>
       )}
-      <HomeLeavesSection key={String(isTeamMode)} isTeamMode={isTeamMode} />
+      <HomeLeavesSection key={`leaves-${isTeamMode}`} isTeamMode={isTeamMode} />
+      <HomeRequestsSection key={`requests-${isTeamMode}`} isTeamMode={isTeamMode} />
     </>
   );
 }

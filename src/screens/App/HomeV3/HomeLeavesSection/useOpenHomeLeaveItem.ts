@@ -1,5 +1,7 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
+import { navigateToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { HomeEvents } from '../HomeEvents';
 import { getIsHomeLeaveMyItem, getIsHomeLeaveTeamItem, type HomeLeaveItem } from './HomeLeaveItem';
@@ -10,20 +12,19 @@ export function useOpenHomeLeaveItem(): (item: HomeLeaveItem) => void {
   const { trackEvent } = useAnalytics();
   const user = useCurrentUser();
 
+  const openLeave = (leave: Pick<RequestApprovalItem, 'request' | 'employee'>) =>
+    navigateToRequestDetailsScreen({ ...leave, request_type: 'LeaveRequest' }, navigation);
+
   return (item) => {
     if (!user) return;
     if (getIsHomeLeaveMyItem(item)) {
       const { leave } = item;
-      navigation.navigate('RequestDetailScreen', {
-        request_detail: { request: leave, employee: user, request_type: 'LeaveRequest' },
-      });
-      const { status, leave_type: leaveType } = leave;
+      const { id, status, leave_type: leaveType } = leave;
+      openLeave({ request: { id }, employee: { id: user.id } });
       void trackEvent(HomeEvents.LeaveMyCardClicked, { status, leaveType });
     } else if (getIsHomeLeaveTeamItem(item)) {
       const { request, employee } = item.row;
-      navigation.navigate('RequestDetailScreen', {
-        request_detail: { request, employee, request_type: 'LeaveRequest' },
-      });
+      openLeave({ request, employee });
       const { status, leave_type: leaveType } = request ?? {};
       void trackEvent(HomeEvents.LeaveTeamCardClicked, { status, leaveType });
     } else {

@@ -1,0 +1,66 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { RequestsListItem } from '@/components/RequestsListItem/RequestsListItem';
+import { RequestsListItemSkeleton } from '@/components/RequestsListItem/RequestsListItemSkeleton';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useAnalytics } from '@/core/telemetry/useAnalytics';
+import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
+import type { RequestListFilters } from '@/data/requests/lists/getRequestListQuery';
+import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import { useTranslation } from '@/i18n/useTranslation';
+import { HomeEvents } from '../HomeEvents';
+import { HomeSection } from '../HomeSection/HomeSection';
+
+type Props = { isTeamMode: boolean; containerStyle?: StyleProp<ViewStyle> };
+
+const MINE: RequestListFilters = {
+  sort: 'desc',
+  status: ['Approved', 'Pending', 'Pending for Correction'],
+};
+const TEAM: RequestListFilters = { sort: 'desc', status: ['Pending'], approvers: 'self' };
+
+/** The newest requests: one's own, or those that wait for one's decision. */
+export function HomeRequestsSection({ isTeamMode, containerStyle }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { trackEvent } = useAnalytics();
+  const { data: currencies } = useCurrencyListQuery();
+  const query = useRequestsInfiniteQuery(isTeamMode ? TEAM : MINE, true, isTeamMode);
+
+  const track = (event: string, { request, request_type }: RequestApprovalItem) =>
+    void trackEvent(event, {
+      status: request?.status,
+      requestType: request_type,
+      isTeamCard: isTeamMode,
+    });
+
+  return (
+    <HomeSection
+      title={t(isTeamMode ? 'label.team_requests' : 'label.my_requests')}
+      onTitlePress={() => {
+        // Given, so that they take the place of those with which the tab was opened before.
+        const params = { requestType: undefined, resetRequests: undefined };
+        navigation.navigate('RequestsTabsScreen', params);
+        void trackEvent(HomeEvents.RequestTitleButtonClicked);
+      }}
+      query={query}
+      items={query.data ?? []}
+      keyExtractor={({ id, request }) => String(id || request?.id)}
+      renderItem={(item, style) => (
+        <RequestsListItem
+          item={item}
+          isTeamRequest={isTeamMode}
+          currencyList={currencies}
+          containerStyle={style}
+          onPress={() => track(HomeEvents.RequestCardClicked, item)}
+          onApprovePress={() => track(HomeEvents.RequestApproveClicked, item)}
+          onRejectPress={() => track(HomeEvents.RequestRejectClicked, item)}
+        />
+      )}
+      renderSkeleton={(style) => (
+        <RequestsListItemSkeleton isTeamRequest={isTeamMode} containerStyle={style} />
+      )}
+      containerStyle={containerStyle}
+    />
+  );
+}
