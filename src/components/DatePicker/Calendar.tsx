@@ -3,8 +3,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CalendarGrid } from './CalendarGrid';
 import { CalendarHeader } from './CalendarHeader';
-import { type Bounds, type CalendarCell, keepInside, PANELS, type Panel } from './calendarCells';
-import { useSwipe } from './useSwipe';
+import {
+  type Bounds,
+  type CalendarCell,
+  canTurn,
+  keepInside,
+  PANELS,
+  type Panel,
+} from './calendarCells';
+import { SwipeArea } from './SwipeArea';
 
 type Props = Bounds & {
   /** The date chosen so far; without it the calendar opens on today. */
@@ -20,7 +27,8 @@ export function Calendar({ date, minimumDate, maximumDate, onPick }: Props) {
   const [panel, setPanel] = useState<Panel>('days');
   const [shown, setShown] = useState<Dayjs>(() => keepInside(dayjs(date), bounds));
 
-  const turnPage = (by: number) => {
+  const turnPage = (by: 1 | -1) => {
+    if (!canTurn(panel, shown, by, bounds)) return;
     const [count, unit] = PANELS[panel].page;
     setShown(shown.startOf('month').add(count * by, unit));
   };
@@ -35,27 +43,29 @@ export function Calendar({ date, minimumDate, maximumDate, onPick }: Props) {
   };
 
   return (
-    <View style={styles.calendar} {...useSwipe(turnPage)}>
-      <CalendarHeader
-        panel={panel}
-        shown={shown}
-        bounds={bounds}
-        onTitlePress={() => setPanel(panel === 'days' ? 'years' : 'days')}
-        onTurn={turnPage}
-        onToday={() => {
-          setShown(keepInside(dayjs(), bounds));
-          setPanel('days');
-        }}
-      />
-      <CalendarGrid
-        panel={panel}
-        shown={shown}
-        bounds={bounds}
-        marked={panel === 'days' ? date : shown}
-        onChoose={choose}
-        onTurn={turnPage}
-      />
-    </View>
+    <SwipeArea onTurn={turnPage}>
+      <View style={styles.calendar}>
+        <CalendarHeader
+          panel={panel}
+          shown={shown}
+          bounds={bounds}
+          onTitlePress={() => setPanel(panel === 'days' ? 'years' : 'days')}
+          onTurn={turnPage}
+          onToday={() => {
+            setShown(keepInside(dayjs(), bounds));
+            setPanel('days');
+          }}
+        />
+        <CalendarGrid
+          panel={panel}
+          shown={shown}
+          bounds={bounds}
+          marked={panel === 'days' ? date : shown}
+          onChoose={choose}
+          onTurn={turnPage}
+        />
+      </View>
+    </SwipeArea>
   );
 }
 
