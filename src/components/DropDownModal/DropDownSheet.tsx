@@ -42,7 +42,6 @@ export function DropDownSheet<Item extends object>({
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
   const rows = searchOptions(items, search, [itemLabel, itemOptionLabel]);
-  const isLong = hasSearch && items.length > 8;
   const isChosen = (item: Item) =>
     choice?.[itemValue] !== undefined && item[itemValue] === choice[itemValue];
 
@@ -51,8 +50,7 @@ export function DropDownSheet<Item extends object>({
       isVisible={isOpen}
       title={title}
       onClose={() => setIsOpen(false)}
-      // While somebody searches, the card must not shrink away under the keyboard.
-      style={[styles.sheet, isLong && styles.high]}
+      style={styles.sheet}
     >
       {hasSearch ? (
         <View style={styles.search}>
@@ -94,7 +92,6 @@ export function DropDownSheet<Item extends object>({
 
 const styles = StyleSheet.create({
   sheet: { maxHeight: deviceDimensions.DEVICE_HEIGHT * 0.6 },
-  high: { height: deviceDimensions.DEVICE_HEIGHT * 0.6 },
   search: { padding: 12, paddingBottom: 4 },
   nothing: { padding: 24, paddingBottom: 48 },
 });

@@ -1,54 +1,65 @@
-import { type ComponentRef, type ReactElement, useDeferredValue, useEffect, useRef } from 'react';
-import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
-import { appColors } from '@/design-system/palette/appColors';
+import {
+  type ComponentRef,
+  lazy,
+  type ReactElement,
+  Suspense,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { h } from '@/design-system/layout/screenShare';
 import { focus } from '@/platform/focus';
+import { Divider } from './Divider';
 
-type Props<Item> = {
+export type OptionListProps<Item> = {
   rows: readonly Item[];
   getKey: (item: Item, index: number) => string;
+  /** Where the list opens, when it is long. */
   isChosen: (item: Item) => boolean;
   renderRow: (item: Item) => ReactElement;
   isSingle?: boolean;
 };
 
-/** More can't be seen before the card has slid in. */
-const FIRST_ROWS = 16;
+const SHORT = 30;
 
-/** The choices of a picker. It opens where something is chosen already. */
-export function OptionList<Item>({
-  rows,
-  getKey,
-  isChosen,
-  renderRow,
-  isSingle = true,
-}: Props<Item>) {
-  const list = useRef<ComponentRef<typeof ScrollView>>(null);
+const LongList = lazy(async () => ({ default: (await import('./LongList')).LongList }));
+
+/** The choices of a picker. */
+export function OptionList<Item>(props: OptionListProps<Item>) {
+  const { rows, getKey, renderRow, isSingle = true } = props;
+  // Stays as it is while a search leaves only a few.
+  const [isLong] = useState(rows.length > SHORT);
   const group = useRef<ComponentRef<typeof View>>(null);
+  const takeFocus = () => focus.take(group.current);
+  // A long list says itself when it has rows.
   useEffect(() => focus.take(group.current), []);
-  const hasScrolled = useRef(false);
-  const count = useDeferredValue(rows.length, FIRST_ROWS);
-
-  const scrollTo = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    if (!hasScrolled.current)
-      list.current?.scrollTo({ y: layout.y - layout.height * 2, animated: false });
-    hasScrolled.current = true;
-  };
-
   return (
-    <ScrollView ref={list} keyboardShouldPersistTaps="handled" style={styles.list}>
-      <View ref={group} role={isSingle ? 'radiogroup' : 'group'} {...focus.walk(1)}>
-        {rows.slice(0, Math.max(count, FIRST_ROWS)).map((item, index) => (
-          <View key={getKey(item, index)} onLayout={isChosen(item) ? scrollTo : undefined}>
-            {index > 0 ? <View style={styles.divider} /> : null}
-            {renderRow(item)}
-          </View>
-        ))}
-      </View>
-    </ScrollView>
+    <View
+      ref={group}
+      role={isSingle ? 'radiogroup' : 'group'}
+      {...focus.walk(1)}
+      style={isLong ? styles.long : styles.short}
+    >
+      {isLong ? (
+        <Suspense>
+          <LongList {...(props as OptionListProps<unknown>)} onLoad={takeFocus} />
+        </Suspense>
+      ) : (
+        <ScrollView keyboardShouldPersistTaps="handled">
+          {rows.map((item, index) => (
+            <View key={getKey(item, index)}>
+              {index > 0 ? <Divider /> : null}
+              {renderRow(item)}
+            </View>
+          ))}
+        </ScrollView>
+      )}
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, flexShrink: 1 },
-  divider: { height: 1, marginHorizontal: 16, backgroundColor: appColors.BORDER },
+  short: { flexShrink: 1 },
+  long: { flexShrink: 1, height: h(55) },
 });

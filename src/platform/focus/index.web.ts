@@ -2,9 +2,16 @@ import type { ViewStyle } from 'react-native';
 import { direction } from '../direction';
 import type { Focus } from './contract';
 
-const getCells = (grid: Element) => [
-  ...grid.querySelectorAll<HTMLElement>('[role="button"], [role="radio"], [role="checkbox"]'),
-];
+/** From top to bottom: a windowed list reuses its rows in any order. */
+function getCells(grid: Element): HTMLElement[] {
+  const cells = grid.querySelectorAll<HTMLElement>(
+    '[role="button"], [role="radio"], [role="checkbox"]',
+  );
+  return [...cells]
+    .map((cell) => ({ cell, top: cell.getBoundingClientRect().top }))
+    .sort((left, right) => left.top - right.top)
+    .map(({ cell }) => cell);
+}
 
 /** How many cells an arrow key leads on, in the direction of reading. */
 function getStep(key: string, columns: number): number {

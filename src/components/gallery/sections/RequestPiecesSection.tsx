@@ -6,6 +6,7 @@ import { images } from '@/design-system/images/images';
 import { CustomButton } from '../../CustomButton/CustomButton';
 import { CustomCheckBox } from '../../CustomCheckBox/CustomCheckBox';
 import { CustomTextInput } from '../../CustomTextInput/CustomTextInput';
+import { DropDownModal } from '../../DropDownModal/DropDownModal';
 import { MultiSelect } from '../../MultiSelect/MultiSelect';
 import type { Choice } from '../../MultiSelect/selection';
 import { RequestStatusView } from '../../RequestStatusView/RequestStatusView';
@@ -17,6 +18,12 @@ const ASSETS = [
   sample('Access card', 'بطاقة دخول'),
   sample('Car', 'سيارة'),
 ].map((label, value) => ({ label, value }));
+
+/** As many as a select ever offers. */
+const ACCOUNTS = Array.from({ length: 250 }, (_, value) => ({
+  value,
+  label: sample(`Account ${1000 + value}`, `حساب ${1000 + value}`),
+}));
 
 const STATUSES = [
   ['approved', sample('Approved', 'تمت الموافقة')],
@@ -47,6 +54,13 @@ export function RequestPiecesSection() {
           <RequestStatusView key={type} statusType={type} statusTitleI18n={title} is_automation />
         ))}
       </View>
+      <DropDownModal
+        label={sample('Account', 'الحساب')}
+        placeholder={sample('Select account', 'اختر الحساب')}
+        items={ACCOUNTS}
+        value={ACCOUNTS[180]}
+        enableSearchFilter
+      />
       <MultiSelect
         label={sample('Assets', 'العهد')}
         placeHolder={sample('Select assets', 'اختر العهد')}
