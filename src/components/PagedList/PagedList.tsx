@@ -29,6 +29,11 @@ export type PagedListProps<Row> = {
   rows: readonly Row[] | undefined;
   getKey: (row: Row, index: number) => string;
   renderRow: (row: Row, index: number) => ReactElement;
+  /**
+   * Lets rows that leave the screen be filled anew for others of the same type, which makes long
+   * lists scroll lighter. What such a row keeps for itself needs a key of its own.
+   */
+  getRowType?: (row: Row) => string;
   /** Stands for a row that is on its way. */
   placeholder: ReactElement;
   /** What is said when there is nothing to show. */
@@ -55,6 +60,7 @@ export function PagedList<Row>({
   rows = [],
   getKey,
   renderRow,
+  getRowType,
   placeholder,
   empty,
   search,
@@ -103,9 +109,12 @@ export function PagedList<Row>({
       <FlashList
         data={rows}
         keyExtractor={getKey}
+        getItemType={getRowType}
         // Rows are reused for others while scrolling; the key keeps what one has opened out of them.
         renderItem={({ item, index }) => (
-          <Fragment key={getKey(item, index)}>{renderRow(item, index)}</Fragment>
+          <Fragment key={getRowType ? undefined : getKey(item, index)}>
+            {renderRow(item, index)}
+          </Fragment>
         )}
         ItemSeparatorComponent={() => <View style={{ height: gap }} />}
         ListHeaderComponent={header}

@@ -34,8 +34,11 @@ export function RequestsListItemButtons({ item, onApprovePress, onRejectPress }:
   const sayFailure = (failure?: unknown) =>
     void Toast.danger({ title: getErrorMessage(failure, t('something_went_wrong_try_again')) });
   const approval = useRequestApproveMutation(item.id, { onError: sayFailure });
-  const reportApproval = useApproveReport(reportId ?? '');
-  const isBusy = (reportId ? reportApproval : approval).isPending;
+  const reportApproval = useApproveReport(reportId ?? '', {
+    onSuccess: onApprovePress,
+    onError: sayFailure,
+  });
+  const { isBusy } = reportId ? reportApproval : approval;
   const isInCorrection = request?.status?.toLowerCase() === 'pending_for_correction';
 
   if (assignee?.id && assignee.id !== userId) return null;
@@ -45,7 +48,7 @@ export function RequestsListItemButtons({ item, onApprovePress, onRejectPress }:
       approval.mutate();
       onApprovePress?.();
     } else if (reportId) {
-      reportApproval.mutate(undefined, { onSuccess: onApprovePress, onError: sayFailure });
+      reportApproval.mutate();
     } else sayFailure();
   };
 

@@ -1,4 +1,4 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useIsMutating, useMutation, useQueryClient } from '@tanstack/react-query';
 import { getSpendUrl } from '@/core/config/regions';
 import { handleApi } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
@@ -9,15 +9,24 @@ import { refreshRequestLists } from '../requests/lists/refreshRequestLists';
 type Id = number | string;
 export type ReportRejection = { comments: string; metadata?: { prevent_resubmission?: boolean } };
 
+type Options = { onSuccess?: () => unknown; onError?: (failure: Error) => unknown };
+type Decision = 'approve' | 'reject';
+
 /** Decides on an expense report, which is also a request in the lists of its reviewers. */
-function useReportDecision<Body = void>(reportId: Id, step: string) {
+function useReportDecision<Body = void>(
+  reportId: Id,
+  decision: Decision,
+  { onSuccess, onError }: Options = {},
+) {
   const queryClient = useQueryClient();
   const dispatch = useAppDispatch();
-  return useMutation<{ message?: string }, Error, Body>({
+  const mutationKey = ['expenses', decision, String(reportId)];
+  const mutation = useMutation<{ message?: string }, Error, Body>({
+    mutationKey,
     mutationFn: (data) =>
       handleApi({
         baseURL: getSpendUrl(),
-        url: `/spend_management/v1/expense_reports/${reportId}/${step}`,
+        url: `/spend_management/v1/expense_reports/${reportId}/${decision}`,
         method: 'POST',
         data: data ?? undefined,
       }),
@@ -31,12 +40,16 @@ function useReportDecision<Body = void>(reportId: Id, step: string) {
           ({ request }) => request?.association_id === Number(reportId),
         ),
       ]);
+      onSuccess?.();
     },
     // Instead of the cache's own report: callers say the failure beside what was refused.
-    onError: () => {},
+    onError: (failure) => void onError?.(failure),
   });
+  // Asked of the cache: a list's row may be another report's by now.
+  return { ...mutation, isBusy: useIsMutating({ mutationKey }) > 0 };
 }
 
-export const useApproveReport = (reportId: Id) => useReportDecision(reportId, 'approve');
-export const useRejectReport = (reportId: Id) =>
-  useReportDecision<ReportRejection>(reportId, 'reject');
+export const useApproveReport = (reportId: Id, options?: Options) =>
+  useReportDecision(reportId, 'approve', options);
+export const useRejectReport = (reportId: Id, options?: Options) =>
+  useReportDecision<ReportRejection>(reportId, 'reject', options);

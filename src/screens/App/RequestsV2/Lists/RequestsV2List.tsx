@@ -2,22 +2,29 @@ import { StyleSheet, View } from 'react-native';
 import { PagedList } from '@/components/PagedList/PagedList';
 import { RequestsListItem } from '@/components/RequestsListItem/RequestsListItem';
 import { RequestsListItemSkeleton } from '@/components/RequestsListItem/RequestsListItemSkeleton';
+import { isActionable } from '@/components/RequestsListItem/requestItemBadges';
 import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
 import { useRequestFiltersStore } from '@/data/requests/lists/useRequestFiltersStore';
 import {
   getRequestRowKey,
   useRequestsInfiniteQuery,
 } from '@/data/requests/lists/useRequestsInfiniteQuery';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBarThemedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+
+/** A card with buttons never takes the place of one without; all else is alike for every kind. */
+const getRowType = (item: RequestApprovalItem) => String(isActionable(item));
 
 /** The requests of a team, or one's own, as the filters and the search of that list have them. */
 export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
   const { t } = useTranslation();
   const { themedStyles } = useAboveTabBarThemedStyles();
   const searchName = isTeam ? 'teamSearch' : 'mySearch';
-  const { activeTab, appliedFilters, setSearch, [searchName]: search } = useRequestFiltersStore();
+  const filters = useRequestFiltersStore();
+  const { activeTab, appliedFilters, setSearch } = filters;
+  const search = filters[searchName];
   const { data: currencies } = useCurrencyListQuery();
   const query = useRequestsInfiniteQuery(
     { ...appliedFilters, ...(!isTeam && { approvers: null }), search },
@@ -36,6 +43,7 @@ export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
         renderRow={(item) => (
           <RequestsListItem item={item} isTeamRequest={isTeam} currencyList={currencies} />
         )}
+        getRowType={getRowType}
         placeholder={<RequestsListItemSkeleton isTeamRequest={isTeam} />}
         search={{
           value: search,
