@@ -8,6 +8,9 @@ import { links } from '@/platform/links';
 import { useEntranceStore } from './entrance';
 import { type LinkTarget, resolveLink } from './resolveLink';
 
+/** Most starts learn at once that no link launched them: a cover would only flash over the first screen. */
+const PATIENCE = 300;
+
 const navigate = navigationRef.navigate as LooseMove;
 
 /**
@@ -27,10 +30,11 @@ export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } 
   useEffect(() => {
     const stop = links.subscribe((link) => handleLink(link));
     const open = async () => {
-      setIsLoading(true);
+      const timer = setTimeout(() => setIsLoading(true), PATIENCE);
       try {
         handleLink(await links.getInitialLink());
       } finally {
+        clearTimeout(timer);
         setIsLoading(false);
       }
     };
