@@ -5,6 +5,7 @@ import { fileRoutes } from '../routes/files.ts';
 import { apiRoutes } from '../routes/routes.ts';
 import { signOnRoutes } from '../routes/signOn.ts';
 import { spendingRoutes } from '../routes/spending.ts';
+import { makePdf } from '../world/pdf.ts';
 import { Misuse, Refusal } from '../world/Refusal.ts';
 import { REGIONS, SERVICES } from '../world/regions.ts';
 import { getBuildSettings, getRemoteSettings } from '../world/settings.ts';
@@ -67,6 +68,11 @@ export function createService({ client, port = '' }: ServiceOptions) {
   }
   service.route('/files', fileRoutes);
   service.route('/pictures', drawingRoutes);
+  service.get('/seha-example', (c) =>
+    c.body(new Uint8Array(makePdf(['Seha leave ID: PSL1234567'])), 200, {
+      'content-type': 'application/pdf',
+    }),
+  );
   service.get('*', serveClient(client));
 
   service.onError((error, c) => {

@@ -43,6 +43,7 @@ export const getBuildSettings = (world: World, origin: string): BuildSettings =>
   REGIONAL_WEB_DOMAIN: '',
   PLAY_STORE_URL: 'https://play-store.example/raziziru',
   APP_GALLERY_URL: 'https://app-gallery.example/raziziru',
+  SEHA_EXAMPLE_URL: `${origin}/seha-example`,
   SECRETS_URL: 'https://secrets.example/secrets/2023-06-13/organizations',
   ...world.buildSettings,
 });

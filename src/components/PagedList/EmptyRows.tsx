@@ -1,7 +1,6 @@
 import { Empty } from '@/design-system/Empty/Empty';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { useTranslation } from '@/i18n/useTranslation';
-import { getErrorMessage } from '@/utils/errorMessages';
+import { LoadFailure } from '../LoadFailure/LoadFailure';
 
 export type EmptyRowsProps = {
   title: string;
@@ -24,18 +23,7 @@ export function EmptyRows({
   error,
   onRetry,
 }: Props) {
-  const { t } = useTranslation();
-  if (error) {
-    return (
-      <Empty
-        avatarIcon={IconEnum.TriangleExclamation}
-        title={t('label.404_title')}
-        description={getErrorMessage(error, t('something_went_wrong_try_again'))}
-        primaryActionText={t('start.retry')}
-        onPrimaryActionPress={onRetry}
-      />
-    );
-  }
+  if (error) return <LoadFailure error={error} onRetry={onRetry} />;
   return (
     <Empty
       avatarIcon={icon}

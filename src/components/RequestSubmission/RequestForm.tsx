@@ -5,36 +5,42 @@ import { getPath } from '@/core/telemetry/getPath';
 import { getScreen } from '@/core/telemetry/getScreen';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { usePageView } from '@/data/session/usePageView';
-import { Button } from '@/design-system/Button/Button';
-import { Field } from '@/design-system/Field/Field';
-import { Input } from '@/design-system/Input/Input';
-import { layoutPadding } from '@/design-system/layout/layoutConstants';
-import { useTranslation } from '@/i18n/useTranslation';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { UploadAttachment } from '../Attachments/UploadAttachment';
-import { SafeAreaKeyboardFooter } from '../KeyboardFooter/SafeAreaKeyboardFooter';
+import { LoadFailure } from '../LoadFailure/LoadFailure';
 import { LoadingModal } from '../LoadingModal/LoadingModal';
+import { ReasonInputComponent } from '../ReasonInputComponent/ReasonInputComponent';
 import { RequestCorrectionBanner } from '../RequestCorrectionBanner/RequestCorrectionBanner';
+import { FormSection } from './FormSection';
 import type { FormPage, SharedValues } from './RequestFormSettings';
+import { SubmitBar, type SubmitBarProps } from './SubmitBar';
 
-type Props = {
+/** As a query of the server-state cache tells it. */
+type Needed = {
+  isLoading: boolean;
+  isLoadingError: boolean;
+  error: unknown;
+  refetch: () => unknown;
+};
+
+type Props = Omit<SubmitBarProps, 'control' | 'isBusy' | 'onSubmit'> & {
   /** What `useRequestForm` answers. */
   form: {
     /** The kind's own values are no matter of the frame. */
     control: unknown;
     page?: FormPage;
     request?: RequestDetails;
-    isBusy: boolean;
+    progress: 'open' | 'sending' | 'filed';
     submit: () => Promise<void>;
   };
-  /** The kind's own fields. */
+  /** The kind's own fields, in sections. */
   children: ReactNode;
-  isReasonRequired?: boolean;
+  /** Loads without which the form can't be filled in. */
+  needs?: readonly Needed[];
   hasReason?: boolean;
   hasAttachments?: boolean;
   /** Something of the form's own is under way. */
   isBusy?: boolean;
-  isSubmitDisabled?: boolean;
-  submitText?: string;
   /** Instead of filing the form at once. */
   onSubmit?: () => void;
 };
@@ -43,55 +49,56 @@ type Props = {
 export function RequestForm({
   form,
   children,
-  isReasonRequired = false,
+  needs = [],
   hasReason = true,
   hasAttachments = true,
   isBusy = false,
-  isSubmitDisabled = false,
-  submitText,
   onSubmit,
+  ...bar
 }: Props) {
-  const { t } = useTranslation();
-  const { request, submit } = form;
+  const { theme } = useAppContext();
+  const { request, progress, submit } = form;
   const control = form.control as Control<SharedValues>;
   const corrections = request?.status === 'pending_for_correction' && request.request_corrections;
+  const missing = needs.find(({ isLoadingError }) => isLoadingError);
+  const isCovered = isBusy || progress === 'sending' || needs.some(({ isLoading }) => isLoading);
   return (
-    <View style={styles.form}>
+    <View style={[styles.form, { backgroundColor: theme.BACKGROUND }]}>
       {form.page ? <PageView page={form.page} /> : null}
-      <ScrollView
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
-        {corrections ? <RequestCorrectionBanner requestData={corrections} /> : null}
-        {children}
-        {hasReason ? (
-          <Controller
-            control={control}
-            name="reason"
-            render={({ field }) => (
-              <Field label={t('label.reason')} required={isReasonRequired}>
-                <Input
-                  value={field.value}
-                  onChangeText={field.onChange}
-                  onBlur={field.onBlur}
-                  placeholder={t('enterDescription')}
-                  multiline
-                />
-              </Field>
-            )}
-          />
-        ) : null}
-        {hasAttachments ? <Attachments control={control} /> : null}
-      </ScrollView>
-      <SafeAreaKeyboardFooter>
-        <Button
-          text={submitText ?? t('submit')}
-          disabled={isSubmitDisabled || form.isBusy}
-          onPress={() => (onSubmit ? onSubmit() : void submit())}
+      {missing ? (
+        <LoadFailure
+          error={missing.error}
+          onRetry={() => {
+            for (const need of needs) if (need.isLoadingError) void need.refetch();
+          }}
         />
-      </SafeAreaKeyboardFooter>
-      <LoadingModal loading={form.isBusy || isBusy} />
+      ) : (
+        <>
+          <ScrollView
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.sections}
+          >
+            {corrections ? (
+              <RequestCorrectionBanner requestData={corrections} style={styles.banner} />
+            ) : null}
+            {children}
+            {hasReason || hasAttachments ? (
+              <FormSection>
+                {hasReason ? <Reason control={control} isRequired={bar.isReasonRequired} /> : null}
+                {hasAttachments ? <Attachments control={control} /> : null}
+              </FormSection>
+            ) : null}
+          </ScrollView>
+          <SubmitBar
+            {...bar}
+            control={control}
+            isBusy={isCovered || progress === 'filed'}
+            onSubmit={() => (onSubmit ? onSubmit() : void submit())}
+          />
+        </>
+      )}
+      <LoadingModal loading={isCovered} />
     </View>
   );
 }
@@ -101,7 +108,19 @@ function PageView({ page }: { page: FormPage }) {
   return null;
 }
 
-function Attachments({ control }: { control: Control<SharedValues> }) {
+type FieldProps = { control: Control<SharedValues>; isRequired?: boolean };
+
+const Reason = ({ control, isRequired }: FieldProps) => (
+  <Controller
+    control={control}
+    name="reason"
+    render={({ field: { value, onChange } }) => (
+      <ReasonInputComponent value={value} onChangeText={onChange} isRequired={isRequired} />
+    )}
+  />
+);
+
+function Attachments({ control }: FieldProps) {
   const { field: kept } = useController({ control, name: 'kept' });
   const { field: picked } = useController({ control, name: 'picked' });
   return (
@@ -117,5 +136,6 @@ function Attachments({ control }: { control: Control<SharedValues> }) {
 
 const styles = StyleSheet.create({
   form: { flex: 1 },
-  content: { flexGrow: 1, padding: layoutPadding, gap: 20 },
+  sections: { flexGrow: 1, gap: 8 },
+  banner: { margin: 16, marginBottom: 8 },
 });

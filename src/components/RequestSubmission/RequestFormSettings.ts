@@ -1,6 +1,6 @@
 import type { FieldValues } from 'react-hook-form';
 import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
-import type { AppDispatch, AppState } from '@/core/store/AppState';
+import type { AppDispatch } from '@/core/store/AppState';
 import type { getPath } from '@/core/telemetry/getPath';
 import type { getScreen } from '@/core/telemetry/getScreen';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
@@ -17,7 +17,8 @@ export type RequestFormProps = {
     /** Pressed, and not put back yet. */
     isOpen: boolean;
     setIsOpen: (isOpen: boolean) => void;
-    setIsEnabled: (isEnabled: boolean) => void;
+    /** Whether the form holds something that more can be added to. */
+    setHasItems: (hasItems: boolean) => void;
   };
 };
 
@@ -27,12 +28,6 @@ export type SharedValues = {
   /** The edited request's attachments; null in a new request. */
   kept: KeptAttachment[] | null;
   picked: PickedAttachment[];
-};
-
-/** Whom and what a form is about. */
-export type RequestFormContext = {
-  employeeId: number;
-  params: RequestSubmissionScreenParams;
 };
 
 /** An action of the kind's slice; it says itself how the write went. */
@@ -45,12 +40,10 @@ export type RequestFormSettings<Own extends FieldValues, Body extends object> = 
   /** Under this name page views report the form. */
   page?: FormPage;
   empty: Own;
-  /** Actions that load what the fields offer. The form waits for them. */
-  load?: (context: RequestFormContext) => Parameters<AppDispatch>[0][];
   /** What the route brings along for a new request, such as a day of the calendar. */
   start?: (params: RequestSubmissionScreenParams) => Partial<Own>;
-  /** The fields of the request that is changed; `state` has what `load` brought. */
-  takeOver: (request: RequestDetails, state: AppState) => Partial<Own>;
+  /** The fields of the request that is changed, once: nothing overwrites what is entered later. */
+  takeOver: (request: RequestDetails) => Partial<Own>;
   /** Why the form can't be sent yet, if so. */
   findFault?: (values: Own & SharedValues) => TranslationKey | undefined;
   /** `attachments` is absent when there is nothing to say about them. */
@@ -59,6 +52,6 @@ export type RequestFormSettings<Own extends FieldValues, Body extends object> = 
   update?: Write<Body>;
   /** How long the filed form stays, in milliseconds. */
   stays?: { afterCreate?: number; afterUpdate?: number };
-  /** Whether a new request is a good moment to ask for a review in the store. */
-  asksForReview?: boolean;
+  /** When is a good moment to ask for a review in the store; never, when absent. */
+  asksForReview?: 'afterCreate' | 'always';
 };

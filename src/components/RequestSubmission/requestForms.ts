@@ -5,17 +5,45 @@ import type { RequestFormProps } from './RequestFormSettings';
 type RequestFormEntry = {
   /** Short names and class names under which callers ask for the form. */
   types: readonly string[];
-  form: LazyExoticComponent<ComponentType<RequestFormProps>>;
+  /** Absent until it is built. */
+  form?: LazyExoticComponent<ComponentType<RequestFormProps>>;
   /** The header ends with a button that adds something to the form. */
   hasAddButton?: boolean;
 };
 
 /** Every form, loaded when it is first opened. */
 const REQUEST_FORMS: readonly RequestFormEntry[] = [
+  { types: ['letter', 'LetterRequest'] },
+  { types: ['business_trip', 'BusinessTripRequest'] },
+  { types: ['asset_clearance', 'AssetClearRequest'] },
+  { types: ['hiring', 'HiringRequest'] },
+  { types: ['asset', 'AssetRequest'] },
+  { types: ['overtime', 'OvertimeRequest'], hasAddButton: true },
+  { types: ['exitReentryVisa', 'ExitReentryVisaRequest'] },
+  { types: ['expense_claim', 'ExpenseClaimRequest'], hasAddButton: true },
+  { types: ['label.earned_salary', 'EwaRequest'] },
+  { types: ['correction', 'MissingPunchRequest'] },
+  { types: ['excuse', 'ExcuseRequest', 'late_in', 'early_out', 'early_departure', 'late_arrival'] },
+  { types: ['delegation', 'DelegationRequest'] },
   {
     types: ['leave', 'LeaveRequest'],
     form: lazy(() => import('./Leave/LeaveRequestSubmission')),
   },
+  { types: ['leave_resumption', 'LeaveResumptionRequest'] },
+  { types: ['resignation', 'ResignationRequest'] },
+  {
+    types: [
+      'offboarding',
+      'offboarding_request',
+      'action.offboarding_request',
+      'OffboardingRequest',
+    ],
+  },
+  { types: ['loan', 'LoanRequest'] },
+  { types: ['info_changes', 'InfoChangeRequest'] },
+  { types: ['flightTicket', 'FlightTicketRequest', 'label.flight_ticket'] },
+  // Kinds that a company made itself.
+  { types: ['Request'] },
 ];
 
 /** A kind that the company defined is told by its id: its name may be that of any other kind. */

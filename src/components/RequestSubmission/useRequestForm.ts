@@ -1,10 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import { type DefaultValues, type FieldValues, useForm } from 'react-hook-form';
-import { useStore } from 'react-redux';
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type DefaultValues,
+  type FieldValues,
+  type Path,
+  useForm,
+  useWatch,
+} from 'react-hook-form';
 import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import type { AppState } from '@/core/store/AppState';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -13,11 +17,13 @@ import { alerts } from '@/platform/alerts';
 import { getAttachmentPayloads, toKeptAttachments } from './attachmentPayloads';
 import type { RequestFormProps, RequestFormSettings, SharedValues } from './RequestFormSettings';
 
+type Progress = 'open' | 'sending' | 'filed';
+
 /** A request that may neither be changed nor corrected is filed anew. */
 export const isChanged = (request: RequestDetails | undefined): request is RequestDetails =>
   request !== undefined && (!!request.can_update || request.status === 'pending_for_correction');
 
-/** The life of a request's form: what it offers, what it takes over, its one submission, its end. */
+/** The life of a request's form: what it takes over, its one submission, its end. */
 export function useRequestForm<Own extends FieldValues, Body extends object>(
   settings: RequestFormSettings<Own, Body>,
   { params }: Pick<RequestFormProps, 'params'>,
@@ -26,87 +32,81 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
   const request = params.requestDetails;
   const userId = useCurrentUser((user) => user?.id);
   const employeeId = params.user_id || userId || 0;
+  const isUpdate = isChanged(request) && settings.update !== undefined;
   const dispatch = useAppDispatch();
-  const store = useStore<AppState>();
   const navigation = useAppNavigation();
-  const { isFocused } = useNavigation();
-  const [isLoading, setIsLoading] = useState(true);
-  const [isSending, setIsSending] = useState(false);
-  const progress = useRef<'open' | 'sending' | 'filed'>('open');
-  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [progress, setProgress] = useState<Progress>('open');
+  // Two presses may come before the first one is drawn.
+  const newestProgress = useRef(progress);
 
   const form = useForm<Values>({
     defaultValues: {
       ...settings.empty,
-      ...settings.start?.(params),
-      reason: '',
-      kept: null,
+      ...(request ? settings.takeOver(request) : settings.start?.(params)),
+      reason: request?.reason ?? '',
+      kept: request ? toKeptAttachments(request) : null,
       picked: [],
     } as unknown as DefaultValues<Values>,
   });
+  const values = useWatch({
+    control: form.control,
+    compute: ({ reason, kept, picked, ...own }: Values) => own as unknown as Own,
+  });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a form opens once, for one request.
+  // Who leaves now would lose what was entered, should the service refuse it.
+  usePreventRemove(progress === 'sending', () => {});
+
+  const leave = useEffectEvent(() => {
+    if (navigation.isFocused()) navigation.popTo('RequestsTabsScreen', { resetRequests: true });
+  });
+  const { afterCreate = 0, afterUpdate = 0 } = settings.stays ?? {};
+  const stay = isUpdate ? afterUpdate : afterCreate;
   useEffect(() => {
-    let isOpen = true;
-    const loads = settings.load?.({ employeeId, params }) ?? [];
-    void Promise.allSettled(loads.map((load) => dispatch(load))).then(() => {
-      if (!isOpen) return;
-      if (request) {
-        form.reset({
-          ...form.getValues(),
-          ...settings.takeOver(request, store.getState()),
-          reason: request.reason ?? '',
-          kept: toKeptAttachments(request),
-        });
-      }
-      setIsLoading(false);
-    });
-    return () => {
-      isOpen = false;
-      clearTimeout(leaving.current);
-    };
-  }, []);
+    if (progress !== 'filed') return undefined;
+    const timer = setTimeout(() => leave(), stay);
+    return () => clearTimeout(timer);
+  }, [progress, stay]);
 
-  const leave = () => {
-    if (isFocused()) navigation.popTo('RequestsTabsScreen', { resetRequests: true });
+  const move = (next: Progress) => {
+    newestProgress.current = next;
+    setProgress(next);
   };
-
-  async function send(values: Values): Promise<void> {
-    const body = settings.getBody(values, getAttachmentPayloads(values.kept, values.picked));
-    const isUpdate = isChanged(request) && settings.update !== undefined;
-    const write = (isUpdate && settings.update) || settings.create;
-    const attribute = { employee_id: employeeId, ...(isUpdate && { request_id: request.id }) };
-    await (dispatch(write({ attribute, body })) as unknown as Unwrappable).unwrap();
-    progress.current = 'filed';
-    if (!isUpdate && settings.asksForReview) void showReviewPopup();
-    const { afterCreate = 0, afterUpdate = 0 } = settings.stays ?? {};
-    leaving.current = setTimeout(leave, isUpdate ? afterUpdate : afterCreate);
-  }
 
   /** Files the form once, however often it is pressed. `changes` are made to its values first. */
   async function submit(changes: Partial<Values> = {}): Promise<void> {
-    if (progress.current !== 'open') return;
-    const values = { ...form.getValues(), ...changes };
-    const fault = settings.findFault?.(values);
+    if (newestProgress.current !== 'open') return;
+    const sent = { ...form.getValues(), ...changes };
+    const fault = settings.findFault?.(sent);
     if (fault) return alerts.alert('', t(fault));
-    progress.current = 'sending';
-    setIsSending(true);
+    const body = settings.getBody(sent, getAttachmentPayloads(sent.kept, sent.picked));
+    const attribute = { employee_id: employeeId, ...(isUpdate && { request_id: request?.id }) };
+    const write = (isUpdate && settings.update) || settings.create;
+    move('sending');
     try {
-      await send(values);
+      await (dispatch(write({ attribute, body })) as unknown as Unwrappable).unwrap();
     } catch {
       // The action has said why. What was entered stays, for another try.
-      progress.current = 'open';
+      return move('open');
     }
-    setIsSending(false);
+    move('filed');
+    const { asksForReview } = settings;
+    if (asksForReview === 'always' || (asksForReview && !isUpdate)) void showReviewPopup();
   }
 
   return {
-    ...form,
+    control: form.control,
+    /** The kind's own values as they are now. */
+    values,
+    /** Changes some of them. */
+    set: (changes: Partial<Own>) => {
+      for (const [name, value] of Object.entries(changes)) {
+        form.setValue(name as Path<Values>, value, { shouldDirty: true });
+      }
+    },
     employeeId,
     request,
     page: settings.page,
-    /** Loading what the fields offer, or sending. */
-    isBusy: isLoading || isSending,
+    progress,
     submit,
   };
 }

@@ -1,3 +1,4 @@
+import { actions } from './keys/actions';
 import { announcements, notifications } from './keys/announcements';
 import { attendance } from './keys/attendance';
 import { ewa } from './keys/ewa';
@@ -15,6 +16,7 @@ import { company, forceUpdate } from './keys/shell';
  */
 export const QueryKeys = {
   accounting,
+  actions,
   announcements,
   attendance,
   company,

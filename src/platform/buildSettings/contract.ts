@@ -23,6 +23,8 @@ export type BuildSettings = {
   REGIONAL_WEB_DOMAIN: string;
   PLAY_STORE_URL: string;
   APP_GALLERY_URL: string;
+  /** An example of the medical report that comes with a sick leave. */
+  SEHA_EXAMPLE_URL: string;
   /** Address of the outside secrets service, whose refusals stay with the caller. */
   SECRETS_URL: string;
 };

@@ -21,5 +21,6 @@ export const DEFAULT_SETTINGS: BuildSettings = {
   REGIONAL_WEB_DOMAIN: '',
   PLAY_STORE_URL: '',
   APP_GALLERY_URL: '',
+  SEHA_EXAMPLE_URL: '',
   SECRETS_URL: '',
 };

@@ -1,51 +1,80 @@
-import { Controller } from 'react-hook-form';
-import { useAppSelector } from '@/core/store/useAppSelector';
-import { Field } from '@/design-system/Field/Field';
-import { Input } from '@/design-system/Input/Input';
-import { Radio } from '@/design-system/Radio/Radio';
-import { RadioGroup } from '@/design-system/Radio/RadioGroup';
+import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
+import { SickLeaveApprovalSheet } from '../../SickLeaveApprovalSheet/SickLeaveApprovalSheet';
+import { FormSection } from '../FormSection';
 import { RequestForm } from '../RequestForm';
 import type { RequestFormProps } from '../RequestFormSettings';
 import { useRequestForm } from '../useRequestForm';
-import { leaveForm } from './leaveForm';
+import { LeaveBalances } from './LeaveBalances';
+import { LeaveBasics } from './LeaveBasics';
+import { LeaveExtras } from './LeaveExtras';
+import { findPeriodFault, leaveForm } from './leaveForm';
+import { getFiledLeave, isAnnual, isAnnualRequest, isSick } from './leaveRules';
+import { SehaId } from './SehaId';
+import { useDayRecord } from './useDayRecord';
+import { useLeaveOffers } from './useLeaveOffers';
+import { useLeavePreview } from './useLeavePreview';
+import { useSehaId } from './useSehaId';
 
 export default function LeaveRequestSubmission({ params }: RequestFormProps) {
   const { t } = useTranslation();
   const form = useRequestForm(leaveForm, { params });
-  const leaves = useAppSelector(({ leaveRequest }) => leaveRequest.leave_types);
+  const { values: leave, set, employeeId } = form;
+  const offers = useLeaveOffers(employeeId);
+  const day = useDayRecord(employeeId, leave.from);
+  const id = useSehaId(leave, offers);
+  const filed = getFiledLeave(leave, offers, id.isOffered);
+  const costs = useLeavePreview(form, filed);
+  const [isDeciding, setIsDeciding] = useState(false);
+
+  const wasAnnual = isAnnualRequest(form.request);
+  const isUnready =
+    !!findPeriodFault(filed) ||
+    !!id.fault ||
+    id.isPending ||
+    // The answer may ask for a decision.
+    (isSick(leave) && costs.isLoading);
   return (
-    <RequestForm form={form}>
-      <Controller
-        control={form.control}
-        name="typeId"
-        render={({ field: { value, onChange } }) => (
-          <RadioGroup value={value} onChange={onChange} accessibilityLabel={t('leave_type')}>
-            {leaves.map(({ leave_type, leaves_pending }) => (
-              <Field
-                key={leave_type.id}
-                label={leave_type.name_i18n}
-                description={t('label.count_of_days', { count: leaves_pending })}
-                onLabelPress={() => onChange(leave_type.id)}
-              >
-                <Radio value={leave_type.id} />
-              </Field>
-            ))}
-          </RadioGroup>
-        )}
-      />
-      {(['from', 'to'] as const).map((name) => (
-        <Controller
-          key={name}
-          control={form.control}
-          name={name}
-          render={({ field: { value, onChange } }) => (
-            <Field label={t(name === 'from' ? 'start' : 'end')}>
-              <Input value={value} onChangeText={onChange} placeholder="YYYY-MM-DD" />
-            </Field>
-          )}
+    <>
+      <RequestForm
+        form={form}
+        needs={[offers.types]}
+        isBusy={offers.isPending}
+        isReasonRequired={leave.type?.is_reason_required}
+        isAttachmentRequired={leave.type?.is_attachment_required}
+        isSubmitDisabled={isUnready}
+        onSubmit={() => (costs.needsDecision ? setIsDeciding(true) : void form.submit(filed))}
+      >
+        <FormSection title={t('leave_details')}>
+          <LeaveBasics leave={leave} set={set} offers={offers} day={day} />
+        </FormSection>
+        <LeaveBalances
+          leave={leave}
+          set={set}
+          offers={offers}
+          filed={filed}
+          costs={costs}
+          hasToilCard={!wasAnnual}
         />
-      ))}
-    </RequestForm>
+        <LeaveExtras
+          leave={leave}
+          set={set}
+          hasVacationSalary={(offers.hasVacationSalary && isAnnual(leave)) || wasAnnual}
+          hasVisa={offers.needsVisa}
+        />
+        {id.isOffered ? (
+          <FormSection>
+            <SehaId key={leave.type?.id} leave={leave} set={set} id={id} />
+          </FormSection>
+        ) : null}
+      </RequestForm>
+      <SickLeaveApprovalSheet
+        showSickConfirmationSheet={isDeciding}
+        setShowSickConfirmationSheet={setIsDeciding}
+        requestDetails={{ ...costs.preview, from: leave.from }}
+        onApprove={() => void form.submit(filed)}
+        onArchive={() => void form.submit({ ...filed, isArchived: true })}
+      />
+    </>
   );
 }

@@ -8,6 +8,8 @@ export type ApplicableLeave = {
     leave_type?: string;
     name_i18n?: string;
     category?: string | null;
+    is_reason_required?: boolean;
+    is_attachment_required?: boolean;
     is_seha_id_required?: boolean;
   };
   leaves_pending?: number | null;
@@ -34,6 +36,8 @@ export type LeaveRequestPreview = {
   update_employee_leave_required?: boolean;
   archive_or_update_employee_leave_required?: boolean;
   allowed_pregnancy_sick_leave?: boolean;
+  /** When the running sick-leave year began. */
+  active_employee_leave_from?: string | null;
 };
 
 type Switch = { value?: boolean };

@@ -24,7 +24,9 @@ export const fetchLeaveTypes = ({ attribute }: { attribute: { employee_id: Id; s
     },
   );
 
-export const getLeaveTypes = createRequestLoad('leaveRequest/getLeaveTypes', fetchLeaveTypes);
+export const getLeaveTypes = createRequestLoad('leaveRequest/getLeaveTypes', fetchLeaveTypes, {
+  isQuiet: true,
+});
 
 export const getVacationSalaryEnble = createRequestLoad(
   'leaveRequest/getVacationSalaryEnble',

@@ -16,30 +16,36 @@ export default function RequestSubmissionScreen({ route }: ScreenProps<'RequestS
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const [isOpen, setIsOpen] = useState(false);
-  const [isEnabled, setIsEnabled] = useState(false);
-  const entry = findRequestForm(params);
+  const [hasItems, setHasItems] = useState(false);
+  const { form: Form, hasAddButton } = findRequestForm(params) ?? {};
   return (
     <View style={[styles.screen, { backgroundColor: theme.WHITE }]}>
       <CustomHeader
         title={useTitle(params)}
         canGoBack
         leftTintColor={theme.PRIMARY600}
-        rightIcon={entry?.hasAddButton ? drawings.plus : undefined}
+        rightIcon={hasAddButton ? drawings.plus : undefined}
         rightIconLabel={t('add')}
-        rightTintColor={theme.PRIMARY600}
-        rightIconDisable={!isEnabled}
+        rightTintColor={hasItems ? theme.PRIMARY600 : theme.PRIMARY600Opacity}
+        rightIconDisable={!canAdd(params, hasItems)}
         onPressRightIcon={() => setIsOpen(true)}
       />
-      {entry ? (
+      {Form ? (
         <Suspense fallback={<LoadingModal />}>
-          <entry.form params={params} adding={{ isOpen, setIsOpen, setIsEnabled }} />
+          <Form params={params} adding={{ isOpen, setIsOpen, setHasItems }} />
         </Suspense>
       ) : (
-        <Empty title={t('empty_state.no_results_found')} />
+        <Empty title={t('not_available')} />
       )}
     </View>
   );
 }
+
+/** Only overtime under its class name can begin with its button; approvers can't add days. */
+const canAdd = (
+  { request_type, isOvertimeCompensationEdit }: RequestSubmissionScreenParams,
+  hasItems: boolean,
+) => (request_type === 'OvertimeRequest' ? !isOvertimeCompensationEdit : hasItems);
 
 function useTitle({
   leaveRequest,

@@ -1,0 +1,79 @@
+import type { ReactNode } from 'react';
+import { type ColorValue, StyleSheet, View } from 'react-native';
+import { LeaveTypeEnum } from '@/data/requests/leave/LeaveTypeEnum';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { type PayRate, PayRateColumn } from './PayRateColumn';
+
+type Props = {
+  leaveName?: string;
+  /** One of `LeaveTypeEnum`, "unpaid" or another kind. */
+  leaveType?: string;
+  /** Days taken; a sick leave adds up its `payBreakdown` instead. */
+  leaveDays?: number;
+  /** When the sick-leave year of this balance began. */
+  year?: string;
+  isHalfDayLeave?: boolean;
+  /** A text is shown as it is. */
+  remainingDays?: number | string;
+  payBreakdown?: readonly PayRate[];
+  backgroundColor?: ColorValue;
+};
+
+/** What a leave takes from one balance, how it is paid, and what remains. */
+export function LeaveBalanceCard({
+  leaveName,
+  leaveType,
+  leaveDays = 0,
+  year,
+  isHalfDayLeave = false,
+  remainingDays = 0,
+  payBreakdown = [],
+  backgroundColor = 'transparent',
+}: Props) {
+  const { t } = useTranslation();
+  const { theme } = useAppContext();
+  const isSick = leaveType === LeaveTypeEnum.Sick;
+  const days = isSick ? payBreakdown.reduce((sum, rate) => sum + rate.days, 0) : leaveDays;
+  const caption = t('label.to_deduct_from_sick_leave', { Leavebalancename: leaveName });
+  const sayDays = (count: number) => t('label.count_of_days', { count });
+  const line = { borderColor: theme.BORDER };
+  return (
+    <View style={[styles.card, line, { backgroundColor }]}>
+      <Figure caption={isSick && year ? `${caption} (${year})` : caption}>
+        {isHalfDayLeave ? t('half_day_leave') : sayDays(days)}
+      </Figure>
+      <View style={[styles.rates, line]}>
+        {payBreakdown.map((rate, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: one rate may come twice, and none moves
+          <View key={index} style={[styles.rate, index > 0 && styles.next, line]}>
+            <PayRateColumn rate={leaveType === 'unpaid' ? 0 : rate.rate} days={rate.days} />
+          </View>
+        ))}
+      </View>
+      <Figure caption={t('label.remaining')}>
+        {typeof remainingDays === 'number' ? sayDays(remainingDays) : remainingDays}
+      </Figure>
+    </View>
+  );
+}
+
+const Figure = ({ caption, children }: { caption: string; children: ReactNode }) => (
+  <View style={styles.figure}>
+    <Typography variant="bodySmall" appearance="tertiary" align="center">
+      {caption}
+    </Typography>
+    <Typography variant="titleMedium" align="center">
+      {children}
+    </Typography>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: { borderWidth: 1, borderRadius: 12 },
+  figure: { padding: 12, gap: 2 },
+  rates: { flexDirection: 'row', borderTopWidth: 1, borderBottomWidth: 1 },
+  rate: { flex: 1, paddingHorizontal: 4, paddingVertical: 12 },
+  next: { borderStartWidth: 1 },
+});

@@ -1,0 +1,27 @@
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+
+/** Days that are paid alike; the rate is in percent. */
+export type PayRate = { rate: number; days: number };
+
+const FULL = '#12B669';
+const REDUCED = '#EF681F';
+
+export function PayRateColumn({ rate, days }: PayRate) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <Typography variant="bodySmall" appearance="tertiary" align="center">
+        {t('label.used_payrate', { paymentPercent: `${rate}%` })}
+      </Typography>
+      <Typography
+        variant="labelMedium"
+        appearance={null}
+        align="center"
+        style={{ color: rate === 100 ? FULL : REDUCED }}
+      >
+        {`${days} ${t('create_label.days')}`}
+      </Typography>
+    </>
+  );
+}

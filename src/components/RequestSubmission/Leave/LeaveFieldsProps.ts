@@ -1,0 +1,7 @@
+import type { LeaveValues } from './LeaveValues';
+
+/** For the parts of the form. */
+export type LeaveFieldsProps = {
+  leave: LeaveValues;
+  set: (changes: Partial<LeaveValues>) => void;
+};

@@ -1,0 +1,44 @@
+import type { LeaveTypeRecord } from '@/data/requests/leave/LeaveDetails';
+
+/** Days are "YYYY-MM-DD", and empty until picked. */
+export type LeaveValues = {
+  type: LeaveTypeRecord | null;
+  /** Counts for annual leaves of companies that allow half a day; all others take whole days. */
+  mode: 'half' | 'range';
+  from: string;
+  to: string;
+  half: 'first_half' | 'second_half' | null;
+  usesToilFirst: boolean;
+  isPregnancy: boolean;
+  wantsVacationSalary: boolean;
+  wantsVisa: boolean;
+  visaType: 'Single' | 'Multiple' | null;
+  /** Months. */
+  visaPeriod: string;
+  visaNeededBefore: string;
+  /** Only an edited request brings a wish for tickets along. */
+  wantsTicket: boolean;
+  ticketFamily: number[];
+  sehaId: string;
+  /** The leave is kept for the record and leaves the sick-leave balance alone. */
+  isArchived: boolean;
+};
+
+export const EMPTY_LEAVE: LeaveValues = {
+  type: null,
+  mode: 'half',
+  from: '',
+  to: '',
+  half: null,
+  usesToilFirst: false,
+  isPregnancy: false,
+  wantsVacationSalary: false,
+  wantsVisa: false,
+  visaType: null,
+  visaPeriod: '',
+  visaNeededBefore: '',
+  wantsTicket: false,
+  ticketFamily: [],
+  sehaId: '',
+  isArchived: false,
+};

@@ -1,0 +1,110 @@
+import type { QueryParams } from '@/core/http/encodeQuery';
+import type { LeaveDetails, LeaveTypeRecord } from '@/data/requests/leave/LeaveDetails';
+import type { ApplicableLeave, ToilBalance } from '@/data/requests/leave/LeaveRequestState';
+import { LeaveTypeEnum } from '@/data/requests/leave/LeaveTypeEnum';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import type { LeaveValues } from './LeaveValues';
+
+/** What the company grants to the employee whom the leave is for. */
+export type LeaveOffers = {
+  leaves: readonly ApplicableLeave[];
+  toil: ToilBalance | null;
+  allowsHalfDays: boolean;
+};
+
+/** The service's ordinary annual leave: of all types only this one stays in the chosen mode. */
+const ORDINARY_ANNUAL_ID = 14;
+
+export const isOfKind = (
+  type: LeaveTypeRecord | null | undefined,
+  kind: (typeof LeaveTypeEnum)[keyof typeof LeaveTypeEnum],
+) => type?.leave_type === kind;
+
+export const isAnnual = ({ type }: Pick<LeaveValues, 'type'>) =>
+  isOfKind(type, LeaveTypeEnum.Annual);
+export const isSick = ({ type }: Pick<LeaveValues, 'type'>) => isOfKind(type, LeaveTypeEnum.Sick);
+
+export const isAnnualRequest = (request: RequestDetails | undefined) =>
+  (request as LeaveDetails)?.leave_type?.category?.toLowerCase() === LeaveTypeEnum.Annual;
+
+/** Whether half a day and whole days can be chosen between. */
+export const hasModes = (leave: LeaveValues, { allowsHalfDays }: LeaveOffers) =>
+  isAnnual(leave) && allowsHalfDays;
+
+const findAnnual = ({ leaves }: LeaveOffers) =>
+  leaves.find(({ leave_type }) => isOfKind(leave_type, LeaveTypeEnum.Annual));
+
+/** Days that an annual leave may take, time off in lieu included. */
+export const getAnnualDays = (offers: LeaveOffers) =>
+  (findAnnual(offers)?.leaves_pending ?? 0) + (offers.toil?.toil_available_balance ?? 0);
+
+export function isToilOffered(leave: LeaveValues, offers: LeaveOffers): boolean {
+  const { toil_available_balance: available = 0, booked_toil_balance: booked = 0 } =
+    offers.toil ?? {};
+  return isAnnual(leave) && !!findAnnual(offers) && available > 0 && booked < available;
+}
+
+export function isSehaIdRequired({ type }: LeaveValues, { leaves }: LeaveOffers): boolean {
+  const entry = leaves.find(({ leave_type }) => leave_type.id === type?.id);
+  return !!(
+    entry?.is_seha_id_required ??
+    entry?.leave_type.is_seha_id_required ??
+    type?.is_seha_id_required
+  );
+}
+
+/** Dates belong to the type and mode that they were picked for. */
+const NO_DATES = { from: '', to: '', half: null } as const;
+
+const keepTicket = ({ wantsTicket }: LeaveValues, mode: LeaveValues['mode'], hasModes: boolean) =>
+  wantsTicket && !(hasModes && mode === 'half');
+
+export function chooseType(leave: LeaveValues, type: LeaveTypeRecord): Partial<LeaveValues> {
+  const isOrdinary = type.id === ORDINARY_ANNUAL_ID;
+  const mode = isOrdinary ? leave.mode : 'half';
+  return {
+    ...NO_DATES,
+    type,
+    mode,
+    sehaId: '',
+    usesToilFirst: leave.usesToilFirst && isAnnual({ type }),
+    wantsTicket: keepTicket(leave, mode, isOrdinary || isAnnual({ type })),
+  };
+}
+
+export const chooseMode = (
+  leave: LeaveValues,
+  mode: LeaveValues['mode'],
+): Partial<LeaveValues> => ({
+  ...NO_DATES,
+  mode,
+  wantsTicket: keepTicket(leave, mode, isAnnual(leave)),
+});
+
+/** The leave without what the form doesn't offer for it. */
+export const getFiledLeave = (
+  leave: LeaveValues,
+  offers: LeaveOffers,
+  hasSehaId: boolean,
+): LeaveValues => ({
+  ...leave,
+  mode: hasModes(leave, offers) ? leave.mode : 'range',
+  usesToilFirst: leave.usesToilFirst && isToilOffered(leave, offers),
+  sehaId: hasSehaId ? leave.sehaId.trim() : '',
+});
+
+/** Asks what a leave would cost, as soon as enough of it is known. */
+export function getPreviewQuestion(filed: LeaveValues): QueryParams | undefined {
+  const { type, from, to, mode, half } = filed;
+  const period = mode === 'half' ? half && { half_day_leave: { time: half } } : to && { to };
+  if (!type || !from || !period) return undefined;
+  return {
+    leave_request: {
+      from,
+      leave_type_id: type.id,
+      ...(filed.usesToilFirst && { toil_balance_deduction_enabled: true }),
+      ...(filed.isPregnancy && { is_pregnancy_leave: true }),
+      ...period,
+    },
+  };
+}

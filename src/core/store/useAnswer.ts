@@ -1,0 +1,36 @@
+import { useQuery } from '@tanstack/react-query';
+import { QueryKeys } from '../query/QueryKeys';
+import type { AppDispatch, AppState } from './AppState';
+import { useAppDispatch } from './useAppDispatch';
+
+/** As `createAppThunk` makes them. */
+type Action<Answer, Argument> = {
+  typePrefix: string;
+  (
+    argument: Argument,
+  ): (
+    dispatch: AppDispatch,
+    getState: () => AppState,
+    extra: undefined,
+  ) => { unwrap: () => Promise<Answer> };
+};
+
+/**
+ * What a loading action of the store answers to this argument, and to no other: slices are shared
+ * and keep whatever came last. Without an argument nothing is asked.
+ */
+export function useAnswer<Answer, Argument>(
+  action: Action<Answer, Argument>,
+  argument: Argument | undefined,
+) {
+  const dispatch = useAppDispatch();
+  return useQuery({
+    queryKey: QueryKeys.actions.answer(action.typePrefix, argument),
+    queryFn: () => dispatch(action(argument as Argument)).unwrap(),
+    enabled: argument !== undefined,
+    // What was true a minute ago is shown at once, and asked for anew.
+    staleTime: 0,
+    // The action has said what went wrong; another try would say it again.
+    retry: false,
+  });
+}
