@@ -1,38 +1,35 @@
+import { choose, openCatalogue, pickDay } from './forms.ts';
 import { expect, test } from './world.ts';
+
+test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
 
 test('a leave goes from its form through the manager to the balance', async ({
   page,
   browser,
   world,
 }) => {
-  const balance = () =>
-    page
-      .getByText(/^\d+ days?$/)
-      .first()
-      .innerText();
   await world.signIn(page, 'employee');
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Requests' }).click();
-  await page.getByRole('button', { name: 'Add' }).click();
-  await expect(page.getByText('Annual')).toBeVisible();
-  const before = await balance();
-  await page.getByText('Annual').click();
-  const day = new Date(Date.now() + 14 * 86_400_000).toISOString().slice(0, 10);
-  for (const date of await page.getByPlaceholder('YYYY-MM-DD').all()) await date.fill(day);
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Leave', exact: true }).click();
+  await choose(page, /^Leave type/, /^Bereavement 5 days/);
+  await page.getByRole('button', { name: /^Start/ }).click();
+  await pickDay(page, / 16 March/);
+  await pickDay(page, / 17 March/);
   await page.getByRole('button', { name: 'Submit' }).click();
   await page.getByRole('button', { name: 'OK' }).click();
-  await expect(page.getByText('Leave', { exact: true }).first()).toBeVisible();
+  await expect(page.getByText('16 Mar - 17 Mar, 2026')).toBeVisible();
 
   const desk = await (await browser.newContext({ baseURL: world.address })).newPage();
   await world.signIn(desk, 'manager');
   await desk.goto('/');
   await desk.getByRole('button', { name: 'Requests' }).click();
   await desk.getByText('Team Requests').click();
-  await desk.getByText('Leave', { exact: true }).first().click();
+  await desk.getByText('16 Mar - 17 Mar, 2026').click();
   await desk.getByRole('button', { name: 'Approve' }).click();
   await expect(desk.getByLabel('Badge: Approved')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Add' }).click();
-  await expect(page.getByText('Annual')).toBeVisible();
-  expect(Number.parseInt(await balance(), 10)).toBe(Number.parseInt(before, 10) - 1);
+  await page.getByRole('button', { name: 'New request' }).click();
+  await page.getByRole('button', { name: 'Leave', exact: true }).click();
+  await page.getByRole('button', { name: /^Leave type/ }).click();
+  await expect(page.getByRole('radio', { name: 'Bereavement 3 days' })).toBeVisible();
 });

@@ -58,7 +58,9 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/RequestsV2/Details/RequestsV2DetailsScreen')),
   },
   RequestsV2CommentAttachmentScreen: { screen: placeholder },
-  RequestsV2CreateScreen: { screen: placeholder },
+  RequestsV2CreateScreen: {
+    screen: lazyScreen(() => import('@/screens/App/RequestsV2/Catalogue/RequestsV2CreateScreen')),
+  },
   ChangePasswordScreen: {
     screen: lazyScreen(() => import('@/screens/Auth/ChangePasswordScreen/ChangePasswordScreen')),
   },

@@ -51,7 +51,11 @@ type Rates = NonNullable<LeaveRequestPreview['pay_rates']>;
 
 /** A long sick leave may reach into a second sick-leave year, which has a balance of its own. */
 function getSickYearCards(leaveName: string, rates: Rates): CostCard[] {
-  const years = Map.groupBy(rates, ({ employee_leave }) => employee_leave?.from ?? '0');
+  const years = new Map<string, Rates>();
+  for (const rate of rates) {
+    const year = rate.employee_leave?.from ?? '0';
+    years.set(year, [...(years.get(year) ?? []), rate]);
+  }
   // Days without a year come first.
   const sorted = [...years].sort(([one], [other]) => Number(other === '0') - Number(one === '0'));
   return sorted.map(([year, payBreakdown]) => ({

@@ -37,9 +37,7 @@ export default function RequestsV2ListsTabScreen() {
           <TopBarButton
             icon={IconEnum.Plus}
             accessibilityLabel={t('label.new_request')}
-            onPress={() =>
-              navigation.navigate('RequestSubmissionScreen', { request_type: 'leave' })
-            }
+            onPress={() => navigation.navigate('RequestsV2CreateScreen')}
           />
           <RequestsV2TopBarFiltersButton onPress={() => sheet.current?.present()} />
         </>

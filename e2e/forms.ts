@@ -1,0 +1,17 @@
+import type { Page } from '@playwright/test';
+
+/** Picks one of the choices that a field of a request's form opens. */
+export async function choose(page: Page, field: RegExp, option: RegExp) {
+  await page.getByRole('button', { name: field }).click();
+  await page.getByRole('dialog').getByRole('radio', { name: option }).click();
+}
+
+/** Picks a day of the month that the open calendar shows. */
+export const pickDay = (page: Page, day: RegExp) =>
+  page.getByRole('dialog').getByRole('button', { name: day }).click();
+
+export async function openCatalogue(page: Page, words = { tab: 'Requests', add: 'New request' }) {
+  await page.goto('/');
+  await page.getByRole('button', { name: words.tab }).click();
+  await page.getByRole('button', { name: words.add }).click();
+}

@@ -1,0 +1,220 @@
+import { choose, openCatalogue, pickDay } from './forms.ts';
+import { expect, type JourneyWorld, test } from './world.ts';
+
+// A Tuesday; the office works from Sunday to Thursday, 9 to 5.
+test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
+
+const getFiled = async (world: JourneyWorld) => {
+  const calls = await world.calls({ path: /\/leave_requests(\/\d+)?$/ });
+  return calls
+    .filter(({ method }) => method !== 'GET')
+    .map(({ method, path, body }) => ({ call: `${method} ${path}`, ...(body as object) }));
+};
+
+const WORDS = {
+  en: {
+    catalogue: { tab: 'Requests', add: 'New request' },
+    leave: 'Leave',
+    type: /^Leave type/,
+    annual: /^Annual/,
+    range: 'Select a range',
+    start: /^Leave starts on/,
+    days: [/ 16 March/, / 18 March/],
+    off: '3 Days',
+    submit: 'Submit',
+    sent: 'Your leave request was sent.',
+    ok: 'OK',
+  },
+  ar: {
+    catalogue: { tab: 'الطلبات', add: 'طلب جديد' },
+    leave: 'إجازة',
+    type: /^نوع الإجازة/,
+    annual: /^سنوية/,
+    range: 'اختر الفترة',
+    start: /^تبدأ الإجازة في/,
+    days: [/ 16 مارس/, / 18 مارس/],
+    off: '3 أيام',
+    submit: 'إرسال',
+    sent: 'تم إرسال طلب الإجازة.',
+    ok: 'حسنًا',
+  },
+} as const;
+
+for (const locale of ['en', 'ar'] as const) {
+  const words = WORDS[locale];
+  test(`three days off take a few presses (${locale})`, async ({ page, world }) => {
+    await world.signIn(page, 'employee', locale);
+    await openCatalogue(page, words.catalogue);
+    await page.getByRole('button', { name: words.leave, exact: true }).click();
+    await choose(page, words.type, words.annual);
+    await page.getByRole('radio', { name: words.range }).click();
+    await page.getByRole('button', { name: words.start }).click();
+    await pickDay(page, words.days[0]);
+    // The calendar of the last day opens by itself.
+    await pickDay(page, words.days[1]);
+    await expect(page.getByText(words.off).first()).toBeVisible();
+    await page.getByRole('button', { name: words.submit }).click();
+    await expect(page.getByText(words.sent)).toBeVisible();
+    await page.getByRole('button', { name: words.ok }).click();
+    await expect(page.getByText('16 Mar - 18 Mar, 2026')).toBeVisible();
+    expect(await getFiled(world)).toEqual([
+      {
+        call: `POST /employees/${world.people.employee.id}/leave_requests`,
+        leave_request: {
+          leave_type_id: 14,
+          from: '2026-03-16',
+          to: '2026-03-18',
+          is_require_vacation_salary: false,
+          is_re_entry_exit: false,
+          require_ticket: false,
+        },
+      },
+    ]);
+  });
+}
+
+test('a manager files half a day for somebody of the team', async ({ page, world }) => {
+  const { employee } = world.people;
+  await world.patch({ set: { leaves: { employee: { toilDays: 3 } } } });
+  await world.signIn(page, 'manager');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Change' }).click();
+  const team = page.getByRole('dialog');
+  await expect(team.getByRole('button', { name: 'Select', exact: true })).toBeDisabled();
+  await team.getByRole('textbox').fill('sara');
+  await expect(team.getByRole('radio')).toHaveCount(1);
+  await team.getByRole('radio', { name: employee.name }).click();
+  await team.getByRole('button', { name: 'Select', exact: true }).click();
+  await page.getByRole('button', { name: 'Leave', exact: true }).click();
+
+  await choose(page, /^Leave type/, /^Annual/);
+  await page.getByRole('button', { name: /^On what day/ }).click();
+  await pickDay(page, / 13 March/);
+  await expect(page.getByText('You’re off on this day')).toBeVisible();
+  await expect(page.getByRole('button', { name: /^On what time/ })).toBeDisabled();
+  await page.getByRole('button', { name: /^On what day/ }).click();
+  await pickDay(page, / 16 March/);
+  await choose(page, /^On what time/, /1:00 PM - 5:00 PM/);
+  await page.getByRole('checkbox', { name: 'Use TOIL balance first' }).click();
+  await expect(page.getByText('To deduct from Time off in lieu')).toBeVisible();
+  await expect(page.getByText('2.5 days')).toBeVisible();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('Your leave request was sent.')).toBeVisible();
+
+  expect(await getFiled(world)).toEqual([
+    {
+      call: `POST /employees/${employee.id}/leave_requests`,
+      leave_request: {
+        leave_type_id: 14,
+        from: '2026-03-16',
+        half_day_leave: { time: 'second_half' },
+        toil_balance_deduction_enabled: true,
+        is_require_vacation_salary: false,
+        is_re_entry_exit: false,
+        require_ticket: false,
+      },
+    },
+  ]);
+  const asked = await world.calls({ path: /employee_leaves|leave_requests\/new|\/records/ });
+  const askedFor = asked.map(({ path, query }) =>
+    Number(query.employee_id ?? /employees\/(\d+)/.exec(path)?.[1]),
+  );
+  expect(new Set(askedFor)).toEqual(new Set([employee.id]));
+});
+
+test('a sick leave comes with its report, and asks what it changes', async ({ page, world }) => {
+  await world.patch({
+    set: {
+      leaves: {
+        employee: {
+          sickYear: { mustBeUpdated: true, mayBeArchived: true, startedOn: '2026-03-12' },
+        },
+      },
+    },
+  });
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Leave', exact: true }).click();
+  await choose(page, /^Leave type/, /^Sick/);
+  await page.getByRole('button', { name: /^Start/ }).click();
+  await pickDay(page, / 8 March/);
+  await pickDay(page, / 9 March/);
+  await page.getByRole('checkbox', { name: 'Pregnancy sick leave' }).click();
+
+  const submit = page.getByRole('button', { name: 'Submit' });
+  await page.getByRole('textbox', { name: 'Seha ID' }).fill('psl77');
+  await expect(page.getByText('Enter a Seha leave ID starting with PSL or GSL')).toBeVisible();
+  await expect(submit).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Seha ID' }).fill(' PSL77 ');
+  await page.getByRole('textbox', { name: 'Reason' }).fill('Flu');
+  await page.getByRole('button', { name: /Click to upload/ }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('menuitem', { name: 'Upload File' }).click();
+  await (await chooser).setFiles({
+    name: 'report.pdf',
+    mimeType: 'application/pdf',
+    buffer: Buffer.from('%PDF'),
+  });
+  await expect(page.getByText('report.pdf')).toBeVisible();
+  await submit.click();
+  await expect(page.getByText('to start on 2026-03-08 instead of 2026-03-12')).toBeVisible();
+  expect(await getFiled(world)).toEqual([]);
+  await page.getByRole('button', { name: 'Archive only' }).click();
+  await expect(page.getByText('Your leave request was sent.')).toBeVisible();
+
+  expect(await getFiled(world)).toEqual([
+    {
+      call: `POST /employees/${world.people.employee.id}/leave_requests`,
+      leave_request: {
+        leave_type_id: 2,
+        from: '2026-03-08',
+        to: '2026-03-09',
+        is_pregnancy_leave: true,
+        seha_id: 'PSL77',
+        reason: 'Flu',
+        attachments: [{ data: 'data:application/pdf;base64,JVBERg==', filename: 'report.pdf' }],
+        archive_leave_request: true,
+        is_require_vacation_salary: false,
+        is_re_entry_exit: false,
+        require_ticket: false,
+      },
+    },
+  ]);
+});
+
+test('whatever happens to a submission, nothing is lost and nothing filed twice', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Leave', exact: true }).click();
+  await choose(page, /^Leave type/, /^Unpaid/);
+  await page.getByRole('button', { name: /^Start/ }).click();
+  await pickDay(page, / 16 March/);
+  await pickDay(page, / 16 March/);
+  const submit = page.getByRole('button', { name: 'Submit' });
+  await expect(submit).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Reason' }).fill('Moving house');
+
+  // Refused, and later no answer at all: what was entered stays.
+  const path = '*/leave_requests';
+  await world.answer({ method: 'POST', path, status: 400, body: { error: 'Ask again tomorrow.' } });
+  await submit.click();
+  await expect(page.getByText('Ask again tomorrow.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await world.answer({ method: 'POST', path, drop: true });
+  await submit.click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('Moving house');
+
+  // Slow, pressed twice and nearly left: one request, and the form waits for its answer.
+  await world.answer({ method: 'POST', path, delay: 1500 });
+  await submit.dblclick();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('Your leave request was sent.')).toBeVisible();
+  await expect(submit).toBeDisabled();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('16 Mar, 2026')).toBeVisible();
+  expect(await getFiled(world)).toHaveLength(3);
+});

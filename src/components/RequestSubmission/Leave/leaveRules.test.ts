@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import { EMPTY_LEAVE, type LeaveValues } from './LeaveValues';
+import {
+  chooseMode,
+  chooseType,
+  getFiledLeave,
+  getPreviewQuestion,
+  type LeaveOffers,
+} from './leaveRules';
+
+const annual = { id: 14, leave_type: 'annual' };
+const sick = { id: 2, leave_type: 'sick' };
+const offers: LeaveOffers = {
+  leaves: [{ leave_type: annual, leaves_pending: 5 }, { leave_type: sick }],
+  toil: { toil_available_balance: 2, booked_toil_balance: 0 },
+  allowsHalfDays: true,
+};
+const half: LeaveValues = {
+  ...EMPTY_LEAVE,
+  type: annual,
+  from: '2026-03-16',
+  half: 'first_half',
+  usesToilFirst: true,
+  wantsTicket: true,
+};
+const range: LeaveValues = { ...half, mode: 'range', half: null, to: '2026-03-17' };
+
+test('a type takes the dates of the former one away; only the ordinary annual leave keeps the mode', () => {
+  expect(chooseType(range, annual)).toMatchObject({ mode: 'range', from: '', to: '' });
+  expect(chooseType(range, { id: 15, leave_type: 'annual' })).toMatchObject({ mode: 'half' });
+  expect(chooseType(range, sick)).toMatchObject({ usesToilFirst: false, wantsTicket: true });
+  expect(chooseMode(range, 'half')).toMatchObject({ from: '', half: null, wantsTicket: false });
+});
+
+test.each([
+  ['half a day', half, offers, { mode: 'half', usesToilFirst: true }],
+  ['no half days here', half, { ...offers, allowsHalfDays: false }, { mode: 'range' }],
+  ['sick', { ...half, type: sick }, offers, { mode: 'range', usesToilFirst: false, sehaId: '' }],
+  [
+    'all time off in lieu is booked',
+    half,
+    { ...offers, toil: { toil_available_balance: 2, booked_toil_balance: 2 } },
+    { usesToilFirst: false },
+  ],
+])('what is not offered is not filed: %s', (_, leave, offered, filed) => {
+  expect(getFiledLeave({ ...leave, sehaId: 'PSL1' }, offered, false)).toMatchObject(filed);
+});
+
+test('the cost is asked for as soon as the dates are known, and not before', () => {
+  const ask = (leave: LeaveValues) => getPreviewQuestion(getFiledLeave(leave, offers, false));
+  expect([ask({ ...half, half: null }), ask({ ...range, to: '' })]).toEqual([undefined, undefined]);
+  expect(ask({ ...half, usesToilFirst: false })).toEqual({
+    leave_request: {
+      from: '2026-03-16',
+      leave_type_id: 14,
+      half_day_leave: { time: 'first_half' },
+    },
+  });
+  expect(ask(range)).toEqual({
+    leave_request: {
+      from: '2026-03-16',
+      leave_type_id: 14,
+      toil_balance_deduction_enabled: true,
+      to: '2026-03-17',
+    },
+  });
+});

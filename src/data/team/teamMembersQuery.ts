@@ -1,0 +1,33 @@
+import { type keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
+import { apiGet } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import type { TeamMemberPage } from './TeamMember';
+
+const PAGE_SIZE = 30;
+
+export const fetchTeamMembers = (employeeId: number, page = 1, search?: string) =>
+  apiGet<{ data?: TeamMemberPage }>(`/employees/${employeeId}/team_members`, {
+    search,
+    page,
+    rpp: PAGE_SIZE,
+  });
+
+type Options = { enabled?: boolean; placeholderData?: typeof keepPreviousData };
+
+/** An employee's team, page after page; the service searches it. */
+export const useTeamMembersInfiniteQuery = (
+  employeeId: number,
+  search?: string,
+  options: Options = {},
+) =>
+  useInfiniteQuery({
+    queryKey: QueryKeys.team.members(employeeId, search),
+    queryFn: async ({ pageParam }) => {
+      const { data } = await fetchTeamMembers(employeeId, pageParam, search);
+      return data ?? {};
+    },
+    initialPageParam: 1,
+    getNextPageParam: ({ pagination }) => pagination?.next_page || undefined,
+    staleTime: 1_800_000,
+    ...options,
+  });

@@ -1,0 +1,69 @@
+import { useDeferredValue, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ListSearch } from '@/components/PagedList/ListSearch';
+import { PagedList } from '@/components/PagedList/PagedList';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { useApplicableRequestTypesQuery } from '@/data/requests/requestQueries';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { getPickedMemberFromEmployee, type PickedMember } from '@/data/team/PickedMember';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { useTranslation } from '@/i18n/useTranslation';
+import { CatalogueRow, CatalogueRowPlaceholder } from './CatalogueRow';
+import { ALL_SECTION_LABEL_KEY, getCatalogueSections } from './getCatalogueSections';
+import { RequestForBlock } from './RequestForBlock';
+import { SectionChips } from './SectionChips';
+import { useOpenRequestForm } from './useOpenRequestForm';
+
+/** Everything that can be requested, for oneself or for somebody of one's team. */
+export default function RequestsV2CreateScreen() {
+  const { t } = useTranslation();
+  const { paddingBottom } = useSafeAreaStyles();
+  const user = useCurrentUser();
+  const [member, setMember] = useState<PickedMember | undefined>(
+    () => user && getPickedMemberFromEmployee(user),
+  );
+  const [search, setSearch] = useState('');
+  const [chosen, setChosen] = useState<string>(ALL_SECTION_LABEL_KEY);
+  const query = useApplicableRequestTypesQuery(member?.id);
+  const open = useOpenRequestForm(member);
+
+  const types = query.data?.data?.request_types ?? [];
+  const sections = getCatalogueSections(t, types, useDeferredValue(search));
+  // A section may have gone with the search or with the person.
+  const section = sections.find(({ labelKey }) => labelKey === chosen) ?? sections[0];
+
+  return (
+    <ScreenLayout topBarLabel={t('label.new_request')}>
+      {member && user?.has_team_members ? (
+        <RequestForBlock member={member} isMe={member.id === user.id} onChange={setMember} />
+      ) : null}
+      <ListSearch
+        value={search}
+        onSearch={setSearch}
+        placeholder={t('placeholder.mobile.search')}
+        delay={500}
+        style={styles.search}
+      />
+      <SectionChips sections={sections} chosen={section} onChoose={setChosen} />
+      <PagedList
+        query={query}
+        rows={section?.items}
+        getKey={(row) => ('requestType' in row ? `${row.id ?? row.requestType}` : row.labelKey)}
+        renderRow={(row) => <CatalogueRow row={row} onPress={open} />}
+        placeholder={<CatalogueRowPlaceholder />}
+        gap={0}
+        empty={{
+          title: t('empty_state.no_results_found'),
+          description: t('label.filter.no_results_found.description'),
+        }}
+        contentContainerStyle={[styles.rows, paddingBottom]}
+      />
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: layoutPadding },
+  rows: { paddingHorizontal: layoutPadding },
+});

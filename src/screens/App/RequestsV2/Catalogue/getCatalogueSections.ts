@@ -1,0 +1,62 @@
+import type { ApplicableRequestType } from '@/data/requests/RequestDetails';
+import type { Translate, TranslationKey } from '@/i18n/i18n';
+import { REQUESTS_CREATE_SECTIONS_DATA } from './REQUESTS_CREATE_SECTIONS_DATA';
+
+export const ALL_SECTION_LABEL_KEY = 'label.all';
+
+export type CatalogueHeader = { labelKey: TranslationKey; label: string };
+export type CatalogueEntry = {
+  label: string;
+  requestType: string;
+  /** Of a kind that the company made itself. */
+  id?: number;
+  /** Null when nothing is searched for. */
+  highlightFromIndex: number | null;
+  highlightLength: number;
+};
+export type CatalogueSection = CatalogueHeader & { items: (CatalogueHeader | CatalogueEntry)[] };
+
+type Offered = Pick<CatalogueEntry, 'label' | 'requestType' | 'id'>;
+
+/** What an employee may file, as far as it matches the search; "All" comes first, with everything. */
+export function getCatalogueSections(
+  t: Translate,
+  applicableTypes: readonly ApplicableRequestType[],
+  searchText: string,
+): CatalogueSection[] {
+  const term = searchText.trim().toLowerCase();
+  const builtIn = new Set(applicableTypes.flatMap(({ id, type }) => (id === null ? [type] : [])));
+  const custom = applicableTypes.flatMap(({ id, type, name_i18n }): Offered[] =>
+    type === 'Request' && id !== null && name_i18n
+      ? [{ label: name_i18n, requestType: type, id }]
+      : [],
+  );
+
+  const find = (offered: readonly Offered[]): CatalogueEntry[] =>
+    offered.flatMap((entry) => {
+      const place = entry.label.toLowerCase().indexOf(term);
+      if (place < 0) return [];
+      const highlightFromIndex = term ? place : null;
+      return [{ ...entry, highlightFromIndex, highlightLength: term.length }];
+    });
+
+  const groups = [
+    ...REQUESTS_CREATE_SECTIONS_DATA.map(({ labelKey, items }) => ({
+      labelKey,
+      offered: items
+        .filter(({ requestType }) => builtIn.has(requestType))
+        .map((item) => ({ requestType: item.requestType, label: t(item.labelKey) })),
+    })),
+    { labelKey: 'label.custom' as const, offered: custom },
+  ];
+  const sections = groups.flatMap(({ labelKey, offered }) => {
+    const found = find(offered);
+    const header = { labelKey, label: t(labelKey) };
+    return found.length > 0 ? [{ ...header, items: [header, ...found] }] : [];
+  });
+  const everything = sections.flatMap(({ items }) => items);
+  return [
+    { labelKey: ALL_SECTION_LABEL_KEY, label: t(ALL_SECTION_LABEL_KEY), items: everything },
+    ...sections,
+  ];
+}
