@@ -1,9 +1,10 @@
 import { PortalProvider } from '@gorhom/portal';
-import { type ComponentType, type ReactNode, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { initI18n } from '@/i18n/i18n';
 import { direction } from '@/platform/direction';
+import { lifecycle } from '@/platform/lifecycle';
 import { ToastViewport } from '../Toast/ToastViewport';
 import { Typography } from '../Typography/Typography';
 import { DesignSystemProvider } from '../theme/DesignSystemProvider';
@@ -54,6 +55,7 @@ function Sections({ sections }: Props) {
 
 /** Components on one page, to look at in both languages: see README.md. */
 export function Gallery({ sections, children }: Props) {
+  useEffect(() => void lifecycle.hideBootSplash(), []);
   return (
     <View style={styles.root} {...{ lang: locale }}>
       <SafeAreaProvider>
