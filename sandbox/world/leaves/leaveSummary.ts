@@ -13,7 +13,7 @@ function summaryEntry(world: World, request: LeaveRequest) {
   const away = isRunning ? 'Currently on leave' : 'Upcomming';
   return {
     id,
-    leave_type: leaveRecord(request).leave_type_name_i18n,
+    leave_type: getLeaveType(facts.typeId).name,
     start_date: facts.from,
     end_date: facts.to,
     applied_days: facts.days,

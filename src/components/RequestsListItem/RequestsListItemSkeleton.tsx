@@ -1,4 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSkeletonTextViewStyles } from '@/design-system/layout/useSkeletonTextViewStyles';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useHomeCardSkeletonStyles } from '../Carousel/useHomeCardSkeletonStyles';
@@ -10,19 +11,20 @@ const { flex, gap8, mt4, row, rowCenter, spaceBetween } = layoutSharedStyles;
 /** A row that is on its way. */
 export function RequestsListItemSkeleton({ isTeamRequest = false, containerStyle }: Props) {
   const { themedStyles } = useHomeCardSkeletonStyles();
+  const lines = useSkeletonTextViewStyles().themedStyles;
   return (
     <Skeleton style={[themedStyles.container, themedStyles.content, containerStyle]}>
       <View style={[rowCenter, spaceBetween]}>
-        <Skeleton.TextView typographyVariant="bodySmall" width={100} />
+        <Skeleton.TextView width={100} style={lines.bodySmall} />
         <Skeleton.View borderRadius="full" style={themedStyles.badge} />
       </View>
       <View style={[row, gap8, mt4]}>
         {isTeamRequest ? <Skeleton.View borderRadius="full" style={themedStyles.avatar} /> : null}
         <View style={flex}>
-          <Skeleton.TextView typographyVariant="titleSmall" width="50%" />
-          {isTeamRequest ? <Skeleton.TextView typographyVariant="bodyMedium" width="30%" /> : null}
-          <Skeleton.TextView typographyVariant="bodyMedium" width="50%" />
-          {isTeamRequest ? null : <Skeleton.TextView typographyVariant="bodyMedium" width="20%" />}
+          <Skeleton.TextView width="50%" style={lines.titleSmall} />
+          {isTeamRequest ? <Skeleton.TextView width="30%" style={lines.bodyMedium} /> : null}
+          <Skeleton.TextView width="50%" style={lines.bodyMedium} />
+          {isTeamRequest ? null : <Skeleton.TextView width="20%" style={lines.bodyMedium} />}
         </View>
       </View>
       {isTeamRequest ? (

@@ -52,7 +52,9 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   },
   AnnouncementScreen: { screen: placeholder },
   AnnouncementDetailsScreen: { screen: placeholder, redesign: placeholder },
-  QuickActionsSettingsScreen: { screen: placeholder },
+  QuickActionsSettingsScreen: {
+    screen: lazyScreen(() => import('@/screens/App/QuickActions/QuickActionsSettingsScreen')),
+  },
   RequestRejectScreen: { screen: placeholder },
   RequestsV2DetailsScreen: {
     screen: lazyScreen(() => import('@/screens/App/RequestsV2/Details/RequestsV2DetailsScreen')),

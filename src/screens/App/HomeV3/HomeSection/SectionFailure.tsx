@@ -28,7 +28,7 @@ export function SectionFailure({ query }: { query: SectionQuery }) {
       <Button
         size="s"
         variant="secondary"
-        text={t('label.refresh')}
+        text={t('start.retry')}
         loading={query.isFetching}
         disabled={query.isFetching}
         onPress={() => void query.refetch()}

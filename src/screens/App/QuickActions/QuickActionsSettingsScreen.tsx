@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaKeyboardFooter } from '@/components/KeyboardFooter/SafeAreaKeyboardFooter';
+import { PagedList } from '@/components/PagedList/PagedList';
+import { QuickActionsEvents } from '@/components/QuickActions/QuickActionsEvents';
+import { useAvailableQuickActions } from '@/components/QuickActions/useAvailableQuickActions';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useAnalytics } from '@/core/telemetry/useAnalytics';
+import { useQuickActionsStore } from '@/data/quickActions/useQuickActionsStore';
+import { Button } from '@/design-system/Button/Button';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  QuickActionsSettingsItem,
+  QuickActionsSettingsItemSkeleton,
+} from './QuickActionsSettingsItem';
+
+/** Chooses the requests that have a shortcut. */
+export default function QuickActionsSettingsScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { trackEvent } = useAnalytics();
+  const { quickActions, setActions } = useQuickActionsStore();
+  const { actions, ...query } = useAvailableQuickActions();
+  const [changes, setChanges] = useState<Partial<Record<string, boolean>>>({});
+  const isChosen = (type: string) => changes[type] ?? quickActions.includes(type);
+
+  const save = () => {
+    const chosen = actions.map(({ requestType }) => requestType).filter(isChosen);
+    setActions(chosen);
+    void trackEvent(QuickActionsEvents.SetSettings, { ...chosen });
+    navigation.goBack();
+  };
+
+  return (
+    <ScreenLayout topBarLabel={t('quick_actions_add_new')}>
+      <PagedList
+        query={query}
+        rows={actions}
+        getKey={({ requestType }) => requestType}
+        renderRow={({ requestType, titleI18nKey }) => (
+          <QuickActionsSettingsItem
+            label={t(titleI18nKey).trim()}
+            value={isChosen(requestType)}
+            onChange={(value) => setChanges({ ...changes, [requestType]: value })}
+          />
+        )}
+        placeholder={<QuickActionsSettingsItemSkeleton />}
+        empty={{ title: t('no_requests_available') }}
+        contentContainerStyle={styles.list}
+      />
+      <SafeAreaKeyboardFooter>
+        <Button
+          text={t('quick_actions_add_as')}
+          // What can't be offered now would be taken off.
+          disabled={query.data === undefined}
+          onPress={save}
+        />
+      </SafeAreaKeyboardFooter>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: layoutPadding } });
