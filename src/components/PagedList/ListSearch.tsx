@@ -1,9 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { Icon } from '@/design-system/Icon/Icon';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { Input } from '@/design-system/Input/Input';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { SearchBar } from '../SearchBar/SearchBar';
 
 export type ListSearchProps = {
   /** The text that the rows answer. */
@@ -41,27 +39,14 @@ export function ListSearch({ value, onSearch, placeholder, delay = 700, style }:
   }, [text, searched, delay]);
 
   return (
-    <View style={[styles.row, style]}>
-      <Input
-        value={text}
-        onChangeText={setText}
-        onSubmitEditing={() => search(text)}
-        placeholder={placeholder ?? t('search')}
-        accessibilityLabel={placeholder ?? t('search')}
-        enterKeyHint="search"
-        autoCapitalize="none"
-        autoCorrect={false}
-        inputStyle={styles.text}
-      />
-      <View style={styles.icon}>
-        <Icon icon={IconEnum.MagnifyingGlass} size={4} appearance="placeholder" />
-      </View>
-    </View>
+    <SearchBar
+      value={text}
+      onChangeText={setText}
+      onSubmitEditing={() => search(text)}
+      placeholder={placeholder ?? t('search')}
+      containerStyle={[styles.search, style]}
+    />
   );
 }
 
-const styles = StyleSheet.create({
-  row: { marginBottom: 12, justifyContent: 'center' },
-  icon: { position: 'absolute', start: 14, pointerEvents: 'none' },
-  text: { paddingStart: 26 },
-});
+const styles = StyleSheet.create({ search: { marginBottom: 12 } });

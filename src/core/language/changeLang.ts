@@ -1,15 +1,11 @@
 import { getStorage } from '@/core/storage/getStorage';
 import { getAppLocale, i18n, type Locale } from '@/i18n/i18n';
 import { direction } from '@/platform/direction';
+import { wait } from '@/utils/wait';
 
 const RESTART_DELAY = 100;
 /** Longer than a restart takes: whoever waits for it draws nothing in between. */
 const RESTART_TIME = 3000;
-
-const wait = (milliseconds: number) =>
-  new Promise<void>((resolve) => {
-    setTimeout(resolve, milliseconds);
-  });
 
 function restart(): Promise<void> {
   direction.restart();

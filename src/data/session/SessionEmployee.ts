@@ -6,6 +6,7 @@ export type PermissionScope = string | string[];
 export type SessionOrganization = {
   id?: number;
   slug?: string;
+  name_i18n?: string;
   shift_breaks_enabled?: boolean;
   multi_entity_enabled?: boolean;
   /** Whatever the company has set; only `true` counts. */
@@ -64,5 +65,9 @@ export type SessionEmployee = {
   onboarding_employee_status?: string;
   onboarding_employee_template_version_id?: number | null;
   ewa_config?: { registered?: boolean } | null;
-  chat_support_config?: { is_enabled?: boolean } | null;
+  chat_support_config?: {
+    is_enabled?: boolean;
+    /** Signs the person in to the support chat. */
+    token?: string | null;
+  } | null;
 };

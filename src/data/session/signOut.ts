@@ -4,16 +4,20 @@ import { getStorage } from '@/core/storage/getStorage';
 import type { AppDispatch, AppState } from '@/core/store/AppState';
 import { identity } from '@/platform/identity';
 import { shareWhileRunning } from '@/utils/shareWhileRunning';
+import { wait } from '@/utils/wait';
 import { logOut } from './logOut';
+
+/** A service that doesn't answer must not hold up somebody who wants to go. */
+const PATIENCE = 4000;
 
 const leave = shareWhileRunning(async (dispatch: AppDispatch, { authUser }: AppState) => {
   const { fcmToken } = getStorage();
-  // None of it may keep the person from leaving.
-  await Promise.allSettled([
+  const farewells = Promise.allSettled([
     fcmToken && deleteRegistrationToken(fcmToken),
     unRegistrationNotification(authUser.employee),
     identity.signOutOfGoogle(),
   ]);
+  await Promise.race([farewells, wait(PATIENCE)]);
   await dispatch(logOut());
 });
 

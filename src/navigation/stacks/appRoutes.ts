@@ -15,7 +15,10 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   SurveyQuestionsScreen: { screen: placeholder },
   BioMetricScreen: { screen: placeholder, options: { presentation: 'fullScreenModal' } },
   KelvoAiScreen: { screen: placeholder },
-  ProfileScreen: { screen: placeholder, redesign: placeholder },
+  ProfileScreen: {
+    screen: placeholder,
+    redesign: lazyScreen(() => import('@/screens/App/Profile/ProfileV2Screen')),
+  },
   NotificationScreen: { screen: placeholder },
   TeamLeavesScreen: {
     screen: placeholder,
@@ -67,9 +70,14 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/Auth/ChangePasswordScreen/ChangePasswordScreen')),
   },
   TeamScreenV2: { screen: placeholder, redesign: placeholder },
-  MoreScreen: { screen: placeholder, options: { presentation: 'fullScreenModal' } },
+  MoreScreen: {
+    screen: lazyScreen(() => import('@/screens/App/More/MoreScreen')),
+    options: { presentation: 'fullScreenModal' },
+  },
   ExpenseReportsScreen: { screen: placeholder },
   NotificationSettingsScreen: { screen: placeholder },
-  LanguageSettingsScreen: { screen: placeholder },
+  LanguageSettingsScreen: {
+    screen: lazyScreen(() => import('@/screens/App/Settings/LanguageSettingsScreen')),
+  },
   NotificationDetailsScreen: { screen: placeholder },
 };

@@ -25,6 +25,9 @@ export type BuildSettings = {
   APP_GALLERY_URL: string;
   /** An example of the medical report that comes with a sick leave. */
   SEHA_EXAMPLE_URL: string;
+  /** The makers' public board, where people propose and vote for features. */
+  FEATURE_REQUESTS_URL: string;
+  SUPPORT_CHAT_KEY: string;
   /** Address of the outside secrets service, whose refusals stay with the caller. */
   SECRETS_URL: string;
 };

@@ -1,0 +1,24 @@
+import type { SessionEmployee } from '../session/SessionEmployee';
+
+type Text = string | null;
+
+/** Whose profile and records are open: the signed-in employee, or a member of their team. */
+export type ViewedEmployee = {
+  id?: number;
+  name?: Text;
+  name_ar?: Text;
+  name_i18n?: Text;
+  full_name_i18n?: Text;
+  avatar_thumb?: Text;
+  job_title?: { name_i18n?: Text } | null;
+  job_title_i18n?: Text;
+  /** Only known of the signed-in employee. */
+  joining_date?: Text;
+  organization?: Pick<NonNullable<SessionEmployee['organization']>, 'id' | 'name_i18n'> | null;
+};
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteRecords {
+    employee: ViewedEmployee;
+  }
+}

@@ -1,0 +1,8 @@
+/** The messaging service through which people write to support. Every step may fail. */
+export type SupportChat = {
+  start: (settings: { channelKey: string }) => Promise<void>;
+  signIn: (token: string) => Promise<void>;
+  signOut: () => Promise<void>;
+  /** Shows the conversation above the client. */
+  open: () => Promise<void>;
+};

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { QuickActionsSection } from '@/components/QuickActions/QuickActionsSection';
+import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
+import { useTopBarHeight } from '@/components/ScreenLayout/useTopBarHeight';
+import { ScreenLayoutWithSun } from '@/components/ScreenLayoutWithSun/ScreenLayoutWithSun';
+import { TopBarWithBlur } from '@/components/ScreenLayoutWithSun/TopBarWithBlur';
+import { SearchBar } from '@/components/SearchBar/SearchBar';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { buildProfileData } from '@/data/profile/buildProfileData';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { useMoreScreenFlags } from '@/data/session/useMoreScreenFlags';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FollowedScrollView, useScrollOffset } from '@/platform/motion/followScroll';
+import { EverythingSection } from './EverythingSection';
+import { filterMoreItems, getEverythingItems } from './everythingItems';
+import { ProfileContent } from './ProfileContent';
+import { useOpenEverythingItem } from './useOpenEverythingItem';
+
+/** The menu above the tabs: the way to one's own profile and to everything else. */
+export default function MoreScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const user = useCurrentUser();
+  const flags = useMoreScreenFlags();
+  const [query, setQuery] = useState('');
+  const open = useOpenEverythingItem();
+  const offset = useScrollOffset();
+  const topBarHeight = useTopBarHeight();
+  const { paddingBottomGrow } = useSafeAreaStyles();
+
+  return (
+    <ScreenLayoutWithSun
+      offset={offset}
+      topBarElement={
+        <TopBarWithBlur offset={offset} label={t('label.more')} hideBackButton>
+          <TopBarButton
+            icon={IconEnum.Xmark}
+            accessibilityLabel={t('label.close')}
+            onPress={() => navigation.canGoBack() && navigation.goBack()}
+          />
+        </TopBarWithBlur>
+      }
+    >
+      <FollowedScrollView
+        onScroll={offset.onScroll}
+        scrollEventThrottle={16}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[paddingBottomGrow, { paddingTop: topBarHeight + 8 }]}
+      >
+        <View style={styles.content}>
+          <ProfileContent
+            profile={buildProfileData(user, t)}
+            onPressFullProfile={() => navigation.replace('ProfileScreen', { userData: user })}
+          />
+          <SearchBar value={query} onChangeText={setQuery} />
+          {query === '' && <QuickActionsSection containerStyle={styles.quickActions} />}
+          <EverythingSection
+            items={filterMoreItems(getEverythingItems(flags, t), query)}
+            query={query}
+            onPressItem={open}
+          />
+        </View>
+      </FollowedScrollView>
+    </ScreenLayoutWithSun>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 20, paddingHorizontal: layoutPadding, paddingBottom: 24 },
+  // Its cards slide out over the edge of the screen.
+  quickActions: { marginHorizontal: -layoutPadding },
+});

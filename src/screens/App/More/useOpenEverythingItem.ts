@@ -1,0 +1,18 @@
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import type { EverythingItemId } from './everythingItems';
+
+/** Every way out closes the menu. */
+export function useOpenEverythingItem() {
+  const navigation = useAppNavigation();
+  const user = useCurrentUser();
+  const ways: Record<EverythingItemId, () => void> = {
+    home: () => navigation.popTo('HomeScreen'),
+    inbox: () => navigation.replace('NotificationScreenV2', { category_type: 'notifications' }),
+    requests: () => navigation.popTo('RequestsTabsScreen', { resetRequests: true }),
+    attendance: () => navigation.replace('AttendanceScreen', { user }),
+    employees: () => navigation.popTo('TeamScreenV2'),
+    spendExpenses: () => navigation.popTo('SpendTabScreen'),
+  };
+  return (id: EverythingItemId) => ways[id]();
+}

@@ -1,0 +1,120 @@
+import { Fragment, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
+import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
+import { useTopBarHeight } from '@/components/ScreenLayout/useTopBarHeight';
+import { ScreenLayoutWithSun } from '@/components/ScreenLayoutWithSun/ScreenLayoutWithSun';
+import { TopBarWithBlur } from '@/components/ScreenLayoutWithSun/TopBarWithBlur';
+import { SearchBar } from '@/components/SearchBar/SearchBar';
+import { BiometricsToastAlert } from '@/components/ToastAlert/BiometricsToastAlert';
+import { useOTAVersion } from '@/core/device/useOTAVersion';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { getPath } from '@/core/telemetry/getPath';
+import { buildProfileData } from '@/data/profile/buildProfileData';
+import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { usePageView } from '@/data/session/usePageView';
+import { EmptyState } from '@/design-system/Empty/EmptyState';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { SegmentedTabs } from '@/design-system/SegmentedTabs/SegmentedTabs';
+import { Separator } from '@/design-system/Separator/Separator';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FollowedScrollView, useScrollOffset } from '@/platform/motion/followScroll';
+import { PinnedBar } from './PinnedBar';
+import { ProfileDetails } from './ProfileDetails';
+import { ProfileSection } from './ProfileSection';
+import {
+  filterSectionsByQuery,
+  getProfileTabs,
+  getSectionsForTab,
+  type ProfileTabId,
+} from './profileTabs';
+import { useProfileV2 } from './useProfileV2';
+
+/** The signed-in employee's profile, or that of somebody in their team. */
+export default function ProfileV2Screen({ route }: ScreenProps<'ProfileScreen'>) {
+  const { t } = useTranslation();
+  usePageView('ProfileScreen', getPath.ProfileScreen);
+  const signedIn = useCurrentUser();
+  const viewed: ViewedEmployee | undefined = route.params?.userData ?? signedIn;
+  const { sections, isOwnProfile, isSigningOut, onPressItem, getSwitchValue } =
+    useProfileV2(viewed);
+  const [tabId, setTabId] = useState<ProfileTabId>('all');
+  const [query, setQuery] = useState('');
+  const { appVersion } = useOTAVersion();
+  const navigation = useAppNavigation();
+  const offset = useScrollOffset();
+  const topBarHeight = useTopBarHeight();
+  const { paddingBottom } = useSafeAreaStyles();
+  const [pinnedAt, setPinnedAt] = useState(Number.POSITIVE_INFINITY);
+  const shown = filterSectionsByQuery(getSectionsForTab(sections, tabId), query);
+
+  return (
+    <ScreenLayoutWithSun
+      offset={offset}
+      topBarElement={
+        <TopBarWithBlur offset={offset} label={t('profile')}>
+          <TopBarButton
+            icon={IconEnum.Bars}
+            accessibilityLabel={t('label.more')}
+            onPress={() => navigation.replace('MoreScreen')}
+          />
+        </TopBarWithBlur>
+      }
+    >
+      <FollowedScrollView
+        onScroll={offset.onScroll}
+        scrollEventThrottle={16}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        stickyHeaderIndices={[1]}
+        contentContainerStyle={paddingBottom}
+      >
+        <View
+          onLayout={({ nativeEvent }) => setPinnedAt(nativeEvent.layout.height - topBarHeight)}
+          // The block below reaches up behind the bar, so that it stops there when it sticks.
+          style={[styles.header, { paddingTop: topBarHeight, marginBottom: -topBarHeight }]}
+        >
+          <ProfileDetails profile={buildProfileData(viewed, t)} />
+        </View>
+        <PinnedBar offset={offset} pinnedAt={pinnedAt} topBarHeight={topBarHeight}>
+          <SearchBar value={query} onChangeText={setQuery} />
+          <SegmentedTabs
+            tabs={getProfileTabs(isOwnProfile, t)}
+            activeTabId={tabId}
+            onChange={setTabId}
+          />
+        </PinnedBar>
+        <View style={styles.sections}>
+          {shown.map((section, index) => (
+            <Fragment key={section.id}>
+              {index > 0 && <Separator />}
+              <ProfileSection
+                section={section}
+                onPressItem={onPressItem}
+                getSwitchValue={getSwitchValue}
+              />
+            </Fragment>
+          ))}
+          {shown.length === 0 && (
+            <EmptyState title={t('label.no_matches_for_value', { value: query.trim() })} />
+          )}
+          <Typography variant="bodySmall" appearance="tertiary" align="center">
+            {`${t('app version')}: ${appVersion}`}
+          </Typography>
+        </View>
+      </FollowedScrollView>
+      <BiometricsToastAlert position="bottom" />
+      <LoadingModal loading={isSigningOut} />
+    </ScreenLayoutWithSun>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingHorizontal: layoutPadding },
+  sections: { gap: 16, paddingHorizontal: layoutPadding, paddingBottom: 16 },
+});

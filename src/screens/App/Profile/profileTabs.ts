@@ -1,0 +1,29 @@
+import type { Translate } from '@/i18n/i18n';
+import type { ProfileSectionId, ProfileSectionModel } from './profileSections';
+
+export type ProfileTabId = 'all' | ProfileSectionId;
+
+export function getProfileTabs(isOwnProfile: boolean, t: Translate) {
+  const tabs: { id: ProfileTabId; label: string }[] = [
+    { id: 'all', label: t('label.all') },
+    { id: 'hr', label: t('hr') },
+    { id: 'support', label: t('label.questions.support') },
+  ];
+  return isOwnProfile ? [...tabs, { id: 'settings' as const, label: t('label.settings') }] : tabs;
+}
+
+export const getSectionsForTab = (sections: readonly ProfileSectionModel[], tabId: ProfileTabId) =>
+  sections.filter(({ id }) => tabId === 'all' || id === tabId);
+
+/** Finds rows by their own texts; the titles of their sections don't count. */
+export function filterSectionsByQuery(sections: readonly ProfileSectionModel[], query: string) {
+  const sought = query.trim().toLowerCase();
+  return sections
+    .map((section) => ({
+      ...section,
+      items: section.items.filter(({ title, subtitle }) =>
+        [title, subtitle].filter(Boolean).join(' ').toLowerCase().includes(sought),
+      ),
+    }))
+    .filter(({ items }) => items.length > 0);
+}

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { showToast } from '@/components/ToastAlert/toasts';
+import { callBiometricAuth, isBiometricAuthAvailable } from '@/core/biometrics/biometricAuth';
+import { getStorage } from '@/core/storage/getStorage';
+import { useAnalytics } from '@/core/telemetry/useAnalytics';
+import { useTranslation } from '@/i18n/useTranslation';
+
+export const BIOMETRIC_EVENTS = { ENABLED_BIOMETRIC: 'enabled biometric' } as const;
+
+/** Whether the client asks for face or finger when it opens. */
+export function useBiometricSwitch() {
+  const { t } = useTranslation();
+  const { trackEvent } = useAnalytics();
+  const [isAvailable, setIsAvailable] = useState(false);
+  const [isEnabled, setIsEnabled] = useState(() => getStorage().isBiometricEnabled);
+
+  useEffect(() => {
+    let isShown = true;
+    void isBiometricAuthAvailable().then((answer) => {
+      if (isShown) setIsAvailable(answer);
+    });
+    return () => {
+      isShown = false;
+    };
+  }, []);
+
+  /** Takes the prompt both ways: nobody else who holds the phone may switch the lock off. */
+  async function toggle() {
+    if (!(await isBiometricAuthAvailable())) return;
+    const isPassed = await callBiometricAuth().then(
+      ({ success }) => success,
+      () => false,
+    );
+    if (!isPassed) {
+      showToast({ type: 'error', text1: t('label.try_again_later'), position: 'bottom' });
+      return;
+    }
+    const enabled = !isEnabled;
+    getStorage().isBiometricEnabled = enabled;
+    setIsEnabled(enabled);
+    void trackEvent(BIOMETRIC_EVENTS.ENABLED_BIOMETRIC, { enabled });
+  }
+
+  return { isAvailable, isEnabled, toggle };
+}

@@ -1,0 +1,57 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { useChangeLanguage } from '@/data/session/useChangeLanguage';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Radio } from '@/design-system/Radio/Radio';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+
+/** Each in its own language, for those who can't read the present one. */
+const LANGUAGES = [
+  { code: 'en', label: 'English' },
+  { code: 'ar', label: 'عربي' },
+] as const;
+
+export default function LanguageSettingsScreen() {
+  const { t } = useTranslation();
+  const { currentLanguage, changingLang, changeLanguage } = useChangeLanguage();
+  return (
+    <ScreenLayout topBarLabel={t('language')}>
+      <View accessibilityRole="radiogroup" accessibilityLabel={t('language')} style={styles.list}>
+        {LANGUAGES.map(({ code, label }) => (
+          <Pressable
+            key={code}
+            accessible={false}
+            disabled={changingLang}
+            onPress={() => void changeLanguage(code)}
+            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          >
+            <Typography variant="titleSmall" accessibilityRole="text">
+              {label}
+            </Typography>
+            <Radio
+              value={code}
+              checked={code === currentLanguage}
+              disabled={changingLang}
+              accessibilityLabel={label}
+              onChange={(chosen) => void changeLanguage(chosen)}
+            />
+          </Pressable>
+        ))}
+      </View>
+      <LoadingModal loading={changingLang} />
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: layoutPadding, paddingTop: 8 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 52,
+  },
+  pressed: { opacity: 0.6 },
+});
