@@ -15,3 +15,7 @@ export async function openCatalogue(page: Page, words = { tab: 'Requests', add: 
   await page.getByRole('button', { name: words.tab }).click();
   await page.getByRole('button', { name: words.add }).click();
 }
+
+/** The row of the list on screen that says this; lists behind it may show the same request. */
+export const seeRequest = (page: Page, text: string) =>
+  page.getByRole('button', { name: new RegExp(text) });

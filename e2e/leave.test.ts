@@ -1,4 +1,4 @@
-import { choose, openCatalogue, pickDay } from './forms.ts';
+import { choose, openCatalogue, pickDay, seeRequest } from './forms.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 // A Tuesday; the office works from Sunday to Thursday, 9 to 5.
@@ -56,7 +56,7 @@ for (const locale of ['en', 'ar'] as const) {
     await page.getByRole('button', { name: words.submit }).click();
     await expect(page.getByText(words.sent)).toBeVisible();
     await page.getByRole('button', { name: words.ok }).click();
-    await expect(page.getByText('16 Mar - 18 Mar, 2026')).toBeVisible();
+    await expect(seeRequest(page, '16 Mar - 18 Mar, 2026')).toBeVisible();
     expect(await getFiled(world)).toEqual([
       {
         call: `POST /employees/${world.people.employee.id}/leave_requests`,
@@ -215,6 +215,6 @@ test('whatever happens to a submission, nothing is lost and nothing filed twice'
   await expect(page.getByText('Your leave request was sent.')).toBeVisible();
   await expect(submit).toBeDisabled();
   await page.getByRole('button', { name: 'OK' }).click();
-  await expect(page.getByText('16 Mar, 2026')).toBeVisible();
+  await expect(seeRequest(page, '16 Mar, 2026')).toBeVisible();
   expect(await getFiled(world)).toHaveLength(3);
 });

@@ -1,4 +1,4 @@
-import { choose, openCatalogue, pickDay } from './forms.ts';
+import { choose, openCatalogue, pickDay, seeRequest } from './forms.ts';
 import { expect, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
@@ -17,14 +17,14 @@ test('a leave goes from its form through the manager to the balance', async ({
   await pickDay(page, / 17 March/);
   await page.getByRole('button', { name: 'Submit' }).click();
   await page.getByRole('button', { name: 'OK' }).click();
-  await expect(page.getByText('16 Mar - 17 Mar, 2026')).toBeVisible();
+  await expect(seeRequest(page, '16 Mar - 17 Mar, 2026')).toBeVisible();
 
   const desk = await (await browser.newContext({ baseURL: world.address })).newPage();
   await world.signIn(desk, 'manager');
   await desk.goto('/');
   await desk.getByRole('button', { name: 'Requests' }).click();
-  await desk.getByText('Team Requests').click();
-  await desk.getByText('16 Mar - 17 Mar, 2026').click();
+  await desk.getByText('Team Requests', { exact: true }).click();
+  await seeRequest(desk, '16 Mar - 17 Mar, 2026').click();
   await desk.getByRole('button', { name: 'Approve' }).click();
   await expect(desk.getByLabel('Badge: Approved')).toBeVisible();
 
