@@ -198,12 +198,12 @@ test('a blocked device asks to be linked', async ({ page, world }) => {
   const deviceBlock = 'create_registration_request';
   await world.patch({ set: { people: { employee: { account: { deviceBlock } } } } });
   await page.reload();
-  const sheet = page.getByRole('dialog');
-  await expect(sheet).toContainText('Device not linked');
+  const expectSheet = (name: string) => expect(page.getByRole('heading', { name })).toBeVisible();
+  await expectSheet('Device not linked');
   await press(page, 'Request new device link');
-  await expect(sheet).toContainText('Confirm device link request');
+  await expectSheet('Confirm device link request');
   await press(page, 'Submit request');
-  await expect(sheet).toContainText('Request submitted');
+  await expectSheet('Request submitted');
   const requests = await world.calls({ method: 'POST', path: 'device_registration_requests' });
   expect(requests).toHaveLength(1);
 });
