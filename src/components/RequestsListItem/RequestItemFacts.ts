@@ -4,7 +4,7 @@ import type { ListedRequest, RequestApprovalItem } from '@/data/requests/Request
 import type { Translate } from '@/i18n/i18n';
 import { DATE_FORMAT, DATE_SHORT_FORMAT, formatInEnglish } from '@/utils/dateFormats';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
-import { isolateText } from '@/utils/isolateText';
+import { isolateLatin } from '@/utils/mixedText';
 
 /** What the texts of a row are made from. */
 export type RequestItemFacts = {
@@ -21,11 +21,11 @@ const write = (date: string, format = DATE_FORMAT): string =>
   dayjs(date).isValid() ? formatInEnglish(date, format) : date;
 
 /** Nothing for no date, never today's. */
-export const writeDate = (date: Text): string => isolateText(date ? write(date) : '');
+export const writeDate = (date: Text): string => isolateLatin(date ? write(date) : '');
 
 /** With a missing end, the other one alone. */
 export function writeRange(from: Text, to: Text): string {
-  return isolateText(getHomeLeaveItemFormattedDateString(from || to || '', to || from || ''));
+  return isolateLatin(getHomeLeaveItemFormattedDateString(from || to || '', to || from || ''));
 }
 
 /** "30 Dec, 2025, 31 Dec, 2 Jan, 2026": the year once, unless it changes. */
@@ -35,7 +35,7 @@ export function writeDays(days: readonly { date?: Text }[] | null | undefined): 
     const isSameYear = index > 0 && dayjs(date).year() === dayjs(dates[0]).year();
     return write(date, isSameYear ? DATE_SHORT_FORMAT : DATE_FORMAT);
   });
-  return isolateText(texts.join(', '));
+  return isolateLatin(texts.join(', '));
 }
 
 /** "Needed before: 5 Mar, 2025"; nothing without a value. */

@@ -20,6 +20,7 @@ import { getPhotoAddress } from '../RequestEmployeeCard/getPhotoAddress';
 import { SehaVerificationBadge } from '../SehaVerificationBadge/SehaVerificationBadge';
 import { getRequestItemAdditionalInfo } from './getRequestItemAdditionalInfo';
 import { getRequestItemKeyInfo } from './getRequestItemKeyInfo';
+import { InfoLine } from './InfoLine';
 import { openRequestItem } from './openRequestItem';
 import { writeDate } from './RequestItemFacts';
 import { RequestsListItemButtons } from './RequestsListItemButtons';
@@ -100,15 +101,8 @@ export function RequestsListItem({
               {name}
             </Typography>
           ) : null}
-          <Typography appearance="tertiary" numberOfLines={2}>
-            {keyInfo}
-            {isTeamRequest && additionalInfo ? ` | ${additionalInfo}` : null}
-          </Typography>
-          {!isTeamRequest && additionalInfo ? (
-            <Typography appearance="tertiary" numberOfLines={2}>
-              {additionalInfo}
-            </Typography>
-          ) : null}
+          <InfoLine more={isTeamRequest ? additionalInfo : undefined}>{keyInfo}</InfoLine>
+          {!isTeamRequest && additionalInfo ? <InfoLine>{additionalInfo}</InfoLine> : null}
         </View>
       </View>
       {isTeamRequest && isActionable(item) ? (

@@ -6,7 +6,7 @@ import { useHomeCardSkeletonStyles } from '../Carousel/useHomeCardSkeletonStyles
 
 type Props = { isTeamRequest?: boolean; containerStyle?: StyleProp<ViewStyle> };
 
-const { flex, gap8, mt4, row, rowCenter, spaceBetween } = layoutSharedStyles;
+const { flex, gap8, mt4, mt8, row, rowCenter, spaceBetween } = layoutSharedStyles;
 
 /** A row that is on its way. */
 export function RequestsListItemSkeleton({ isTeamRequest = false, containerStyle }: Props) {
@@ -29,8 +29,8 @@ export function RequestsListItemSkeleton({ isTeamRequest = false, containerStyle
       </View>
       {isTeamRequest ? (
         <>
-          <Skeleton.View style={[themedStyles.separator, { marginTop: 8 }]} />
-          <View style={[row, gap8, { marginTop: 8 }]}>
+          <Skeleton.View style={[themedStyles.separator, mt8]} />
+          <View style={[row, gap8, mt8]}>
             <Skeleton.View style={themedStyles.iconButton} />
             <Skeleton.View style={[flex, themedStyles.button]} />
           </View>

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { Typography } from '@/design-system/Typography/Typography';
+import { getTextMarks } from '@/utils/mixedText';
+
+type Props = { children: ReactNode; more?: string };
+
+/** What a row tells of its request: one part, or two side by side. */
+export function InfoLine({ children, more }: Props) {
+  const { start, open, close } = getTextMarks();
+  if (!children && !more) return null;
+  return (
+    <Typography appearance="tertiary" numberOfLines={2}>
+      {start}
+      {open}
+      {children}
+      {close}
+      {more ? `${children ? ' | ' : ''}${open}${more}${close}` : null}
+    </Typography>
+  );
+}
