@@ -7,18 +7,16 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getFileSizeString } from '@/utils/fileSizes';
-import { useAttachmentDownload } from './useAttachmentDownload';
+import { type AttachmentDownload, useAttachmentDownload } from './useAttachmentDownload';
 
-type Props = {
-  name: string;
+type Props = Pick<AttachmentDownload, 'name' | 'onDownload' | 'open'> & {
   url?: string | null;
   /** In bytes. */
   size?: number | string | null;
-  onDownload?: () => void;
 };
 
 /** An attachment of second-generation screens. */
-export function AttachmentItem({ name, url, size, onDownload }: Props) {
+export function AttachmentItem({ name, url, size, ...others }: Props) {
   const { t } = useTranslation();
   return (
     <View style={[layoutSharedStyles.rowCenter, layoutSharedStyles.gap12]}>
@@ -33,12 +31,12 @@ export function AttachmentItem({ name, url, size, onDownload }: Props) {
           </Typography>
         ) : null}
       </View>
-      {canOpenFile(url) ? <OpenButton name={name} url={url} onDownload={onDownload} /> : null}
+      {canOpenFile(url) ? <OpenButton {...others} name={name} url={url} /> : null}
     </View>
   );
 }
 
-function OpenButton(props: { name: string; url: string; onDownload?: () => void }) {
+function OpenButton(props: AttachmentDownload) {
   const { isDownloading, download } = useAttachmentDownload(props);
   const { t } = useTranslation();
   return (

@@ -5,10 +5,16 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { getFileExtensionAndName } from '@/utils/texts';
 import { showToast } from '../ToastAlert/toasts';
 
-type Download = { name: string; url: string; onDownload?: () => void };
+export type AttachmentDownload = {
+  name: string;
+  url: string;
+  onDownload?: () => void;
+  /** Shows the file in a way of its own. */
+  open?: () => Promise<void>;
+};
 
 /** Downloads and opens the file of one row; presses while it runs are ignored. */
-export function useAttachmentDownload({ name, url, onDownload }: Download) {
+export function useAttachmentDownload({ name, url, onDownload, open }: AttachmentDownload) {
   const [isDownloading, setIsDownloading] = useState(false);
   // A second press of the same instant comes before the row is drawn anew.
   const isInFlight = useRef(false);
@@ -20,7 +26,8 @@ export function useAttachmentDownload({ name, url, onDownload }: Download) {
     setIsDownloading(true);
     try {
       const { fileName, extension } = getFileExtensionAndName(name) ?? {};
-      await downloadAndOpenDocument({ url, fileName, extension, onDownloaded: onDownload });
+      if (open) await open();
+      else await downloadAndOpenDocument({ url, fileName, extension, onDownloaded: onDownload });
     } catch (error) {
       jLogger.error(error, 'Download error');
       showToast({

@@ -8,7 +8,7 @@ import type { Action } from '../ActionSheet/ActionSheet';
 import { showToast } from '../ToastAlert/toasts';
 import { type PickedAttachment, toPickedAttachment } from './PickedAttachment';
 
-const DOCUMENT_TYPES = [
+export const DOCUMENT_TYPES = [
   'application/pdf',
   'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
   'application/msword',
@@ -25,6 +25,7 @@ type Pick = () => Promise<PickedFile[]>;
 export function useAttachmentPicker(
   onPicked: (attachments: PickedAttachment[]) => void,
   onlyPhoto: boolean,
+  documentTypes: readonly string[] = DOCUMENT_TYPES,
 ) {
   const [isOpen, setIsOpen] = useState(false);
   const { t } = useTranslation();
@@ -49,7 +50,7 @@ export function useAttachmentPicker(
     { text: t('from_gallery'), onPress: run(() => pickers.pickPhotos({ quality: PHOTO_QUALITY })) },
   ];
   if (!onlyPhoto) {
-    const pick = () => pickers.pickDocuments({ types: DOCUMENT_TYPES });
+    const pick = () => pickers.pickDocuments({ types: documentTypes });
     actions.push({ text: t('upload_file'), onPress: run(pick) });
   }
   return {

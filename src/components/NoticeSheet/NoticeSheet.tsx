@@ -11,7 +11,7 @@ export type NoticeSheetProps = {
   icon: AvatarProps['icon'];
   color?: AvatarProps['color'];
   title?: string;
-  body: string;
+  body: ReactNode;
   /** Whether the person can leave it without one of its buttons. */
   isClosable?: boolean;
   /** Runs whenever the sheet has closed, whoever closed it. */

@@ -136,6 +136,8 @@ export type AppStackParams = {
     sehaHrList?: boolean;
     /** The tab to open. */
     screen?: 'RequestsV2DetailsInfoScreen' | 'RequestsV2DetailsActivityScreen';
+    /** Set on the way back from a comment with a file: its text is no longer a draft. */
+    commentSentAt?: number;
   };
   RequestsV2CommentAttachmentScreen: {
     requestId: number;

@@ -50,6 +50,14 @@ export const requests = {
   in: { en: 'In', ar: 'حضور' },
   in_out: { en: 'In+Out', ar: 'حضور وانصراف' },
   kindlyAddReason: { en: 'Kindly add reason', ar: 'يرجى إضافة السبب' },
+  'label.correction_no_longer_possible': {
+    en: 'This request can no longer be returned for correction',
+    ar: 'لم يعد من الممكن إعادة هذا الطلب للتصحيح',
+  },
+  'label.request_not_loaded': {
+    en: 'The request could not be loaded. Please try again',
+    ar: 'تعذر تحميل الطلب. يرجى المحاولة مرة أخرى',
+  },
   'label.activity': { en: 'Activity', ar: 'النشاط' },
   'label.additional_services': { en: 'Additional services', ar: 'خدمات إضافية' },
   'label.allowed_delay': { en: 'Allowed delay', ar: 'التأخير المسموح' },

@@ -58,11 +58,17 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   QuickActionsSettingsScreen: {
     screen: lazyScreen(() => import('@/screens/App/QuickActions/QuickActionsSettingsScreen')),
   },
-  RequestRejectScreen: { screen: placeholder },
+  RequestRejectScreen: {
+    screen: lazyScreen(() => import('@/screens/App/RequestRejectScreen/RequestRejectScreen')),
+  },
   RequestsV2DetailsScreen: {
     screen: lazyScreen(() => import('@/screens/App/RequestsV2/Details/RequestsV2DetailsScreen')),
   },
-  RequestsV2CommentAttachmentScreen: { screen: placeholder },
+  RequestsV2CommentAttachmentScreen: {
+    screen: lazyScreen(
+      () => import('@/screens/App/RequestsV2/CommentAttachment/RequestsV2CommentAttachmentScreen'),
+    ),
+  },
   RequestsV2CreateScreen: {
     screen: lazyScreen(() => import('@/screens/App/RequestsV2/Catalogue/RequestsV2CreateScreen')),
   },

@@ -1,53 +1,51 @@
-import { Loader } from '@/components/Loader/Loader';
 import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Empty } from '@/design-system/Empty/Empty';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RequestDetailsTabs } from './RequestDetailsTabs';
+import { RequestsV2DetailsTopBarButtons } from './actions/RequestsV2DetailsTopBarButtons';
+import { DetailsFallback } from './DetailsFallback';
+import { OpenRequestProvider } from './OpenRequestContext';
+import { RequestsV2DetailsTopTabs } from './RequestsV2DetailsTopTabs';
 
-/** One request: its facts and what has happened to it. */
+/** One request: its facts, what has happened to it, and what the viewer may do. */
 export default function RequestsV2DetailsScreen({ route }: ScreenProps<'RequestsV2DetailsScreen'>) {
-  const { requestId, requestType, sehaHrList } = route.params;
+  const { requestId, requestType, sehaHrList, commentSentAt } = route.params;
   const { t } = useTranslation();
   const userId = useCurrentUser((user) => user?.id);
-  const employeeId = route.params.employeeId ?? userId ?? 0;
-  const { data, isFetching, isError, refetch } = useRequestDetailsQuery({
+  const requestParams = {
     request_id: requestId,
-    employee_id: employeeId,
-  });
+    employee_id: route.params.employeeId ?? userId ?? 0,
+  };
+  const { data, isFetching, isError, refetch } = useRequestDetailsQuery(requestParams);
+
   if (data?.id) {
+    const details = { ...data, request_type: data.request_type || requestType };
     return (
-      <ScreenLayout topBarLabel={data.request_type_i18n}>
-        <RequestDetailsTabs
-          requestId={requestId}
-          employeeId={employeeId}
-          requestType={requestType}
-          {...(sehaHrList && { sehaHrList })}
-        />
-      </ScreenLayout>
-    );
-  }
-  if (isFetching) {
-    return (
-      <ScreenLayout>
-        <Loader />
-      </ScreenLayout>
+      <OpenRequestProvider
+        value={{
+          details,
+          requestParams,
+          isFromTeamList: sehaHrList === true,
+          commentSentAt,
+          refetch,
+        }}
+      >
+        <ScreenLayout
+          topBarLabel={data.request_type_i18n}
+          topBarChildren={<RequestsV2DetailsTopBarButtons />}
+        >
+          {/* Another request on this screen begins anew, without what was scrolled or typed. */}
+          <RequestsV2DetailsTopTabs key={data.id} />
+        </ScreenLayout>
+      </OpenRequestProvider>
     );
   }
   return (
     <ScreenLayout>
-      {isError ? (
-        <Empty
-          avatarIcon={IconEnum.TriangleExclamation}
-          avatarColor="red"
-          title={t('label.404_title')}
-          description={t('label.please_try_again')}
-          primaryActionText={t('label.reload')}
-          onPrimaryActionPress={() => void refetch()}
-        />
+      {isFetching || isError ? (
+        <DetailsFallback onRetry={isFetching ? undefined : () => void refetch()} />
       ) : (
         <Empty title={t('empty_state.no_results_found')} />
       )}

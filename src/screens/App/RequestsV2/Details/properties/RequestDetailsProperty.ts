@@ -2,14 +2,29 @@ import type { RequestPerson } from '@/data/requests/RequestDetails';
 import type { BadgeAppearance } from '@/design-system/Badge/badgeText';
 import type { TranslationKey } from '@/i18n/i18n';
 
+type Text = string | null;
+type Count = number | string | null;
+
 type Kind =
-  | { type: 'text'; value?: string | number | null }
-  | { type: 'date' | 'date-time'; value?: string | null }
-  | { type: 'days'; value?: number | null }
-  | { type: 'date-range'; from: string; to: string; days?: number | null }
+  | { type: 'text'; value?: Count }
+  | { type: 'copyable-text'; value: string }
+  | { type: 'days' | 'months'; value?: Count }
+  /** In minutes. */
+  | { type: 'duration'; value?: Count }
+  | { type: 'date' | 'date-time'; value?: Text }
+  | { type: 'date-range'; from: string; to: string; days?: Count }
+  | { type: 'month-range'; from: string; to: string }
   | { type: 'person'; value?: RequestPerson | null }
-  | { type: 'badge'; badgeText?: string | null; badgeAppearance?: BadgeAppearance }
-  | { type: 'status-badge'; status?: string | null; status_i18n?: string | null };
+  | {
+      type: 'badge';
+      badgeText?: Text;
+      badgeTextKey?: TranslationKey;
+      badgeAppearance?: BadgeAppearance;
+    }
+  | { type: 'status-badge'; status?: Text; status_i18n?: Text; isAutomation?: boolean }
+  | { type: 'money'; value?: Count; currencyCode?: Text }
+  /** Another request of the same employee, by the number that people see. */
+  | { type: 'linked-request'; sequentialId: number; employeeId: number };
 
 /** One fact of a request: a label and a value that is drawn by its kind. */
 export type RequestDetailsProperty = Kind & {
@@ -18,4 +33,7 @@ export type RequestDetailsProperty = Kind & {
   label?: string;
   /** Tells rows with equal labels apart. */
   id?: string;
+  /** What is remarkable about the value. */
+  warningText?: string;
+  isPolicyException?: boolean;
 };

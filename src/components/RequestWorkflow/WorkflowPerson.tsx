@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/design-system/Avatar/Avatar';
+import { Typography } from '@/design-system/Typography/Typography';
+import type { WorkflowPersonContent } from './requestWorkflowHelpers';
+
+type Props = Partial<WorkflowPersonContent> & {
+  /** When they acted. */
+  time?: string;
+  timeTestID?: string;
+  /** At the end of the row. */
+  children?: ReactNode;
+};
+
+/** Somebody who did something about a request, and when. */
+export function WorkflowPerson({ avatar, title, description, time, timeTestID, children }: Props) {
+  return (
+    <View style={styles.row}>
+      {avatar ? <Avatar {...avatar} size="l" /> : null}
+      <View style={styles.texts}>
+        {time ? (
+          <Typography variant="bodySmall" appearance="tertiary" testID={timeTestID}>
+            {time}
+          </Typography>
+        ) : null}
+        {title ? (
+          <Typography variant="titleSmall" appearance="secondary">
+            {title}
+          </Typography>
+        ) : null}
+        {description ? (
+          <Typography variant="bodySmall" appearance="tertiary">
+            {description}
+          </Typography>
+        ) : null}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
+  texts: { flex: 1 },
+});

@@ -1,0 +1,24 @@
+/** What makes an address valid for a while; the next answer brings others for the same document. */
+const SIGNING = /^(x-amz-[a-z-]+|expires|signature|key-pair-id|policy)$/i;
+
+const hash = (text: string, factor: number, modulus: number): number => {
+  let value = 0;
+  for (let place = 0; place < text.length; place += 1) {
+    value = (value * factor + text.charCodeAt(place)) % modulus;
+  }
+  return value;
+};
+
+/** A folder name that stays the same however often an address is signed anew. */
+export function getUrlCacheKey(url: string): string {
+  const start = url.indexOf('?');
+  const page = start < 0 ? url : url.slice(0, start);
+  const query = start < 0 ? '' : url.slice(start + 1);
+  const pairs = query
+    .split('&')
+    .filter((pair) => pair && !SIGNING.test(pair.split('=')[0] ?? ''))
+    .sort();
+  const address = pairs.length > 0 ? `${page}?${pairs.join('&')}` : page;
+  const parts = [hash(address, 31, 4_294_967_291), hash(address, 131, 2_147_483_647)];
+  return `url-${parts.map((part) => part.toString(36)).join('-')}`;
+}

@@ -1,0 +1,47 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { files } from '@/platform/files';
+import { getUrlCacheKey } from './getUrlCacheKey';
+import { openCachedDocument } from './openCachedDocument';
+
+const view = vi.spyOn(files, 'view').mockResolvedValue();
+const fetched = vi.fn(async () => new Response('content'));
+vi.stubGlobal('fetch', fetched);
+
+beforeEach(async () => {
+  vi.clearAllMocks();
+  await files.clear();
+});
+
+test('a document is fetched once, whatever its address is signed with', async () => {
+  const document = { fileName: ' Report/Q1 ', contentType: 'application/pdf; charset=utf-8' };
+  for (const signature of ['a', 'b']) {
+    const url = `https://files.test/7?Signature=${signature}&version=2`;
+    await openCachedDocument({ ...document, url });
+  }
+  expect(fetched).toHaveBeenCalledTimes(1);
+  const path = expect.stringMatching(/^cache:\/documents\/url-[\w-]+\/Report_Q1\.pdf$/);
+  expect(view).toHaveBeenLastCalledWith(path, { mimeType: 'application/pdf' });
+});
+
+test('a failed download says so, leaves nothing behind and can be repeated', async () => {
+  const document = { url: 'https://files.test/a%20b.txt', cacheKey: 'request-attachment-../4' };
+  fetched.mockResolvedValueOnce(new Response('', { status: 404 }));
+  await expect(openCachedDocument(document)).rejects.toThrow('Download failed with status 404');
+  expect(await files.exists('cache:/documents')).toBe(false);
+
+  await openCachedDocument(document);
+  const path = 'cache:/documents/request-attachment-___4/a b.txt';
+  expect(view).toHaveBeenCalledWith(path, { mimeType: undefined });
+});
+
+test('two openings at once both end well, though only one file is kept', async () => {
+  const document = { url: 'https://files.test/1', fileName: 'a.txt' };
+  await Promise.all([openCachedDocument(document), openCachedDocument(document)]);
+  expect(view).toHaveBeenCalledTimes(2);
+});
+
+test('the key of an address', () => {
+  expect(getUrlCacheKey('abc')).toBe('url-22ci-zyeq');
+  const addresses = ['https://a.test/1?b=2&X-Amz-Date=1&a=1', 'https://a.test/1?a=1&b=2'];
+  expect(new Set(addresses.map(getUrlCacheKey)).size).toBe(1);
+});

@@ -1,0 +1,52 @@
+import { files } from '@/platform/files';
+import {
+  ensureFileNameExtension,
+  getSafeFileName,
+  getSpecificContentType,
+} from '@/utils/safeFileNames';
+import { getUrlCacheKey } from './getUrlCacheKey';
+
+type CachedDocument = {
+  url: string;
+  fileName?: string | null;
+  contentType?: string | null;
+  /** Names the document where its address changes with every answer. */
+  cacheKey?: string;
+};
+
+function getUrlFileName(url: string): string | undefined {
+  const page = url.split('?')[0] ?? '';
+  const name = page.slice(page.lastIndexOf('/') + 1);
+  try {
+    return decodeURIComponent(name) || undefined;
+  } catch {
+    return name;
+  }
+}
+
+const toFolderName = (key: string) => key.replace(/[^\w-]/g, '_');
+
+/** Two openings of one document may run at once, each into a file of its own. */
+const getTemporaryName = () =>
+  `${Date.now().toString(36)}${Math.random().toString(36).slice(2, 8)}.download`;
+
+/** Fetches a document once, and shows it in the system's viewer. Signing out removes it. */
+export async function openCachedDocument(document: CachedDocument): Promise<void> {
+  const { url, fileName, contentType, cacheKey } = document;
+  const folder = `${files.cacheDirectory}documents/${toFolderName(cacheKey ?? getUrlCacheKey(url))}`;
+  const name = getSafeFileName(fileName?.trim() || getUrlFileName(url) || 'document');
+  const path = `${folder}/${ensureFileNameExtension(name, contentType)}`;
+
+  if (!(await files.exists(path))) {
+    const temporary = `${folder}/${getTemporaryName()}`;
+    try {
+      await files.fetchToCache(url, temporary);
+      await files.move(temporary, path);
+    } catch (failure) {
+      await files.remove(temporary).catch(() => {});
+      // The other opening may have brought it meanwhile.
+      if (!(await files.exists(path))) throw failure;
+    }
+  }
+  await files.view(path, { mimeType: getSpecificContentType(contentType) });
+}

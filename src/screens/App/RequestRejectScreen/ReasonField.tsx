@@ -1,0 +1,36 @@
+import { type Control, useController } from 'react-hook-form';
+import type { TextStyle } from 'react-native';
+import { Field } from '@/design-system/Field/Field';
+import { Input } from '@/design-system/Input/Input';
+import { useTranslation } from '@/i18n/useTranslation';
+
+export type ReasonForm = { reason: string; isCorrection: boolean };
+
+export function ReasonField({ control }: { control: Control<ReasonForm> }) {
+  const { t } = useTranslation();
+  const { field, fieldState } = useController({
+    control,
+    name: 'reason',
+    rules: { validate: (text) => Boolean(text.trim()) || t('field_is_equired') },
+  });
+  const error = fieldState.error?.message;
+  return (
+    <Field label={t('kindlyAddReason')} errors={error}>
+      <Input
+        ref={field.ref}
+        multiline
+        autoFocus
+        allowClear={false}
+        value={field.value}
+        appearance={error ? 'danger' : 'default'}
+        onChangeText={field.onChange}
+        onBlur={field.onBlur}
+        style={{ minHeight: 150 }}
+        inputStyle={lines}
+      />
+    </Field>
+  );
+}
+
+// A browser lets a text field grow with its text only when told to, as a phone does by itself.
+const lines = { textAlignVertical: 'top', fieldSizing: 'content' } as TextStyle;

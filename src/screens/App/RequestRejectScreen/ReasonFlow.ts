@@ -1,0 +1,32 @@
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import type { Translate } from '@/i18n/i18n';
+
+/** One value decides title, button and call: nobody rejects what they meant to send back. */
+export type ReasonFlow = 'rejection' | 'correction' | 'cancellation';
+
+export const REASON_FLOW_TEXTS = {
+  rejection: {
+    title: (id: string, t: Translate) => t('reject_request_id', { id }),
+    submitKey: 'label.reject_task',
+    appearance: 'danger',
+  },
+  correction: {
+    title: (id: string, t: Translate) => t('ask_for_id_correction', { id }),
+    submitKey: 'ask_for_correction',
+    appearance: 'default',
+  },
+  cancellation: {
+    title: (id: string, t: Translate) => `${t('cancel_request')} ${id}`,
+    submitKey: 'action.cancel_request',
+    appearance: 'danger',
+  },
+} as const;
+
+/** Why the decision can't be sent, whatever the reason says. */
+export function findObstacle(flow: ReasonFlow, details: RequestDetails | undefined) {
+  if (!details?.id) return 'label.request_not_loaded';
+  if (flow === 'correction' && !details.can_return_for_correction) {
+    return 'label.correction_no_longer_possible';
+  }
+  return flow === 'rejection' && !details.approval?.id ? 'be.employee.e_went_wrong' : undefined;
+}

@@ -1,0 +1,103 @@
+import { Controller, useForm, useWatch } from 'react-hook-form';
+import { ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaKeyboardFooter } from '@/components/KeyboardFooter/SafeAreaKeyboardFooter';
+import { RefreshControl } from '@/components/RefreshControl/RefreshControl';
+import { RootErrorMessage } from '@/components/RootErrorMessage/RootErrorMessage';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { jLogger } from '@/core/logging/jLogger';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
+import { Button } from '@/design-system/Button/Button';
+import { Checkbox } from '@/design-system/Checkbox/Checkbox';
+import { Field } from '@/design-system/Field/Field';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getErrorMessage } from '@/utils/errorMessages';
+import { ReasonField, type ReasonForm } from './ReasonField';
+import { findObstacle, REASON_FLOW_TEXTS } from './ReasonFlow';
+import { useReasonedDecision } from './useReasonedDecision';
+
+/** Where somebody says why a request is rejected, sent back or cancelled. */
+export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejectScreen'>) {
+  const { requestId, employeeId, flow: openedFlow, expenseReportId } = route.params;
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { control, handleSubmit, setError } = useForm<ReasonForm>({
+    mode: 'onTouched',
+    defaultValues: { reason: '', isCorrection: openedFlow === 'correction' },
+  });
+  const isCorrection = useWatch({ control, name: 'isCorrection' });
+  const flow =
+    openedFlow === 'cancellation' ? openedFlow : isCorrection ? 'correction' : 'rejection';
+  const { title, submitKey, appearance } = REASON_FLOW_TEXTS[flow];
+
+  const isReport = Boolean(expenseReportId);
+  const { data, isLoading, refetch } = useRequestDetailsQuery(
+    { request_id: requestId, employee_id: employeeId },
+    { enabled: !isReport },
+  );
+  const { decide, isBusy } = useReasonedDecision(route.params);
+  const canReturn = data?.can_return_for_correction && flow !== 'cancellation' && !isReport;
+
+  const submit = handleSubmit(async ({ reason }) => {
+    // Whoever presses once more after a failed load means the load as well.
+    const details = isReport || data?.id ? data : (await refetch()).data;
+    const obstacle = isReport ? undefined : findObstacle(flow, details);
+    if (obstacle) return setError('root', { message: t(obstacle) });
+    decide(flow, reason, details, {
+      onSuccess: navigation.goBack,
+      onError: (failure) => {
+        jLogger.error(failure, 'Error occurred on request rejection');
+        const message = getErrorMessage(failure) || t('something_went_wrong_try_again');
+        setError('root', { message });
+      },
+    });
+  });
+
+  return (
+    <ScreenLayout topBarLabel={title(`#${requestId}`, t)}>
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        refreshControl={<RefreshControl onRefresh={refetch} />}
+        contentContainerStyle={styles.content}
+      >
+        <ReasonField control={control} />
+        {canReturn ? (
+          <Controller
+            control={control}
+            name="isCorrection"
+            render={({ field: { value, onChange } }) => (
+              <Field
+                label={t('return_for_correction')}
+                description={t('return_for_correction_subtitle')}
+                onLabelPress={() => onChange(!value)}
+              >
+                <Checkbox checked={value} onChange={onChange} />
+              </Field>
+            )}
+          />
+        ) : null}
+      </ScrollView>
+      <SafeAreaKeyboardFooter containerStyle={styles.footer}>
+        <RootErrorMessage control={control} />
+        <Button
+          text={t(submitKey)}
+          appearance={appearance}
+          loading={isBusy || isLoading}
+          disabled={isBusy || isLoading}
+          onPress={() => void submit()}
+        />
+        <Button variant="secondary" text={t('action.cancel')} onPress={navigation.goBack} />
+      </SafeAreaKeyboardFooter>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: layoutPadding, gap: 24 },
+  footer: { gap: 12 },
+});

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { SafeAreaKeyboardFooter } from '@/components/KeyboardFooter/SafeAreaKeyboardFooter';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useRequestCommentMutation } from '@/data/requests/requestMutations';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Input } from '@/design-system/Input/Input';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Toast } from '@/design-system/Toast/Toast';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getErrorMessage } from '@/utils/errorMessages';
+import { RequestCommentAttachmentPreview } from './RequestCommentAttachmentPreview';
+
+/** A file, and what somebody says about it. */
+export default function RequestsV2CommentAttachmentScreen({
+  route,
+}: ScreenProps<'RequestsV2CommentAttachmentScreen'>) {
+  const { requestId, requestType, attachment, comment: draft = '' } = route.params;
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const userId = useCurrentUser((user) => user?.id);
+  const employeeId = route.params.employeeId ?? userId ?? 0;
+  const [comment, setComment] = useState(draft);
+  const { mutate, isPending } = useRequestCommentMutation({
+    request_id: requestId,
+    employee_id: employeeId,
+  });
+
+  function send() {
+    Keyboard.dismiss();
+    const body = {
+      commentable_id: requestId,
+      commentable_type: requestType,
+      attachment: attachment.data,
+      attachment_file_name: attachment.name,
+      content: comment.trim() || undefined,
+    };
+    mutate(
+      { comment: body },
+      {
+        onSuccess: () =>
+          navigation.navigate(
+            'RequestsV2DetailsScreen',
+            {
+              requestId,
+              employeeId,
+              screen: 'RequestsV2DetailsActivityScreen',
+              commentSentAt: Date.now(),
+            },
+            { merge: true },
+          ),
+        onError: (failure) =>
+          void Toast.danger({
+            title: getErrorMessage(failure) || t('something_went_wrong_try_again'),
+          }),
+      },
+    );
+  }
+
+  return (
+    <ScreenLayout topBarLabel={attachment.name}>
+      <ScrollView
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        style={layoutSharedStyles.flex}
+        contentContainerStyle={styles.content}
+      >
+        <RequestCommentAttachmentPreview attachment={attachment} />
+      </ScrollView>
+      <SafeAreaKeyboardFooter containerStyle={styles.footer}>
+        <Input
+          value={comment}
+          readOnly={isPending}
+          placeholder={t('add_a_comment')}
+          accessibilityLabel={t('comment')}
+          autoCapitalize="sentences"
+          returnKeyType="send"
+          submitBehavior="submit"
+          onChangeText={setComment}
+          onSubmitEditing={send}
+          style={layoutSharedStyles.flex}
+        />
+        <Button
+          iconLeading={IconEnum.PaperPlane}
+          flipIconLeadingForRTL
+          accessibilityLabel={t('send')}
+          loading={isPending}
+          disabled={isPending}
+          onPress={send}
+        />
+      </SafeAreaKeyboardFooter>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, padding: layoutPadding, paddingBottom: 12 },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

@@ -1,0 +1,125 @@
+import dayjs, { type Dayjs } from 'dayjs';
+import type { ApprovalStep, RequestComment, RequestDetails } from '@/data/requests/RequestDetails';
+import type { Translate } from '@/i18n/i18n';
+import { DATE_FORMAT, formatInEnglish } from '@/utils/dateFormats';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import type { RequestActivityItem } from './RequestActivityItem';
+
+type Entry = {
+  item: RequestActivityItem;
+  date?: Dayjs;
+  /** Key of the date line that may stand above it. */
+  dateKey: string;
+  /** Comments may stand directly above it. */
+  mergeable: boolean;
+};
+
+function toDate(...moments: (string | null | undefined)[]): Dayjs | undefined {
+  const moment = moments.find(Boolean);
+  const date = moment ? dayjs(moment) : undefined;
+  return date?.isValid() ? date : undefined;
+}
+
+/** Filing the request, drawn as the first step of its way. */
+function getSubmittedStep(details: RequestDetails, t: Translate): ApprovalStep | undefined {
+  const { created_by, created_at, employee } = details;
+  if (!created_by) return undefined;
+  return {
+    assignee: employee,
+    received_at: created_at,
+    action_at: created_at,
+    status: 'submitted',
+    status_i18n: t('status.submitted'),
+  };
+}
+
+/** What a rule of the workflow decided without asking anybody. */
+function getAutomaticDecision({ metadata, status }: RequestDetails) {
+  if (!metadata?.action_by_workflow_step) return undefined;
+  if (status === 'approved') return 'auto-approval';
+  return status === 'rejected' ? 'auto-reject' : undefined;
+}
+
+/** The newest step first, filing last. */
+function getWorkflowEntries(details: RequestDetails, t: Translate): Entry[] {
+  const { approvals = [], approved_at, request_corrections } = details;
+  const decision = getAutomaticDecision(details);
+  const submitted = getSubmittedStep(details, t);
+  const steps = [...(submitted ? [submitted] : []), ...approvals];
+  const newest = approvals.at(-1) ?? submitted;
+
+  const entries = steps
+    .map((approval, index): Entry => {
+      const place = index - (submitted ? 1 : 0);
+      return {
+        item: {
+          type: 'approval',
+          key: `WorkflowStep:${place}`,
+          approval,
+          withCorrections: place === 0 && Boolean(request_corrections),
+        },
+        date: toDate(approval.action_at, approval.received_at),
+        dateKey: `WorkflowDate:${place}`,
+        // The step during which a rule decided belongs to the decision above it.
+        mergeable: !(decision && approval === newest),
+      };
+    })
+    .reverse();
+  if (!decision) return entries;
+  const date = toDate(approved_at, newest?.action_at, newest?.received_at);
+  const item = { type: 'auto-flow', key: 'auto-flow', approval: decision } as const;
+  return [{ item, date, dateKey: 'WorkflowDate:auto-flow', mergeable: true }, ...entries];
+}
+
+const getCommentEntry = (comment: RequestComment): Entry => ({
+  item: { type: 'comment', key: `Comment:${comment.id}`, comment },
+  date: toDate(comment.created_at),
+  dateKey: `WorkflowDate:Comment:${comment.id}`,
+  mergeable: true,
+});
+
+const timeOf = ({ date }: Entry): number => date?.valueOf() ?? 0;
+
+/** Comments stand above what happened at the same time or before. */
+function mergeComments(workflow: Entry[], comments: Entry[]): Entry[] {
+  const undated = comments.filter(({ date }) => !date);
+  const dated = comments
+    .filter(({ date }) => date)
+    .sort((one, other) => timeOf(other) - timeOf(one));
+  const merged = [...undated];
+  for (const entry of workflow) {
+    while (entry.mergeable && entry.date && dated[0] && timeOf(dated[0]) >= timeOf(entry)) {
+      merged.push(...dated.splice(0, 1));
+    }
+    merged.push(entry);
+  }
+  return [...merged, ...dated];
+}
+
+const getDayLabel = (date: Dayjs, t: Translate): string =>
+  date.isSame(dayjs(), 'day')
+    ? t('label.today')
+    : keepLeftToRight(formatInEnglish(date, DATE_FORMAT));
+
+/** A line wherever another day begins. */
+function insertDates(entries: Entry[], t: Translate): RequestActivityItem[] {
+  let day: Dayjs | undefined;
+  return entries.flatMap(({ item, date, dateKey }) => {
+    if (!date || (day && date.isSame(day, 'day'))) return [item];
+    day = date;
+    return [{ type: 'date-separator', key: dateKey, label: getDayLabel(date, t) }, item];
+  });
+}
+
+/** What has happened to a request, the newest first: steps, comments and what rules decided. */
+export function getRequestActivityItems(
+  details: RequestDetails,
+  t: Translate,
+): RequestActivityItem[] {
+  const { approvals = [], comments = [] } = details;
+  const hasHappened =
+    approvals.length > 0 || comments.length > 0 || getAutomaticDecision(details) !== undefined;
+  if (!hasHappened) return [];
+  const workflow = getWorkflowEntries(details, t);
+  return insertDates(mergeComments(workflow, comments.map(getCommentEntry)), t);
+}

@@ -1,0 +1,25 @@
+import { createContext, use } from 'react';
+import type { RequestDetails, RequestDetailsParams } from '@/data/requests/RequestDetails';
+
+/** The request whose title stands above the tabs: all facts and buttons below it are its own. */
+export type OpenRequest = {
+  details: RequestDetails;
+  /** Names it in the cache and in every write. */
+  requestParams: RequestDetailsParams;
+  /** Opened from a list of a team's requests. */
+  isFromTeamList: boolean;
+  /** When a comment with a file was last sent from its own screen. */
+  commentSentAt?: number;
+  /** Loads it anew. */
+  refetch: () => Promise<{ error: unknown }>;
+};
+
+const Context = createContext<OpenRequest | undefined>(undefined);
+
+export const OpenRequestProvider = Context.Provider;
+
+export function useOpenRequest(): OpenRequest {
+  const request = use(Context);
+  if (!request) throw new Error('No request is open here');
+  return request;
+}

@@ -1,0 +1,43 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { jLogger } from '@/core/logging/jLogger';
+import { getRequestWebUrl } from '@/data/requests/getRequestWebUrl';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Toast } from '@/design-system/Toast/Toast';
+import { useTranslation } from '@/i18n/useTranslation';
+import { share } from '@/platform/share';
+import { useOpenRequest } from '../OpenRequestContext';
+
+type Props = { withText?: boolean; style?: StyleProp<ViewStyle> };
+
+/** Passes on a link to the request in the company's web front end. */
+export function RequestsV2DetailsShareButton({ withText = false, style }: Props) {
+  const { t } = useTranslation();
+  const { employee, request_type, sequential_id } = useOpenRequest().details;
+
+  async function openShareSheet() {
+    try {
+      const url = getRequestWebUrl({
+        employeeId: employee?.id,
+        requestType: request_type,
+        sequentialId: sequential_id,
+      });
+      if (!url) throw new Error('The web app URL is unknown for the current environment');
+      await share.share({ url });
+    } catch (failure) {
+      jLogger.error(failure, 'Failed to open the share sheet');
+      Toast.danger({ title: t('something_went_wrong_try_again') });
+    }
+  }
+
+  return (
+    <Button
+      variant="secondary"
+      iconLeading={IconEnum.Share}
+      text={withText ? t('label.share') : undefined}
+      accessibilityLabel={t('label.share')}
+      onPress={openShareSheet}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { Badge } from '@/design-system/Badge/Badge';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { RequestReason } from '../builders/getRequestReasonSectionProps';
+import { RequestsV2DetailsAttachmentItem } from './RequestsV2DetailsAttachmentItem';
+import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
+import { SeparatedEntries } from './SeparatedEntries';
+
+/** Why somebody asks, and the documents that go with it. */
+export function RequestsV2DetailsReasonSection({
+  reason,
+  reasonType,
+  isPregnancyLeave,
+  attachments,
+}: RequestReason) {
+  const { t } = useTranslation();
+  if (!reason && attachments.length === 0) return null;
+  const title = [
+    t('label.reason'),
+    ...(isPregnancyLeave ? [t('label.pregnancy_related_sick_leave')] : []),
+  ].join(' - ');
+  return (
+    <RequestsV2DetailsSection
+      title={reason && title}
+      titleAccessory={reasonType ? <Badge appearance="info" text={reasonType} /> : null}
+      titleContainerStyle={layoutSharedStyles.spaceBetween}
+    >
+      {reason ? <Typography appearance="secondary">{reason}</Typography> : null}
+      <SeparatedEntries
+        items={attachments}
+        getKey={({ id, url }, index) => String(id ?? url ?? index)}
+        renderItem={(attachment) => <RequestsV2DetailsAttachmentItem attachment={attachment} />}
+      />
+    </RequestsV2DetailsSection>
+  );
+}

@@ -1,0 +1,54 @@
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import type { RequestDetailsProperty } from '../properties/RequestDetailsProperty';
+
+/** When and by whom the request was filed, and its number. */
+export function getRequestHeaderProperties(details: RequestDetails): RequestDetailsProperty[] {
+  const { created_by, employee } = details;
+  return [
+    { type: 'date-time', labelKey: 'label.requested_on', value: details.created_at },
+    // Somebody else may file for an employee.
+    ...(created_by && created_by.id !== employee?.id
+      ? [{ type: 'person', labelKey: 'label.requested_by', value: created_by } as const]
+      : []),
+    { type: 'text', labelKey: 'label.id_request', value: details.sequential_id },
+  ];
+}
+
+/** `typeLabel`: what people call the kind, with whatever tells its variants apart. */
+export function getRequestTypeAndStatusProperties(
+  details: RequestDetails,
+  typeLabel: string,
+): RequestDetailsProperty[] {
+  const { status, status_i18n, approvals, is_cancellation_request } = details;
+  const isApproved = status?.toLowerCase() === 'approved';
+  return [
+    ...(is_cancellation_request
+      ? [
+          {
+            type: 'badge',
+            labelKey: 'label.request_type',
+            badgeTextKey: 'cancellation',
+            badgeAppearance: 'danger',
+          } as const,
+        ]
+      : []),
+    { type: 'text', labelKey: 'label.type', value: typeLabel },
+    {
+      type: 'status-badge',
+      labelKey: 'label.status',
+      status,
+      status_i18n,
+      isAutomation: isApproved && Boolean(approvals?.[0]?.is_action_by_automation),
+    },
+  ];
+}
+
+type Period = { from?: string | null; to?: string | null; days?: number | null };
+
+export function getRequestPeriodProperties({ from, to, days }: Period): RequestDetailsProperty[] {
+  return [
+    ...(days ? [{ type: 'days', labelKey: 'duration', value: days } as const] : []),
+    ...(from ? [{ type: 'date', labelKey: 'label.from', value: from } as const] : []),
+    ...(to ? [{ type: 'date', labelKey: 'label.to', value: to } as const] : []),
+  ];
+}

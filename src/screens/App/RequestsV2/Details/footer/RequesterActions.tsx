@@ -1,0 +1,59 @@
+import { View } from 'react-native';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { getLeaveResumptionActions } from '@/data/requests/rights/getLeaveResumptionActions';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RequestsV2DetailsShareButton } from '../actions/RequestsV2DetailsShareButton';
+import { useOpenRequest } from '../OpenRequestContext';
+import { useFooterStyle } from './useFooterStyle';
+
+const { flex, row } = layoutSharedStyles;
+
+/** Others decide: the viewer passes the request on, changes it, or changes a leave that was approved. */
+export function RequesterActions() {
+  const { t } = useTranslation();
+  const footer = useFooterStyle();
+  const navigation = useAppNavigation();
+  const { details } = useOpenRequest();
+  const actions = getLeaveResumptionActions(details);
+  const isAlone = !details.can_update && actions.length === 0;
+  const user_id = details.employee?.id;
+  return (
+    <View style={[footer, row]}>
+      <RequestsV2DetailsShareButton withText={isAlone} style={isAlone && flex} />
+      {details.can_update ? (
+        <Button
+          variant="secondary"
+          text={t('edit')}
+          iconLeading={IconEnum.PenToSquare}
+          style={flex}
+          onPress={() =>
+            navigation.navigate('RequestSubmissionScreen', {
+              request_type: details.request_type ?? '',
+              requestDetails: details,
+              user_id,
+            })
+          }
+        />
+      ) : null}
+      {actions.map((action) => (
+        <Button
+          key={action}
+          variant="secondary"
+          text={t(action === 'extend' ? 'extendLeave' : 'resumeLeave')}
+          style={flex}
+          onPress={() =>
+            navigation.navigate('RequestSubmissionScreen', {
+              request_type: 'leave_resumption',
+              leaveDetail: details,
+              leaveRequest: action,
+              user_id,
+            })
+          }
+        />
+      ))}
+    </View>
+  );
+}

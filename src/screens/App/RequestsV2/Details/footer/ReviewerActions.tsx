@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+import { SickLeaveApprovalSheet } from '@/components/SickLeaveApprovalSheet/SickLeaveApprovalSheet';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useConfirmedDecisions } from '../actions/useConfirmedDecisions';
+import { useOpenReasonScreen } from '../actions/useOpenReasonScreen';
+import { useOpenRequest } from '../OpenRequestContext';
+import { useFooterStyle } from './useFooterStyle';
+
+/** The viewer decides. */
+export function ReviewerActions() {
+  const { t } = useTranslation();
+  const footer = useFooterStyle();
+  const openReasonScreen = useOpenReasonScreen();
+  const { details } = useOpenRequest();
+  const { approve, isApproving, isBusy, sickLeaveSheet } = useConfirmedDecisions();
+  return (
+    <View style={footer}>
+      <Button
+        text={t('action.approve')}
+        iconLeading={IconEnum.Check}
+        loading={isApproving}
+        disabled={isBusy}
+        onPress={approve}
+      />
+      {details.can_return_for_correction ? (
+        <Button
+          variant="secondary"
+          text={t('ask_for_correction')}
+          disabled={isBusy}
+          onPress={() => openReasonScreen('correction')}
+        />
+      ) : null}
+      <Button
+        variant="secondary"
+        appearance="danger"
+        text={t('label.reject_task')}
+        iconLeading={IconEnum.Xmark}
+        disabled={isBusy}
+        onPress={() => openReasonScreen('rejection')}
+      />
+      <SickLeaveApprovalSheet {...sickLeaveSheet} />
+    </View>
+  );
+}

@@ -1,0 +1,47 @@
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { HIT_SLOP } from '@/design-system/utils/constants';
+import { useTranslation } from '@/i18n/useTranslation';
+import { share } from '@/platform/share';
+
+/** How long the tick says that the text has been copied. */
+const COPIED_TIME = 3000;
+
+export function RequestsV2DetailsCopyableText({ value }: { value: string }) {
+  const { t } = useTranslation();
+  const [isCopied, setIsCopied] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  async function copy() {
+    await share.copy(value);
+    setIsCopied(true);
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => setIsCopied(false), COPIED_TIME);
+  }
+
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={`${t('label.copy')} ${value}`}
+      hitSlop={HIT_SLOP}
+      testID="copyable-text-button"
+      onPress={copy}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Icon icon={isCopied ? IconEnum.Check : IconEnum.Copy} size={4} />
+      <Typography variant="labelMedium" align="right" style={layoutSharedStyles.flexShrink}>
+        {value}
+      </Typography>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
+  pressed: { opacity: 0.5 },
+});

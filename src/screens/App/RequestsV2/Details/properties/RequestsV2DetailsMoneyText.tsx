@@ -1,0 +1,15 @@
+import { formatAmountWithCurrencySymbol } from '@/data/finance/currencies';
+import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
+import { Typography } from '@/design-system/Typography/Typography';
+
+type Props = { value?: number | string | null; currencyCode?: string | null };
+
+/** An amount with its currency's own decimals and sign, once the list of currencies is there. */
+export function RequestsV2DetailsMoneyText({ value, currencyCode }: Props) {
+  const { data } = useCurrencyListQuery();
+  return (
+    <Typography variant="labelMedium" align="right">
+      {formatAmountWithCurrencySymbol(value, currencyCode, data)}
+    </Typography>
+  );
+}

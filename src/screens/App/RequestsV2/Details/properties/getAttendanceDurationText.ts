@@ -1,0 +1,12 @@
+import type { Translate } from '@/i18n/i18n';
+import { getDurationString } from '@/utils/durations';
+
+/** "-1 hr 30 mins"; nothing for no time at all. */
+export function getAttendanceDurationText(
+  minutes: number | string | null | undefined,
+  t: Translate,
+): string {
+  const value = Number(minutes);
+  if (!value) return '';
+  return `${value < 0 ? '-' : ''}${getDurationString(value, t)}`;
+}
