@@ -10,7 +10,7 @@ import {
   MONTH_YEAR_FORMAT,
 } from '@/utils/dateFormats';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
-import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { keepLeftToRight, startRightToLeft } from '@/utils/keepLeftToRight';
 import { getJobAndCode, getLocalizedFullName } from '@/utils/personNames';
 import { getAttendanceDurationText } from './getAttendanceDurationText';
 import { getStatusBadgeAppearance } from './getStatusBadgeAppearance';
@@ -55,7 +55,7 @@ export function renderRequestDetailsProperty(
       const { from, to, days } = property;
       const range = getHomeLeaveItemFormattedDateString(from, to);
       if (days === undefined || days === null) return range;
-      return `${range}\n${t('label.count_of_days', { count: toTenths(days) })}`;
+      return startRightToLeft(`${range}\n${t('label.count_of_days', { count: toTenths(days) })}`);
     }
     case 'month-range':
       return keepLeftToRight(writeMonths(property.from, property.to));
