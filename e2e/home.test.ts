@@ -1,0 +1,139 @@
+import type { Page } from '@playwright/test';
+import type { DeviceReport } from '../src/platform/testHooks/contract.ts';
+import { expect, test } from './world.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+/** Pulls the page down until it refreshes. */
+async function pull(page: Page) {
+  await page.mouse.move(180, 80);
+  await page.mouse.down();
+  await page.mouse.move(180, 200, { steps: 4 });
+  await page.mouse.move(180, 360, { steps: 4 });
+  await page.mouse.up();
+}
+
+test.describe('a Wednesday, shortly before noon', () => {
+  test.use({
+    plan: {
+      now: '2026-03-11T11:58:00+03:00',
+      set: { people: { manager: { dateOfBirth: '1985-03-11' } } },
+    },
+  });
+
+  test('the greeting follows the hour and the date', async ({ page, world }) => {
+    await world.signIn(page, 'employee');
+    await page.goto('/');
+    await expect(page.getByText('Let’s get started, Sara').first()).toBeVisible();
+    await world.passTime(page, 3);
+    await expect(page.getByText('Here’s what’s happening, Sara').first()).toBeVisible();
+    await world.passTime(page, 12 * 60);
+    await expect(page.getByText('Evening, Sara').first()).toBeVisible();
+  });
+
+  test('a birthday is greeted in the person’s own writing', async ({ page, world }) => {
+    await world.signIn(page, 'manager', 'ar');
+    await page.goto('/');
+    await expect(page.getByText('يوم ميلاد سعيد، خالد').first()).toBeVisible();
+  });
+});
+
+test.describe('an ordinary Tuesday', () => {
+  test.use({ plan: { now: '2026-03-10T09:30:00+03:00' } });
+
+  test("a leave approved on the manager's home reaches the employee's with a pull", async ({
+    page,
+    world,
+    browser,
+  }) => {
+    const days = '19 May - 22 May, 2026';
+    await world.signIn(page, 'employee');
+    await page.goto('/');
+    await expect(page.getByText(`${days} (4 days)`)).toBeVisible();
+    await expect(page.getByText(days, { exact: true })).toBeHidden();
+
+    const office = await browser.newContext({ baseURL: world.address });
+    const desk = await office.newPage();
+    await world.signIn(desk, 'manager');
+    await desk.goto('/');
+    await expect(desk.getByText('Team leave')).toBeVisible();
+    const asked = desk.getByRole('button').filter({ hasText: `${days} (4 days)` });
+    await button(desk, 'Approve').and(asked.getByRole('button')).click();
+    await expect(asked).toHaveCount(0);
+    await expect(desk.getByText(days, { exact: true })).toBeVisible();
+    await button(desk, 'My items').click();
+    await expect(desk.getByText('My leave')).toBeVisible();
+    await expect(desk.getByText('Team leave')).toBeHidden();
+    await office.close();
+
+    await pull(page);
+    await expect(page.getByText(days, { exact: true })).toBeVisible();
+  });
+
+  test('a section that fails says why and tries again', async ({ page, world }) => {
+    const error = 'Announcements are being moved.';
+    const path = '/hr/announcement_recipients';
+    await world.answer({ method: 'GET', path, status: 404, body: { error } });
+    await world.signIn(page, 'employee');
+    await page.goto('/');
+    await expect(page.getByText(error)).toBeVisible();
+    await expect(page.getByText('My leave')).toBeVisible();
+    await button(page, 'Retry').click();
+    await expect(page.getByText('Questions and answers on working from home')).toBeVisible();
+  });
+
+  test('the chosen shortcuts stay on the device and open their forms', async ({ page, world }) => {
+    await world.signIn(page, 'employee');
+    await page.goto('/');
+    await button(page, 'Add new quick action').click();
+    for (const name of ['Punch correction', 'Overtime', 'Leave', 'Excuse']) {
+      await page.getByRole('checkbox', { name }).click();
+    }
+    await button(page, 'Add as quick action').click();
+    await expect(button(page, 'Punch correction')).toBeHidden();
+    await page.reload();
+    await expect(button(page, 'New request')).toBeVisible();
+    await expect(button(page, 'Leave')).toBeHidden();
+    await button(page, 'Excuse').click();
+    await expectScreen(page, 'RequestSubmissionScreen');
+  });
+});
+
+const expectScreen = (page: Page, route: string) =>
+  expect
+    .poll(() => page.evaluate(() => window.device.record.crashNotes.at(-1)))
+    .toContain(`Navigated to ${route}`);
+
+test('a pressed push message leads to what it is about', async ({ page, world }) => {
+  const launchMessage = { data: { category_type: 'survey', survey_id: '7' } };
+  await page.addInitScript(
+    (report: Partial<DeviceReport>) => {
+      if (sessionStorage.getItem('device-hooks:report')) return;
+      sessionStorage.setItem('device-hooks:report', JSON.stringify(report));
+    },
+    { launchMessage },
+  );
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await expectScreen(page, 'StartSurveyScreen');
+
+  await page.evaluate(() =>
+    window.device.pressMessage({ data: { category_type: 'announcements' } }),
+  );
+  await expectScreen(page, 'NotificationScreenV2');
+
+  await page.evaluate(() => {
+    const data = { category_type: 'attendance_reminder', notification_type: 'before_shift_ends' };
+    window.device.deliverMessage({ messageId: 'm1', notification: { title: 'Punch out' }, data });
+  });
+  const getShown = () => page.evaluate(() => window.device.record.notifications);
+  await expect
+    .poll(async () => (await getShown()).map(({ title }) => title))
+    .toEqual(['Punch out']);
+  await page.evaluate(() => {
+    const [shown] = window.device.record.notifications;
+    if (shown) window.device.pressNotification(shown);
+  });
+  await expectScreen(page, 'HomeScreen');
+  expect(await getShown()).toEqual([]);
+});
