@@ -1,7 +1,6 @@
 import { spawn } from 'node:child_process';
-import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { isStale } from './isStale.ts';
+import { joinScripts } from './joinScripts.ts';
 
 export type Target = 'web' | 'phone';
 
@@ -18,19 +17,6 @@ export type BuildOptions = {
   /** Lets a test set what a phone would report. Never part of a build for people. */
   withDeviceHooks?: boolean;
 };
-
-/**
- * Nearly every function of the first script runs at the start: told so, the browser compiles them
- * while the script arrives, beside the page's own thread, which is a fifth faster.
- */
-function hintAtCompiler(out: string) {
-  const folder = join(out, '_expo/static/js/web');
-  for (const name of readdirSync(folder)) {
-    if (!/^index-.*\.js$/.test(name)) continue;
-    const file = join(folder, name);
-    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
-  }
-}
 
 /** Bundles the client: for a browser, or for the phone as Hermes bytecode. */
 export function build(target: Target, options: BuildOptions = {}): Promise<void> {
@@ -51,7 +37,7 @@ export function build(target: Target, options: BuildOptions = {}): Promise<void>
     child.on('error', reject);
     child.on('exit', (code) => {
       if (code !== 0) return reject(new Error(`${target} bundle failed\n${output.join('')}`));
-      if (target === 'web') hintAtCompiler(out);
+      if (target === 'web') joinScripts(out);
       resolve();
     });
   });

@@ -2,6 +2,7 @@ import { BuildConfig, IS_PROD_MODE } from '@/core/config/BuildConfig';
 import { getIsHuawei } from '@/core/device/getIsHuawei';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
+import type { AlertButton } from '@/platform/alerts/contract';
 import { device } from '@/platform/device';
 import { lifecycle } from '@/platform/lifecycle';
 import { isLowerVersion } from './isLowerVersion';
@@ -13,8 +14,8 @@ const EXIT_DELAY = 2000;
 function askOnce(canSkip: boolean): Promise<'update' | 'skip'> {
   return new Promise((resolve) => {
     const skip = () => resolve('skip');
-    const buttons = [{ text: t('update'), onPress: () => resolve('update') }];
-    if (canSkip) buttons.push({ text: t('start.skip'), onPress: skip });
+    const buttons: AlertButton[] = [{ text: t('update'), onPress: () => resolve('update') }];
+    if (canSkip) buttons.push({ text: t('start.skip'), onPress: skip, style: 'cancel' });
     const onDismiss = canSkip ? skip : undefined;
     alerts.alert(t('please_update'), t('update_detail'), buttons, {
       cancelable: canSkip,
