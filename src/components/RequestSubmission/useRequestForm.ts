@@ -31,7 +31,7 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
   type Values = Own & SharedValues;
   const request = params.requestDetails;
   const userId = useCurrentUser((user) => user?.id);
-  const employeeId = params.user_id || userId || 0;
+  const employeeId = params.user_id || request?.employee?.id || userId || 0;
   const isUpdate = isChanged(request) && settings.update !== undefined;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();

@@ -1,4 +1,5 @@
 import type { Translate } from '@/i18n/i18n';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 
 export type SickYearQuestion = {
   update_employee_leave_required?: boolean;
@@ -19,8 +20,8 @@ export function getSickYearTexts(
       description: t('label.modal.confirm_sick_leave_year_override_description'),
       notes: [
         t('label.modal.notes.override_the_employees_current_sick_leave', {
-          start_date: from,
-          End_date: active_employee_leave_from,
+          start_date: keepLeftToRight(from ?? ''),
+          End_date: keepLeftToRight(active_employee_leave_from ?? ''),
         }),
         t('label.modal.adjust_the_employees_sick_leave_balances'),
       ],

@@ -1,3 +1,4 @@
+import { ApiFailure } from '@/core/http/ApiFailure';
 import { handleApi } from '@/core/http/handleApi';
 import { sayFailure } from '@/core/http/sayFailure';
 import { QueryKeys } from '@/core/query/QueryKeys';
@@ -25,6 +26,12 @@ export function createRequestLoad<Answer, Argument = void>(
   });
 }
 
+/** What a write changes: every list of requests, and the days that a leave reserves. */
+function refreshRequests() {
+  void restartRequestLists(queryClient);
+  void queryClient.invalidateQueries({ queryKey: QueryKeys.leaves.all() });
+}
+
 /**
  * Files, changes or decides a request: says how it went, and has every list of requests loaded
  * anew. A quiet one says only failures.
@@ -38,12 +45,12 @@ export function createRequestSubmission<Argument, Answer extends SubmissionAnswe
     try {
       const answer = await request(argument);
       if (answer.message && !isQuiet) alerts.alert('', answer.message);
-      void restartRequestLists(queryClient);
-      // Days are reserved as soon as a leave is filed.
-      void queryClient.invalidateQueries({ queryKey: QueryKeys.leaves.all() });
+      refreshRequests();
       return answer;
     } catch (failure) {
       sayFailure(failure);
+      // The service may have done it all the same; then the lists are where people see it.
+      if (failure instanceof ApiFailure && !failure.status) refreshRequests();
       throw failure;
     }
   });
