@@ -11,10 +11,12 @@ import { filterOptionRoutes } from './filterOptions.ts';
 import { homeRoutes } from './home.ts';
 import { leaveReturnRoutes } from './leaveReturns.ts';
 import { leaveRoutes } from './leaves.ts';
+import { lookupRoutes } from './lookups.ts';
 import { notificationRoutes } from './notifications.ts';
 import { organizationRoutes } from './organization.ts';
 import { passwordRoutes } from './passwords.ts';
 import { payslipRoutes } from './payslips.ts';
+import { profileRoutes } from './profiles.ts';
 import { deviceRoutes, punchingRoutes } from './punching.ts';
 import { requestRoutes } from './requests.ts';
 import { sehaRoutes } from './seha.ts';
@@ -40,6 +42,8 @@ const SIGNED_IN = [
   teamRoutes,
   notificationRoutes,
   announcementRoutes,
+  profileRoutes,
+  lookupRoutes,
 ];
 
 /** Every address of the service's JSON interface, one line a subject. */

@@ -3,6 +3,7 @@ import { Misuse } from '../Refusal.ts';
 import type { World } from '../World.ts';
 import { type Words, words } from '../words.ts';
 import { excuse } from './kinds/excuse.ts';
+import { infoChange } from './kinds/infoChange.ts';
 import { leave } from './kinds/leave.ts';
 import { leaveResumption } from './kinds/leaveResumption.ts';
 import { missingPunch } from './kinds/missingPunch.ts';
@@ -18,6 +19,7 @@ export const KINDS: readonly RequestKind[] = [
   excuse,
   overtime,
   missingPunch,
+  infoChange,
   ...PLAIN_KINDS,
 ];
 

@@ -5,7 +5,7 @@ import { ewa } from './keys/ewa';
 import { expense } from './keys/expense';
 import { accounting, finance } from './keys/finance';
 import { leaves } from './keys/leaves';
-import { employee, permissions, team } from './keys/people';
+import { employee, lookups, permissions, team } from './keys/people';
 import { location, punchBlock } from './keys/punch';
 import { correction, excuse, publicTemplate, requests } from './keys/requests';
 import { company, forceUpdate } from './keys/shell';
@@ -29,6 +29,7 @@ export const QueryKeys = {
   forceUpdate,
   leaves,
   location,
+  lookups,
   notifications,
   permissions,
   publicTemplate,

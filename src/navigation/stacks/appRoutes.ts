@@ -36,10 +36,16 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   ReportDetailScreen: { screen: placeholder, options: { gestureEnabled: true } },
   ReceiptScanningScreen: { screen: placeholder },
   RequestDetailScreen: { screen: placeholder },
-  PersonalScreen: { screen: placeholder, redesign: placeholder },
+  PersonalScreen: {
+    screen: placeholder,
+    redesign: lazyScreen(() => import('@/screens/App/Personal/PersonalScreenV2')),
+  },
   AttendanceScreen: { screen: placeholder },
   EditPersonalScreen: { screen: placeholder, redesign: placeholder },
-  OrganizationScreen: { screen: placeholder, redesign: placeholder },
+  OrganizationScreen: {
+    screen: placeholder,
+    redesign: lazyScreen(() => import('@/screens/App/Organization/OrganizationScreenV2')),
+  },
   EditOrganizationScreen: { screen: placeholder },
   SalaryAndFinancialScreen: { screen: placeholder, redesign: placeholder },
   PaySlipsScreen: { screen: placeholder, redesign: placeholder },

@@ -28,7 +28,6 @@ export const PLAIN_KINDS: readonly RequestKind[] = [
   kind('BusinessTravelRequest', 'Business travel', 'سفر عمل', nobody),
   kind('LetterRequest', 'Letter', 'خطاب'),
   kind('DocumentRequest', 'Document', 'مستند'),
-  kind('InfoChangeRequest', 'Change of information', 'تغيير معلومات', nobody),
   kind('AssetRequest', 'Asset', 'عهدة'),
   kind('AssetClearRequest', 'Return of assets', 'إخلاء عهدة'),
   kind('DelegationRequest', 'Delegation', 'تفويض', {

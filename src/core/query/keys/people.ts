@@ -17,6 +17,13 @@ export const team = {
 export const employee = {
   years: (employeeId: Id, params: KeyRecord = {}) =>
     ['employee', employeeId, 'years', params] as const,
-  personalAndOrganization: (employeeId: Id) =>
-    ['employee', employeeId, 'personal_and_organization'] as const,
+  byId: (employeeId: Id) => ['employee', employeeId] as const,
+  profileTab: (employeeId: Id, tab: string) => ['employee', employeeId, tab] as const,
+  contracts: (employeeId: Id) => ['employee', employeeId, 'contracts'] as const,
+  probationPeriod: (employeeId: Id) => ['employee', employeeId, 'probation_period'] as const,
+};
+
+/** What forms choose from. */
+export const lookups = {
+  list: (name: string, params: KeyRecord = {}) => ['lookups', name, params] as const,
 };

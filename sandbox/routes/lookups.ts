@@ -1,0 +1,66 @@
+import { Hono } from 'hono';
+import { z } from 'zod';
+import { readQuery } from '../service/input.ts';
+import { ok } from '../service/respond.ts';
+import type { ServiceEnv } from '../service/ServiceEnv.ts';
+import { placeRecord } from '../world/attendanceRecords.ts';
+import {
+  BANK_COUNTRIES,
+  BUSINESS_UNITS,
+  banksOf,
+  departmentsOf,
+  EMPLOYMENT_TYPES,
+  type Entry,
+  GRADES,
+  jobTitlesOf,
+  NATIONALITIES,
+  PHONE_COUNTRIES,
+} from '../world/profiles/directory.ts';
+import { words } from '../world/words.ts';
+
+const translated = (entries: readonly Entry[]) =>
+  entries.map(({ id, name }) => ({ id, name_i18n: name }));
+
+/** The company's own lists carry the name alone. */
+const named = (entries: readonly Entry[]) => entries.map(({ id, name }) => ({ id, name }));
+
+const isPublic = z.object({
+  template: z.literal('public'),
+  filter: z.object({ organization_entity_id: z.coerce.number() }).partial().optional(),
+});
+
+const IDENTITY_CATEGORIES = [
+  { id: 'id_iqama', name_i18n: words('ID/Iqama', 'الهوية/الإقامة') },
+  { id: 'passport', name_i18n: words('Passport', 'جواز السفر') },
+];
+
+/** What forms about people choose from. */
+export const lookupRoutes = new Hono<ServiceEnv>()
+  .get('/nationalities', (c) => ok(c, { nationalities: translated(NATIONALITIES) }))
+  .get('/constants', (c) =>
+    ok(c, {
+      bank_country_types: translated(BANK_COUNTRIES),
+      identification_info_attachment_categories: IDENTITY_CATEGORIES,
+    }),
+  )
+  .get('/finance/banks', (c) => {
+    const { country_type } = readQuery(c, z.object({ country_type: z.coerce.number() }));
+    return ok(c, { banks: translated(banksOf(country_type)) });
+  })
+  .get(
+    '/:list{hr/countries|job_titles|grades|departments|business_units|locations|employment_types}',
+    (c) => {
+      readQuery(c, isPublic);
+      const { world, viewer, company } = c.var;
+      const lists: Record<string, () => object> = {
+        'hr/countries': () => ({ countries: PHONE_COUNTRIES }),
+        job_titles: () => ({ job_titles: named(jobTitlesOf(world, viewer)) }),
+        grades: () => ({ grades: named(GRADES) }),
+        departments: () => ({ departments: named(departmentsOf(world, viewer)) }),
+        business_units: () => ({ business_units: named(BUSINESS_UNITS) }),
+        locations: () => ({ locations: company.places.map(placeRecord) }),
+        employment_types: () => ({ employment_types: named(EMPLOYMENT_TYPES) }),
+      };
+      return ok(c, lists[c.req.param('list')]?.());
+    },
+  );

@@ -1,0 +1,100 @@
+import { Hono } from 'hono';
+import { z } from 'zod';
+import { readBody, readId, readQuery } from '../service/input.ts';
+import { ok } from '../service/respond.ts';
+import type { ServiceEnv } from '../service/ServiceEnv.ts';
+import { getPerson, type Person } from '../world/people.ts';
+import { type Changes, changeProfile } from '../world/profiles/changeProfile.ts';
+import { paymentRecord, personRecordInFull } from '../world/profiles/profileRecord.ts';
+import { fileRequest } from '../world/requests/fileRequest.ts';
+import type { InfoChangeFacts } from '../world/requests/kinds/infoChange.ts';
+import { findRequest } from '../world/requests/requestStore.ts';
+import type { World } from '../world/World.ts';
+import { words } from '../world/words.ts';
+
+const changes = z.record(z.string(), z.union([z.string(), z.number(), z.null()]));
+const photo = { avatar: z.string().nullish(), avatar_file_name: z.string().optional() };
+
+const update = z.object({
+  employee: z.looseObject({
+    address_attributes: changes.default({}),
+    identification_info_attributes: changes.default({}),
+  }),
+});
+const infoChangeBody = z.object({
+  info_change_request: z.object({ changeset: changes, ...photo }),
+});
+const compensation = z.object({
+  compensation_changes: z.object({
+    effective_date: z.iso.date(),
+    reason: z.string(),
+    compensation_changeset: z.object({ bank_detail: changes }),
+  }),
+});
+
+const SAVED = words('The changes were saved.', 'تم حفظ التغييرات.');
+const SENT = words('Your request was sent.', 'تم إرسال طلبك.');
+
+/** The present values of what somebody wants to change. */
+function oldValues(world: World, person: Person, changeset: Changes): Changes {
+  const record = personRecordInFull(world, person);
+  const known = {
+    ...record.address,
+    ...record,
+    ...paymentRecord(world, person).payment_details,
+  } as unknown as Changes;
+  return Object.fromEntries(Object.keys(changeset).map((name) => [name, known[name] ?? null]));
+}
+
+/** What the company keeps about its people, and the ways to change it. */
+export const profileRoutes = new Hono<ServiceEnv>()
+  .get('/employees/:id', (c) => {
+    const { world } = c.var;
+    const tab = z.enum(['personal_and_organization', 'salary_and_financial', 'document']);
+    const { profile_tab } = readQuery(c, z.object({ profile_tab: tab }));
+    const person = getPerson(world, readId(c));
+    const isPayment = profile_tab === 'salary_and_financial';
+    return ok(c, {
+      employee: isPayment ? paymentRecord(world, person) : personRecordInFull(world, person),
+    });
+  })
+  .put('/employees/:id', (c) => {
+    const { address_attributes, identification_info_attributes, ...own } = readBody(
+      c,
+      update,
+    ).employee;
+    const person = getPerson(c.var.world, readId(c));
+    changeProfile(c.var.world, person, {
+      ...(own as Changes),
+      ...address_attributes,
+      ...identification_info_attributes,
+    });
+    return ok(c, { employee: personRecordInFull(c.var.world, person) }, SAVED);
+  })
+  .post('/employees/:id/employee_information/compensation_changes', (c) => {
+    const { compensation_changeset } = readBody(c, compensation).compensation_changes;
+    const person = getPerson(c.var.world, readId(c));
+    changeProfile(c.var.world, person, compensation_changeset.bank_detail);
+    return ok(c, {}, SAVED);
+  })
+  .post('/employees/:id/info_change_requests', (c) => {
+    const { world, viewer } = c.var;
+    const facts: InfoChangeFacts = readBody(c, infoChangeBody).info_change_request;
+    const person = getPerson(world, readId(c));
+    const old_changeset = oldValues(world, person, facts.changeset);
+    if (facts.avatar) old_changeset.avatar = person.avatar;
+    const request = fileRequest<InfoChangeFacts>(world, {
+      type: 'InfoChangeRequest',
+      person,
+      createdBy: viewer,
+      facts: { ...facts, old_changeset },
+    });
+    return ok(c, { id: request.id }, SENT);
+  })
+  .put('/employees/:id/info_change_requests/:request', (c) => {
+    const facts: InfoChangeFacts = readBody(c, infoChangeBody).info_change_request;
+    const request = findRequest(c.var.world, readId(c, 'request'));
+    Object.assign(request.facts as InfoChangeFacts, facts);
+    request.status = 'pending';
+    return ok(c, { id: request.id }, SENT);
+  });

@@ -1,0 +1,101 @@
+import { placeRecord } from '../attendanceRecords.ts';
+import { companyOf, getPerson, type Person } from '../people.ts';
+import type { World } from '../World.ts';
+import { type Words, words } from '../words.ts';
+import {
+  BANK_COUNTRIES,
+  BUSINESS_UNITS,
+  banksOf,
+  departmentsOf,
+  EMPLOYMENT_TYPES,
+  type Entry,
+  find,
+  GRADES,
+  NATIONALITIES,
+} from './directory.ts';
+import { personalFileOf } from './personalFile.ts';
+
+const STATES: Record<string, Words> = {
+  Male: words('Male', 'ذكر'),
+  Female: words('Female', 'أنثى'),
+  Single: words('Single', 'أعزب'),
+  Married: words('Married', 'متزوج'),
+  Divorced: words('Divorced', 'مطلق'),
+  Muslim: words('Muslim', 'مسلم'),
+  'Non-Muslim': words('Non-Muslim', 'غير مسلم'),
+};
+
+const translated = ({ id, name }: Entry) => ({ id, name_i18n: name });
+
+/** Identity, address and place in the company. */
+export function personRecordInFull(world: World, person: Person) {
+  const file = personalFileOf(world, person);
+  const company = companyOf(world, person);
+  const [lastName, ...others] = person.name.en.split(' ').reverse();
+  const gender = person.gender === 'male' ? 'Male' : 'Female';
+  const nationality = NATIONALITIES.find(({ name }) => name.en === person.nationality);
+  const isSaudi = person.nationality === 'Saudi';
+  const department = departmentsOf(world, person).find(
+    ({ name }) => name.en === person.department.en,
+  );
+  const place = company.places.find(({ id }) => id === person.workplaceId);
+  const manager = person.managerId === null ? null : getPerson(world, person.managerId);
+  return {
+    id: person.id,
+    code: person.code,
+    first_name: others.reverse().join(' ') || person.name.en,
+    last_name: lastName,
+    full_name_en: person.name.en,
+    full_name_ar: person.name.ar,
+    avatar: person.avatar,
+    gender,
+    gender_i18n: STATES[gender],
+    marital_status: file.maritalStatus,
+    marital_status_i18n: STATES[file.maritalStatus],
+    email: person.email,
+    date_of_birth: person.dateOfBirth,
+    telephone: person.phone,
+    country_phone_code: file.phoneCode,
+    entity_country_code: company.country.code,
+    can_apply_for_info_change_request: !person.isSuperAdmin,
+    identification_info: {
+      nationality_id: nationality?.id ?? null,
+      nationality_i18n: nationality?.name ?? null,
+      religion: file.religion,
+      religion_i18n: STATES[file.religion],
+      document_type: isSaudi ? 2 : 1,
+      document_type_i18n: isSaudi
+        ? words('National identity card', 'الهوية الوطنية')
+        : words('Iqama', 'إقامة'),
+      document_number: person.identityNumber,
+      iqama_expiry_date_ar: file.identityExpiry,
+    },
+    address: file.address,
+    joining_date: person.joiningDate,
+    job_title: translated(person.jobTitle),
+    employment_type: translated(find(EMPLOYMENT_TYPES, file.employmentTypeId)),
+    department: department ? translated(department) : null,
+    business_unit: translated(find(BUSINESS_UNITS, file.businessUnitId)),
+    grade: translated(find(GRADES, file.gradeId)),
+    location: place ? placeRecord(place) : null,
+    line_manager: manager && { name_i18n: manager.name },
+    organization_entity: person.entityId === null ? null : { id: person.entityId },
+  };
+}
+
+/** How the salary reaches somebody. */
+export function paymentRecord(world: World, person: Person) {
+  const { bank } = personalFileOf(world, person);
+  return {
+    id: person.id,
+    currency: { code: companyOf(world, person).currency.code },
+    payment_details: {
+      payment_type: 'Bank',
+      salary_type: bank.salaryType,
+      bank_name_i18n: find(banksOf(bank.countryType), bank.id).name,
+      bank_country_type: translated(find(BANK_COUNTRIES, bank.countryType)),
+      iban: bank.iban,
+      account_number: bank.cardNumber,
+    },
+  };
+}

@@ -1,0 +1,29 @@
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { TopBar } from '../ScreenLayout/TopBar';
+import { TopBarButton } from '../ScreenLayout/TopBarButton';
+
+type Props = {
+  title: string;
+  /** Absent when the viewer may not change the record. */
+  onEdit?: () => void;
+};
+
+/** Above everything that the company keeps about an employee. */
+export function RecordTopBar({ title, onEdit }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  return (
+    <TopBar label={title} backgroundVariant="transparent">
+      {onEdit && (
+        <TopBarButton icon={IconEnum.PenToSquare} accessibilityLabel={t('edit')} onPress={onEdit} />
+      )}
+      <TopBarButton
+        icon={IconEnum.Bars}
+        accessibilityLabel={t('label.more')}
+        onPress={() => navigation.navigate('MoreScreen')}
+      />
+    </TopBar>
+  );
+}

@@ -1,0 +1,50 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiGet } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { useHasPermission } from '../permissions/useHasPermission';
+import type { EmployeeProfile } from './EmployeeProfile';
+
+type ProfileTab = 'personal_and_organization' | 'salary_and_financial' | 'document';
+
+/** One part of what the service keeps about an employee. */
+export const useEmployeeTabQuery = (
+  employeeId: number | undefined,
+  tab: ProfileTab,
+  { enabled = true } = {},
+) =>
+  useQuery({
+    queryKey: QueryKeys.employee.profileTab(employeeId ?? 0, tab),
+    queryFn: async () => {
+      const { data } = await apiGet<{ data?: { employee?: EmployeeProfile } }>(
+        `employees/${employeeId}`,
+        { profile_tab: tab },
+      );
+      return data?.employee ?? {};
+    },
+    enabled: enabled && employeeId !== undefined,
+    // Requests that were approved meanwhile have changed it.
+    staleTime: 0,
+  });
+
+/** An employee's profile, as far as the signed-in employee may see it. */
+export function useEmployeeProfile(employeeId: number | undefined) {
+  const seesPerson = useHasPermission('view_personal_and_organization_information', employeeId);
+  const seesPayment = useHasPermission('view_salary_and_financial_information', employeeId);
+  const person = useEmployeeTabQuery(employeeId, 'personal_and_organization', {
+    enabled: seesPerson,
+  });
+  const payment = useEmployeeTabQuery(employeeId, 'salary_and_financial', { enabled: seesPayment });
+  const parts = [person, payment];
+  const profile: EmployeeProfile = {
+    ...person.data,
+    payment_details: payment.data?.payment_details,
+    currency: payment.data?.currency,
+  };
+  return {
+    profile,
+    isLoading: parts.some(({ isLoading }) => isLoading),
+    error: parts.find(({ isLoadingError }) => isLoadingError)?.error,
+    refetch: () =>
+      Promise.all(parts.filter(({ isEnabled }) => isEnabled).map((part) => part.refetch())),
+  };
+}

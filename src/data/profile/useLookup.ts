@@ -1,0 +1,64 @@
+import { useQuery } from '@tanstack/react-query';
+import type { QueryParams } from '@/core/http/encodeQuery';
+import { apiGet } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+
+type Named = { id: number; name: string };
+type Translated = { id: number; name_i18n: string };
+
+export type Nationality = Translated;
+export type PhoneCountry = { phone_code: string; name_en: string; name_ar: string };
+
+/** The lists that forms about people choose from, by the name that the service gives them. */
+export type Lookups = {
+  nationalities: Nationality;
+  countries: PhoneCountry;
+  /** Of one kind of country: `{ country_type }`. */
+  banks: Translated;
+  bank_country_types: Translated;
+  job_titles: Named;
+  business_units: Named;
+  locations: { id: number; address_i18n: string };
+  /** These three are narrowed to a legal entity by `filter[organization_entity_id]`. */
+  grades: Named;
+  departments: Named;
+  employment_types: Named;
+};
+
+const PUBLIC = { template: 'public' };
+
+const SOURCES: Record<keyof Lookups, [url: string, params?: QueryParams]> = {
+  nationalities: ['nationalities'],
+  countries: ['hr/countries', PUBLIC],
+  banks: ['/finance/banks'],
+  bank_country_types: ['constants'],
+  job_titles: ['/job_titles', PUBLIC],
+  business_units: ['/business_units', PUBLIC],
+  locations: ['/locations', PUBLIC],
+  grades: ['/grades', PUBLIC],
+  departments: ['/departments', PUBLIC],
+  employment_types: ['/employment_types', PUBLIC],
+};
+
+/** Such lists hardly change while somebody uses the client. */
+const HALF_AN_HOUR = 1_800_000;
+
+export function useLookup<Name extends keyof Lookups>(
+  name: Name,
+  params: QueryParams = {},
+  { enabled = true } = {},
+) {
+  const [url, always] = SOURCES[name];
+  return useQuery({
+    queryKey: QueryKeys.lookups.list(name, params),
+    queryFn: async () => {
+      const { data } = await apiGet<{ data?: { [Key in Name]?: Lookups[Key][] } }>(url, {
+        ...always,
+        ...params,
+      });
+      return data?.[name] ?? [];
+    },
+    staleTime: HALF_AN_HOUR,
+    enabled,
+  });
+}
