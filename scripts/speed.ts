@@ -43,20 +43,23 @@ async function watchScripts(devTools: CDPSession): Promise<() => number> {
   return () => bytes / 1024;
 }
 
-/** Milliseconds from the page's start until something that matches is drawn. */
-function waitForDrawn(page: Page, selector: string): Promise<number> {
+/** Milliseconds from the page's start until what the XPath finds is drawn. */
+function waitForDrawn(page: Page, path: string): Promise<number> {
   return page.evaluate(
     (wanted) =>
       new Promise<number>((resolve, reject) => {
         const look = () => {
           if (performance.now() > 20_000) reject(new Error(`${wanted} never came`));
-          const isDrawn = document.querySelector(wanted)?.getClientRects().length;
+          const found = document
+            .evaluate(wanted, document, null, XPathResult.ANY_TYPE)
+            .iterateNext();
+          const isDrawn = found instanceof Element && found.getClientRects().length > 0;
           // The frame in which it stands is on screen with the next one.
           requestAnimationFrame(isDrawn ? () => resolve(performance.now()) : look);
         };
         look();
       }),
-    selector,
+    path,
   );
 }
 
@@ -67,8 +70,9 @@ async function openSlowPage(context: BrowserContext) {
   return { page, getScriptSize: await watchScripts(devTools) };
 }
 
-const SIGN_IN = 'input';
-const HOME = '[aria-label="Attendance"]';
+const SIGN_IN = '//input';
+/** A shortcut to what the person may file: the last thing that reaches the first screen. */
+const HOME = '//*[text()="Punch correction"]';
 
 if (isStale(FOLDER)) await build('web', { out: FOLDER });
 await startService({ folder: FOLDER }, PORT);
@@ -92,7 +96,7 @@ for (let run = 0; run < RUNS; run += 1) {
   await world.signIn(known, 'manager');
   const home = await openSlowPage(known);
   await home.page.goto('/', { waitUntil: 'commit' });
-  note('Stored session to home', 'ms', 1400, await waitForDrawn(home.page, HOME));
+  note('Stored session to a complete home', 'ms', 1400, await waitForDrawn(home.page, HOME));
   note('Script before home', 'KB', 600, home.getScriptSize());
   await home.page.reload({ waitUntil: 'commit' });
   note('The same, next start', 'ms', 1400, await waitForDrawn(home.page, HOME));
