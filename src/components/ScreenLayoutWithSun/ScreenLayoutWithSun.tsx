@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   sky: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   sun: {
     position: 'absolute',
-    left: (SCREEN_WIDTH - SUN_HEIGHT) / 2,
+    start: (SCREEN_WIDTH - SUN_HEIGHT) / 2,
     opacity: 0,
     transform: [{ translateY: -SUN_HEIGHT }],
     ...motion.getTransition(['opacity', 'transform'], 1000),
