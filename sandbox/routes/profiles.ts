@@ -3,8 +3,10 @@ import { z } from 'zod';
 import { readBody, readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
+import { paginate } from '../world/paging.ts';
 import { getPerson, type Person } from '../world/people.ts';
 import { type Changes, changeProfile } from '../world/profiles/changeProfile.ts';
+import { contractsOf, probationOf } from '../world/profiles/contracts.ts';
 import { paymentRecord, personRecordInFull } from '../world/profiles/profileRecord.ts';
 import { fileRequest } from '../world/requests/fileRequest.ts';
 import type { InfoChangeFacts } from '../world/requests/kinds/infoChange.ts';
@@ -58,6 +60,15 @@ export const profileRoutes = new Hono<ServiceEnv>()
       employee: isPayment ? paymentRecord(world, person) : personRecordInFull(world, person),
     });
   })
+  .get('/employees/:id/employee_contracts', (c) => {
+    const page = readQuery(c, z.object({ page: z.coerce.number(), rpp: z.coerce.number() }));
+    const contracts = contractsOf(c.var.world, getPerson(c.var.world, readId(c)));
+    const { items, pagination } = paginate(contracts, page);
+    return ok(c, { employee_contracts: items, pagination });
+  })
+  .get('/employees/:id/probation_period', (c) =>
+    ok(c, { probation_period: probationOf(getPerson(c.var.world, readId(c))) }),
+  )
   .put('/employees/:id', (c) => {
     const { address_attributes, identification_info_attributes, ...own } = readBody(
       c,

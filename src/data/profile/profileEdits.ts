@@ -44,8 +44,8 @@ export type CompensationChange = {
 
 export type InfoChangeRequestPayload = Photo & { changeset: Record<string, unknown> };
 
-/** The changed assignments: ids as text, or null for what is assigned no more. */
-export type StaffingUpdate = { employee: Record<string, string | number | null> };
+/** The changed assignments, by id. */
+export type StaffingUpdate = { employee: Record<string, string> };
 
 /** Writes at once, and shows the profile as the service now keeps it. */
 function createDirectEdit<Argument extends OfEmployee>(

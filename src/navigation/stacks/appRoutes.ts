@@ -41,17 +41,24 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     redesign: lazyScreen(() => import('@/screens/App/Personal/PersonalScreenV2')),
   },
   AttendanceScreen: { screen: placeholder },
-  EditPersonalScreen: { screen: placeholder, redesign: placeholder },
+  EditPersonalScreen: {
+    screen: placeholder,
+    redesign: lazyScreen(() => import('@/screens/App/EditPersonal/EditPersonalScreenV2')),
+  },
   OrganizationScreen: {
     screen: placeholder,
     redesign: lazyScreen(() => import('@/screens/App/Organization/OrganizationScreenV2')),
   },
-  EditOrganizationScreen: { screen: placeholder },
+  EditOrganizationScreen: {
+    screen: lazyScreen(() => import('@/screens/App/EditOrganization/EditOrganizationScreen')),
+  },
   SalaryAndFinancialScreen: { screen: placeholder, redesign: placeholder },
   PaySlipsScreen: { screen: placeholder, redesign: placeholder },
   PayslipDetailsScreen: { screen: placeholder },
   LoansScreen: { screen: placeholder, redesign: placeholder },
-  ContractsScreen: { screen: placeholder },
+  ContractsScreen: {
+    screen: lazyScreen(() => import('@/screens/App/Contracts/ContractsScreen')),
+  },
   LeavesScreen: { screen: placeholder, redesign: placeholder },
   DocumentsScreen: { screen: placeholder, redesign: placeholder },
   DocumentRequestScreen: { screen: placeholder },
@@ -81,13 +88,18 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   ChangePasswordScreen: {
     screen: lazyScreen(() => import('@/screens/Auth/ChangePasswordScreen/ChangePasswordScreen')),
   },
-  TeamScreenV2: { screen: placeholder, redesign: placeholder },
+  TeamScreenV2: {
+    screen: placeholder,
+    redesign: lazyScreen(() => import('@/screens/App/Team/TeamScreenV2')),
+  },
   MoreScreen: {
     screen: lazyScreen(() => import('@/screens/App/More/MoreScreen')),
     options: { presentation: 'fullScreenModal' },
   },
   ExpenseReportsScreen: { screen: placeholder },
-  NotificationSettingsScreen: { screen: placeholder },
+  NotificationSettingsScreen: {
+    screen: lazyScreen(() => import('@/screens/App/Settings/NotificationSettingsScreen')),
+  },
   LanguageSettingsScreen: {
     screen: lazyScreen(() => import('@/screens/App/Settings/LanguageSettingsScreen')),
   },

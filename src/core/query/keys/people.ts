@@ -20,6 +20,8 @@ export const employee = {
   byId: (employeeId: Id) => ['employee', employeeId] as const,
   profileTab: (employeeId: Id, tab: string) => ['employee', employeeId, tab] as const,
   contracts: (employeeId: Id) => ['employee', employeeId, 'contracts'] as const,
+  notificationPreferences: (employeeId: Id) =>
+    ['employee', employeeId, 'notification_preferences'] as const,
   probationPeriod: (employeeId: Id) => ['employee', employeeId, 'probation_period'] as const,
 };
 

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { RequestEmployeeCard } from '@/components/RequestEmployeeCard/RequestEmployeeCard';
+import { RequestEmployeeCardSkeleton } from '@/components/RequestEmployeeCard/RequestEmployeeCardSkeleton';
 import type { TeamMember } from '@/data/team/TeamMember';
 import { Radio } from '@/design-system/Radio/Radio';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
@@ -27,20 +28,13 @@ export function TeamMemberPickerItem({ item, selected, onSelect }: Props) {
 }
 
 export const TeamMemberPickerItemSkeleton = () => (
-  <View style={styles.row}>
-    <Skeleton borderRadius="full" style={styles.avatar} />
-    <View style={styles.texts}>
-      <Skeleton typographyVariant="titleSmall" width="50%" borderRadius="l" />
-      <Skeleton typographyVariant="bodySmall" borderRadius="l" />
-    </View>
+  <RequestEmployeeCardSkeleton size={40}>
     <Skeleton borderRadius="full" style={styles.radio} />
-  </View>
+  </RequestEmployeeCardSkeleton>
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
   card: { flex: 1 },
-  avatar: { width: 40, height: 40 },
-  texts: { flex: 1, gap: 4 },
   radio: { width: 20, height: 20 },
 });

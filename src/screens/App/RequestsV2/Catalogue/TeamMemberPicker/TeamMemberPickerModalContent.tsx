@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SafeAreaKeyboardFooter } from '@/components/KeyboardFooter/SafeAreaKeyboardFooter';
 import { PagedList } from '@/components/PagedList/PagedList';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { getTeamRows } from '@/data/team/getTeamRows';
 import type { TeamMember } from '@/data/team/TeamMember';
 import { useTeamMembersInfiniteQuery } from '@/data/team/teamMembersQuery';
 import { Button } from '@/design-system/Button/Button';
@@ -11,7 +12,6 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getPickerRows } from './getPickerRows';
 import { TeamMemberPickerItem, TeamMemberPickerItemSkeleton } from './TeamMemberPickerItem';
 
 type Props = {
@@ -47,7 +47,7 @@ export function TeamMemberPickerModalContent({ currentId, onClose, onSelect }: P
       <View style={[styles.list, query.isPlaceholderData && styles.outdated]}>
         <PagedList
           query={query}
-          rows={members && getPickerRows(user, members, search)}
+          rows={members && getTeamRows(user, members, search)}
           getKey={({ id }) => String(id)}
           renderRow={(member) => (
             <TeamMemberPickerItem

@@ -1,9 +1,9 @@
-import type { SessionEmployee } from '@/data/session/SessionEmployee';
-import { getPickedMemberFromEmployee } from '@/data/team/PickedMember';
-import type { TeamMember } from '@/data/team/TeamMember';
+import type { SessionEmployee } from '../session/SessionEmployee';
+import { getPickedMemberFromEmployee } from './PickedMember';
+import type { TeamMember } from './TeamMember';
 
 /** The manager first, as far as the search names them; the service searches the others itself. */
-export function getPickerRows(
+export function getTeamRows(
   user: SessionEmployee | undefined,
   members: readonly TeamMember[],
   search: string,

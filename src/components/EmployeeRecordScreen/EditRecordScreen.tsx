@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { ScreenLayout } from '../ScreenLayout/ScreenLayout';
+import { RecordContent, type RecordQuery } from './RecordContent';
+
+type Props = { title: string; query: RecordQuery; children: ReactNode };
+
+/** Around a form whose fields start from an employee's record. */
+export function EditRecordScreen({ title, query, children }: Props) {
+  const isShown = !query.isLoading && !query.error;
+  return (
+    <ScreenLayout topBarLabel={title}>
+      <View style={[styles.form, !isShown && styles.waiting]}>
+        <RecordContent query={query}>{children}</RecordContent>
+      </View>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({ form: { flex: 1 }, waiting: { padding: layoutPadding } });

@@ -1,0 +1,39 @@
+import type { FieldValues } from 'react-hook-form';
+import type { QueryParams } from '@/core/http/encodeQuery';
+import type { Lookups } from '@/data/profile/useLookup';
+import { DropDownModalField } from '../DropDownModal/DropDownModalField';
+import type { FormFieldProps } from '../useFormField';
+import { useLookupOptions } from './useLookupOptions';
+
+type Props<Values extends FieldValues, Name extends keyof Lookups> = FormFieldProps<Values> & {
+  lookup: Name;
+  /** Narrow the list. */
+  params?: QueryParams;
+  enabled?: boolean;
+  itemValue: keyof Lookups[Name] & string;
+  itemLabel: keyof Lookups[Name] & string;
+  label: string;
+  disabled?: boolean;
+  placeholder?: string;
+};
+
+/** Keeps in a form which entry of one of the service's lists was picked. */
+export function LookupField<Values extends FieldValues, Name extends keyof Lookups>({
+  lookup,
+  params,
+  enabled,
+  placeholder,
+  label,
+  ...field
+}: Props<Values, Name>) {
+  const options = useLookupOptions(lookup, params, { enabled });
+  return (
+    <DropDownModalField
+      {...field}
+      {...options}
+      label={label}
+      placeholder={placeholder ?? label}
+      enableSearchFilter={(options.items?.length ?? 0) > 12}
+    />
+  );
+}

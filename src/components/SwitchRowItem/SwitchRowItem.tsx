@@ -1,0 +1,47 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Switch } from '@/design-system/Switch/Switch';
+import { Typography } from '@/design-system/Typography/Typography';
+
+type Props = {
+  title: string;
+  description?: string;
+  checked: boolean;
+  onChange: (checked: boolean) => void;
+  disabled?: boolean;
+  /** The title when absent. */
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Something that is on or off. */
+export function SwitchRowItem({
+  title,
+  description,
+  checked,
+  onChange,
+  disabled = false,
+  accessibilityLabel = title,
+  style,
+}: Props) {
+  return (
+    <View style={[styles.row, style]}>
+      <View style={styles.texts}>
+        <Typography variant="titleMedium" appearance="secondary" accessibilityRole="text">
+          {title}
+        </Typography>
+        {description ? <Typography appearance="tertiary">{description}</Typography> : null}
+      </View>
+      <Switch
+        checked={checked}
+        onChange={onChange}
+        disabled={disabled}
+        accessibilityLabel={accessibilityLabel}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingVertical: 16 },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,68 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { apiGet, handleApi } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { useCurrentUser } from '../session/useCurrentUser';
+
+export type NotificationPreference = 'announcements' | 'requests_and_tasks' | 'updates';
+type Preferences = Record<NotificationPreference, boolean>;
+type Answer = {
+  data?: {
+    employee_configuration?: { options?: Partial<Record<NotificationPreference, unknown>> };
+  };
+};
+
+const getAddress = (employeeId: number) =>
+  `/employees/${employeeId}/configurations/web_push_notification`;
+
+/** The service writes them as texts, in any case. */
+const isOn = (value: unknown) => String(value).toLowerCase() === 'true';
+
+async function fetchPreferences(employeeId: number): Promise<Preferences> {
+  const { data } = await apiGet<Answer>(getAddress(employeeId));
+  const { announcements, requests_and_tasks, updates } =
+    data?.employee_configuration?.options ?? {};
+  return {
+    announcements: isOn(announcements),
+    requests_and_tasks: isOn(requests_and_tasks),
+    updates: isOn(updates),
+  };
+}
+
+/** What the signed-in employee wants to hear of. */
+export function useNotificationPreferences() {
+  const employeeId = useCurrentUser((employee) => employee?.id) ?? 0;
+  return useQuery({
+    queryKey: QueryKeys.employee.notificationPreferences(employeeId),
+    queryFn: () => fetchPreferences(employeeId),
+    enabled: employeeId > 0,
+    staleTime: 0,
+  });
+}
+
+/** Shows the change at once, and takes it back when the service refuses it. */
+export function useChangeNotificationPreference(onError: () => void) {
+  const queryClient = useQueryClient();
+  const employeeId = useCurrentUser((employee) => employee?.id) ?? 0;
+  const queryKey = QueryKeys.employee.notificationPreferences(employeeId);
+  const show = (change: Partial<Preferences>) =>
+    queryClient.setQueryData<Preferences>(queryKey, (held) => held && { ...held, ...change });
+  return useMutation({
+    mutationFn: (change: Partial<Preferences>) =>
+      handleApi({
+        url: getAddress(employeeId),
+        method: 'PUT',
+        params: { employee_configuration: { options: change } },
+      }),
+    onMutate: async (change) => {
+      await queryClient.cancelQueries({ queryKey });
+      const held = queryClient.getQueryData<Preferences>(queryKey);
+      show(change);
+      return held;
+    },
+    onError: (_, __, held) => {
+      if (held) show(held);
+      onError();
+    },
+    onSettled: () => queryClient.invalidateQueries({ queryKey }),
+  });
+}

@@ -1,0 +1,110 @@
+import { useState } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
+import { EditForm } from '@/components/EditForm/EditForm';
+import { LookupField } from '@/components/LookupField/LookupField';
+import { FormSection } from '@/components/RequestSubmission/FormSection';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useOrganizationEntityListFilterId } from '@/data/permissions/organizationEntityParams';
+import type { EmployeeProfile } from '@/data/profile/EmployeeProfile';
+import { editOrganizationData } from '@/data/profile/profileEdits';
+import { useTranslation } from '@/i18n/useTranslation';
+import { alerts } from '@/platform/alerts';
+import { getStaffing, getStaffingChanges } from './staffingChanges';
+
+type Props = { userId: number; profile: EmployeeProfile };
+
+export function StaffingForm({ userId, profile }: Props) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const [isSaving, setIsSaving] = useState(false);
+  const { control, getValues } = useForm({ defaultValues: getStaffing(profile) });
+  const values = useWatch({ control });
+  const isChanged = Object.keys(getStaffingChanges(values, profile)).length > 0;
+
+  const { organization_entity } = profile;
+  const { organizationEntityId, isOrganizationEntityReady } = useOrganizationEntityListFilterId({
+    id: userId,
+    organization_entity,
+  });
+  const narrowed = {
+    control,
+    itemValue: 'id',
+    params: organizationEntityId
+      ? { filter: { organization_entity_id: organizationEntityId } }
+      : undefined,
+    enabled: isOrganizationEntityReady,
+  } as const;
+  const common = { control, itemValue: 'id' } as const;
+
+  async function save() {
+    setIsSaving(true);
+    const body = { employee: getStaffingChanges(getValues(), profile) };
+    const outcome = await dispatch(editOrganizationData({ userId, body }));
+    setIsSaving(false);
+    if (editOrganizationData.fulfilled.match(outcome) && navigation.isFocused()) {
+      navigation.goBack();
+    }
+  }
+
+  const askToSave = () =>
+    alerts.alert(t('attention'), t('are_you_sure_to_edit_profile'), [
+      { text: t('cancel'), style: 'cancel' },
+      { text: t('ok'), onPress: () => void save() },
+    ]);
+
+  return (
+    <EditForm
+      submitText={t('submit_changes')}
+      isSubmitDisabled={!isChanged}
+      isBusy={isSaving}
+      onSubmit={askToSave}
+    >
+      <FormSection title={t('staffin_info')}>
+        <LookupField
+          {...common}
+          name="job_title_id"
+          lookup="job_titles"
+          itemLabel="name"
+          label={t('job_title')}
+        />
+        <LookupField
+          {...narrowed}
+          name="employment_type_id"
+          lookup="employment_types"
+          itemLabel="name"
+          label={t('employment_type').trim()}
+        />
+        <LookupField
+          {...narrowed}
+          name="department_id"
+          lookup="departments"
+          itemLabel="name"
+          label={t('department')}
+        />
+        <LookupField
+          {...common}
+          name="business_unit_id"
+          lookup="business_units"
+          itemLabel="name"
+          label={t('business_unit')}
+        />
+        <LookupField
+          {...common}
+          name="location_id"
+          lookup="locations"
+          itemLabel="address_i18n"
+          label={t('location')}
+        />
+        <LookupField
+          {...narrowed}
+          name="grade_id"
+          lookup="grades"
+          itemLabel="name"
+          label={t('grade')}
+        />
+      </FormSection>
+    </EditForm>
+  );
+}

@@ -1,0 +1,32 @@
+import type { EmployeeProfile } from '@/data/profile/EmployeeProfile';
+
+/** Ids as text, as pickers keep them; empty where nothing is assigned. */
+export type Staffing = Record<
+  | 'job_title_id'
+  | 'business_unit_id'
+  | 'department_id'
+  | 'employment_type_id'
+  | 'grade_id'
+  | 'location_id',
+  string
+>;
+
+const idOf = (record: { id: number } | null | undefined) => String(record?.id ?? '');
+
+export const getStaffing = (profile: EmployeeProfile): Staffing => ({
+  job_title_id: idOf(profile.job_title),
+  business_unit_id: idOf(profile.business_unit),
+  department_id: idOf(profile.department),
+  employment_type_id: idOf(profile.employment_type),
+  grade_id: idOf(profile.grade),
+  location_id: idOf(profile.location),
+});
+
+/** Only what is assigned anew: the service keeps the rest. */
+export function getStaffingChanges(
+  next: Partial<Staffing>,
+  profile: EmployeeProfile,
+): Partial<Staffing> {
+  const present: Partial<Record<string, string>> = getStaffing(profile);
+  return Object.fromEntries(Object.entries(next).filter(([name, id]) => id !== present[name]));
+}

@@ -1,0 +1,56 @@
+import { type Control, useController, useWatch } from 'react-hook-form';
+import { DropDownModal } from '@/components/DropDownModal/DropDownModal';
+import { InputField } from '@/components/InputField/InputField';
+import { LookupField } from '@/components/LookupField/LookupField';
+import { useLookupOptions } from '@/components/LookupField/useLookupOptions';
+import { isPaidToIban, type PaymentDetails } from '@/data/profile/EmployeeProfile';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { PersonalEditFormValues } from './personalForm';
+
+type Props = { control: Control<PersonalEditFormValues>; payment: PaymentDetails };
+
+/** Where the salary goes. */
+export function BankFields({ control, payment }: Props) {
+  const { t } = useTranslation();
+  const location = useWatch({ control, name: 'bank_location' });
+  const banks = useLookupOptions('banks', { country_type: location || 1 });
+  const { field } = useController({ control, name: 'bank_id' });
+  const isIban = isPaidToIban(payment);
+  // Of the present bank the profile only knows the name.
+  const bank = banks.items?.find(({ id, name_i18n }) =>
+    field.value ? String(id) === field.value : name_i18n === payment.bank_name_i18n,
+  );
+  return (
+    <>
+      <LookupField
+        control={control}
+        name="bank_location"
+        lookup="bank_country_types"
+        itemValue="id"
+        itemLabel="name_i18n"
+        label={t('bank_location')}
+        placeholder={t('select_Bank_location')}
+        disabled={isIban}
+      />
+      <DropDownModal
+        {...banks}
+        ref={field.ref}
+        itemValue="id"
+        itemLabel="name_i18n"
+        label={t('bank_name')}
+        placeholder={t('select_Bank_name')}
+        value={bank}
+        onChange={({ id, name_i18n }) =>
+          field.onChange(name_i18n === payment.bank_name_i18n ? '' : String(id))
+        }
+      />
+      <InputField
+        control={control}
+        name="account"
+        label={t(isIban ? 'iban' : 'salary_card_number')}
+        autoCapitalize="characters"
+        removeSpaces
+      />
+    </>
+  );
+}

@@ -1,0 +1,21 @@
+import { EditRecordScreen } from '@/components/EmployeeRecordScreen/EditRecordScreen';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { getPath } from '@/core/telemetry/getPath';
+import { useEmployeeProfile } from '@/data/profile/useEmployeeProfile';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { usePageView } from '@/data/session/usePageView';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PersonalForm } from './PersonalForm';
+
+export default function EditPersonalScreenV2({ route }: ScreenProps<'EditPersonalScreen'>) {
+  const { t } = useTranslation();
+  usePageView('EditPersonalScreen', getPath.EditPersonalScreen);
+  const signedIn = useCurrentUser();
+  const userId = (route.params?.user ?? signedIn)?.id;
+  const { profile, ...query } = useEmployeeProfile(userId);
+  return (
+    <EditRecordScreen title={t('edit_personal')} query={query}>
+      {userId !== undefined && <PersonalForm userId={userId} profile={profile} />}
+    </EditRecordScreen>
+  );
+}

@@ -1,0 +1,102 @@
+import { useForm, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { EditForm } from '@/components/EditForm/EditForm';
+import { FormSection } from '@/components/RequestSubmission/FormSection';
+import { UploadPhoto } from '@/components/UploadPhoto/UploadPhoto';
+import type { EmployeeProfile } from '@/data/profile/EmployeeProfile';
+import { isKuwaitEntity } from '@/data/profile/kuwaitAddress';
+import { Avatar } from '@/design-system/Avatar/Avatar';
+import { useTranslation } from '@/i18n/useTranslation';
+import { alerts } from '@/platform/alerts';
+import { BankFields } from './BankFields';
+import { AddressFields, GeneralFields, IdentificationFields } from './PersonalFields';
+import {
+  findFaults,
+  getStartValues,
+  type PersonalEditFormValues,
+  tidyNumbers,
+} from './personalForm';
+import { getPersonalUpdates } from './personalUpdates';
+import { useEditRights } from './useEditRights';
+import { useSavePersonalUpdates } from './useSavePersonalUpdates';
+
+type Props = { userId: number; profile: EmployeeProfile };
+
+export function PersonalForm({ userId, profile }: Props) {
+  const { t } = useTranslation();
+  const rights = useEditRights(userId, profile);
+  const { canManagePersonal, canManageBank, canRequestChange } = rights;
+  const { isSaving, save } = useSavePersonalUpdates(userId);
+  const { control, handleSubmit, setValue } = useForm<PersonalEditFormValues>({
+    defaultValues: getStartValues(profile),
+    mode: 'onTouched',
+    resolver: (typed) => {
+      const values = tidyNumbers(typed);
+      const faults = Object.entries(findFaults(values, canManagePersonal));
+      const errors = faults.map(([name, fault]) => [name, { type: 'validate', message: t(fault) }]);
+      return faults.length > 0
+        ? { values: {}, errors: Object.fromEntries(errors) }
+        : { values, errors: {} };
+    },
+  });
+  const values = useWatch({ control }) as PersonalEditFormValues;
+  const isChanged = Object.keys(getPersonalUpdates(values, profile, rights)).length > 0;
+  const payment = profile.payment_details;
+
+  const submit = handleSubmit((valid) => {
+    const updates = getPersonalUpdates(valid, profile, rights);
+    if (canManageBank && !payment?.bank_name_i18n && !valid.bank_id) {
+      alerts.alert(t('kindly_select_bank_name_first'));
+      return;
+    }
+    const message =
+      canRequestChange && !canManagePersonal
+        ? t('information_change_request_message')
+        : t('are_you_sure_to_edit_profile');
+    alerts.alert(t('attention'), message, [
+      { text: t('cancel'), style: 'cancel' },
+      { text: t('ok'), onPress: () => void save(updates) },
+    ]);
+  });
+
+  return (
+    <EditForm
+      submitText={canManagePersonal ? t('save') : t('submit_changes')}
+      isSubmitDisabled={!isChanged}
+      isBusy={isSaving}
+      onSubmit={() => void submit()}
+    >
+      <FormSection title={t('general')}>
+        <View style={styles.photo}>
+          <Avatar
+            key={values.avatar || profile.avatar}
+            size="xxl"
+            source={values.avatar || profile.avatar}
+            name={[profile.first_name, profile.last_name].filter(Boolean).join(' ')}
+          />
+          <UploadPhoto
+            onChange={(name, data) => {
+              setValue('avatar_file_name', name);
+              setValue('avatar', data);
+            }}
+          />
+        </View>
+        <GeneralFields control={control} managesPerson={canManagePersonal} />
+      </FormSection>
+      {canManagePersonal && (
+        <IdentificationFields
+          control={control}
+          documentType={profile.identification_info?.document_type_i18n}
+        />
+      )}
+      <AddressFields control={control} isKuwait={isKuwaitEntity(profile.entity_country_code)} />
+      {payment?.payment_type === 'Bank' && (canManageBank || canRequestChange) && (
+        <FormSection title={t('bank_details')}>
+          <BankFields control={control} payment={payment} />
+        </FormSection>
+      )}
+    </EditForm>
+  );
+}
+
+const styles = StyleSheet.create({ photo: { alignItems: 'center', gap: 12 } });

@@ -1,0 +1,69 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { DetailRowSkeleton } from '@/components/DetailRowItem/DetailRowSkeleton';
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { TopBar } from '@/components/ScreenLayout/TopBar';
+import { SwitchRowItem } from '@/components/SwitchRowItem/SwitchRowItem';
+import {
+  type NotificationPreference,
+  useChangeNotificationPreference,
+  useNotificationPreferences,
+} from '@/data/notifications/notificationPreferences';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Toast } from '@/design-system/Toast/Toast';
+import { Typography } from '@/design-system/Typography/Typography';
+import type { TranslationKey } from '@/i18n/i18n';
+import { useTranslation } from '@/i18n/useTranslation';
+
+const SWITCHES: [NotificationPreference, title: TranslationKey, description?: TranslationKey][] = [
+  ['announcements', 'label.announcements'],
+  [
+    'requests_and_tasks',
+    'label.requests_and_tasks',
+    'description.turn_notifications_on_or_off_as_required',
+  ],
+  ['updates', 'label.celebrations'],
+];
+
+export default function NotificationSettingsScreen() {
+  const { t } = useTranslation();
+  const { paddingBottom } = useSafeAreaStyles();
+  const { data, isLoading, error, refetch } = useNotificationPreferences();
+  const change = useChangeNotificationPreference(() =>
+    Toast.warning({ title: t('label.404_title'), position: 'bottom' }),
+  );
+  return (
+    <ScreenLayout
+      topBarElement={
+        <TopBar
+          labelElement={
+            <Typography variant="titleSmall" numberOfLines={2} style={layoutSharedStyles.flex}>
+              {t('label.notifications_and_announcements_settings')}
+            </Typography>
+          }
+        />
+      }
+    >
+      <ScrollView contentContainerStyle={[styles.content, paddingBottom]}>
+        {isLoading && SWITCHES.map(([key]) => <DetailRowSkeleton key={key} />)}
+        {error && !data ? <LoadFailure error={error} onRetry={() => void refetch()} /> : null}
+        {data &&
+          SWITCHES.map(([key, title, description]) => (
+            <SwitchRowItem
+              key={key}
+              title={t(title)}
+              description={description && t(description)}
+              checked={data[key]}
+              // One after the other: an answer then never undoes a later press.
+              disabled={change.isPending}
+              onChange={(checked) => change.mutate({ [key]: checked })}
+            />
+          ))}
+      </ScrollView>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: layoutPadding, paddingTop: 4 } });

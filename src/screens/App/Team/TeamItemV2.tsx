@@ -1,0 +1,32 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { RequestEmployeeCard } from '@/components/RequestEmployeeCard/RequestEmployeeCard';
+import type { TeamMember } from '@/data/team/TeamMember';
+import { Badge } from '@/design-system/Badge/Badge';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = { item: TeamMember; isCurrentUser: boolean; onPress: () => void };
+
+export function TeamItemV2({ item, isCurrentUser, onPress }: Props) {
+  const { t } = useTranslation();
+  const employee = {
+    ...item,
+    job_title_i18n: item.job_title_i18n || item.job_title?.name_i18n,
+    job_title: undefined,
+  };
+  return (
+    <Pressable
+      accessibilityRole="button"
+      onPress={onPress}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <RequestEmployeeCard employee={employee} containerStyle={styles.row}>
+        {isCurrentUser && <Badge variant="secondary" text={t('you')} />}
+        <Icon icon={IconEnum.ChevronRight} size={4} appearance="tertiary" flipForRTL />
+      </RequestEmployeeCard>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ row: { paddingVertical: 8 }, pressed: { opacity: 0.7 } });

@@ -1,0 +1,67 @@
+import { keepPreviousData } from '@tanstack/react-query';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PagedList } from '@/components/PagedList/PagedList';
+import { RequestEmployeeCardSkeleton } from '@/components/RequestEmployeeCard/RequestEmployeeCardSkeleton';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { getPath } from '@/core/telemetry/getPath';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { usePageView } from '@/data/session/usePageView';
+import { getTeamRows } from '@/data/team/getTeamRows';
+import { useTeamMembersInfiniteQuery } from '@/data/team/teamMembersQuery';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { useTranslation } from '@/i18n/useTranslation';
+import { TeamItemV2 } from './TeamItemV2';
+
+/** A manager's people, the manager first. */
+export default function TeamScreenV2() {
+  const { t } = useTranslation();
+  usePageView('TeamScreen', getPath.TeamScreenPath);
+  const navigation = useAppNavigation();
+  const user = useCurrentUser();
+  const { paddingBottom } = useSafeAreaStyles();
+  const [search, setSearch] = useState('');
+  const query = useTeamMembersInfiniteQuery(user?.id ?? 0, search, {
+    enabled: !!user,
+    placeholderData: keepPreviousData,
+  });
+  const members = query.data?.pages.flatMap(({ team_members }) => team_members ?? []);
+  return (
+    <ScreenLayout topBarLabel={t('employees')}>
+      <View style={[styles.list, query.isPlaceholderData && styles.outdated]}>
+        <PagedList
+          query={query}
+          rows={members && getTeamRows(user, members, search)}
+          getKey={({ id }) => String(id)}
+          renderRow={(member) => (
+            <TeamItemV2
+              item={member}
+              isCurrentUser={member.id === user?.id}
+              onPress={() =>
+                navigation.navigate('ProfileScreen', {
+                  userData: member.id === user?.id ? user : member,
+                })
+              }
+            />
+          )}
+          placeholder={<RequestEmployeeCardSkeleton />}
+          gap={0}
+          search={{ value: search, onSearch: setSearch }}
+          empty={{
+            title: t('no_team_members_found'),
+            description: t('label.check_for_typos_or_try_a_different_keyword'),
+          }}
+          contentContainerStyle={paddingBottom}
+        />
+      </View>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, paddingHorizontal: layoutPadding },
+  // What is shown still answers the former search.
+  outdated: { opacity: 0.7 },
+});
