@@ -7,7 +7,8 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { SCREEN_HEIGHT } from '@/design-system/layout/screenSize';
+import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design-system/layout/screenSize';
+import { direction } from '@/platform/direction';
 import { motion } from '@/platform/motion';
 import { useBackHandler } from '../useBackHandler';
 
@@ -16,6 +17,8 @@ type Props = {
   onClose: () => void;
   /** The card, laid out at the bottom of the screen. */
   children: ReactNode;
+  /** A drawer comes from the side where reading starts, and is as high as the screen. */
+  isDrawer?: boolean;
   backdropOpacity?: number;
   backdropColor?: string;
   avoidKeyboard?: boolean;
@@ -26,6 +29,8 @@ type Props = {
 const BACKDROP_MS = 220;
 const CARD_MS = 260;
 
+const BESIDE = direction.isRTL ? SCREEN_WIDTH : -SCREEN_WIDTH;
+
 const dimming = motion.getTransition(['opacity'], BACKDROP_MS);
 const sliding = motion.getTransition(['transform'], CARD_MS);
 
@@ -34,6 +39,7 @@ export function AppModal({
   isVisible,
   onClose,
   children,
+  isDrawer = false,
   backdropOpacity = 0.5,
   backdropColor = '#000',
   avoidKeyboard = false,
@@ -63,6 +69,9 @@ export function AppModal({
   useBackHandler(close, isWindowOpen);
 
   if (!isWindowOpen) return null;
+  const place = isDrawer
+    ? { translateX: isIn ? 0 : BESIDE }
+    : { translateY: isIn ? 0 : SCREEN_HEIGHT };
   return (
     <Modal
       transparent
@@ -85,7 +94,7 @@ export function AppModal({
         style={[styles.place, style]}
       >
         <motion.View
-          style={[styles.card, sliding, { transform: [{ translateY: isIn ? 0 : SCREEN_HEIGHT }] }]}
+          style={[isDrawer ? styles.drawer : styles.card, sliding, { transform: [place] }]}
         >
           {children}
         </motion.View>
@@ -97,4 +106,5 @@ export function AppModal({
 const styles = StyleSheet.create({
   place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   card: { flexShrink: 1 },
+  drawer: { flex: 1, pointerEvents: 'box-none' },
 });

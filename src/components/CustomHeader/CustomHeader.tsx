@@ -20,6 +20,8 @@ type Props = {
   leftIcon?: string;
   leftIconColor?: string;
   leftIconSize?: number;
+  /** Says what an icon of its own does; without it the icon leads back. */
+  leftIconLabel?: string;
   leftTitle?: string;
   leftTitleStyle?: StyleProp<TextStyle>;
   leftTintColor?: string;
@@ -46,6 +48,7 @@ export function CustomHeader({
   canGoBack,
   leftIcon,
   leftIconSize = 18,
+  leftIconLabel,
   leftTitle,
   leftTitleStyle,
   leftTintColor = appColors.BLACKISH,
@@ -93,7 +96,7 @@ export function CustomHeader({
                 isTurned={!leftIcon && direction.isRTL}
                 iconColor={leftIconColor}
                 iconSize={leftIconSize}
-                label={leftTitle || t('back')}
+                label={leftTitle || leftIconLabel || t('back')}
                 onPress={onBack ?? navigation.goBack}
               >
                 {leftTitle ? (

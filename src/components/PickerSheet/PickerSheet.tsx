@@ -14,13 +14,15 @@ import { AppModal } from '../AppModal/AppModal';
 type Props = {
   isVisible: boolean;
   title?: string;
+  /** One of `images`, before the title. */
+  icon?: string;
   onClose: () => void;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a first-generation field opens to be filled: a titled card at the bottom of the screen. */
-export function PickerSheet({ isVisible, title, onClose, children, style }: Props) {
+/** What fields and screens of the first generation open: a titled card at the bottom of the screen. */
+export function PickerSheet({ isVisible, title, icon, onClose, children, style }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);
@@ -28,6 +30,7 @@ export function PickerSheet({ isVisible, title, onClose, children, style }: Prop
     <AppModal isVisible={isVisible} onClose={onClose} avoidKeyboard>
       <View style={[styles.sheet, { paddingBottom: bottom + BOTTOM_NAVIGATION_SPACING }, style]}>
         <View style={styles.header}>
+          {icon ? <Picture source={icon} size={22} /> : null}
           <CustomText
             role="heading"
             text={title}

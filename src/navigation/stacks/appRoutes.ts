@@ -40,7 +40,9 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: placeholder,
     redesign: lazyScreen(() => import('@/screens/App/Personal/PersonalScreenV2')),
   },
-  AttendanceScreen: { screen: placeholder },
+  AttendanceScreen: {
+    screen: lazyScreen(() => import('@/screens/App/Attendance/AttendanceScreen')),
+  },
   EditPersonalScreen: {
     screen: placeholder,
     redesign: lazyScreen(() => import('@/screens/App/EditPersonal/EditPersonalScreenV2')),

@@ -29,7 +29,7 @@ const TABS: readonly BottomTabEntry[] = [
     name: 'AttendanceScreen',
     label: 'attendance',
     icon: IconEnum.Calendar,
-    screen: placeholder,
+    screen: lazyScreen(() => import('@/screens/App/Attendance/AttendanceScreen')),
   },
   {
     name: 'RequestsTabsScreen',

@@ -1,0 +1,104 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
+import { appColors } from '@/design-system/palette/appColors';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { direction } from '@/platform/direction';
+import { motion } from '@/platform/motion';
+
+export const CustomTab = { Tab1: 0, Tab2: 1, Tab3: 2 } as const;
+
+export type CustomTabItem = {
+  /** A translation key, or a text that is shown as it is. */
+  title: string;
+  /** Marks the tab with a dot. */
+  dotColor?: string;
+  /** Shown in a bubble when it is above 0. */
+  count?: number;
+};
+
+type Props = {
+  tabs: readonly CustomTabItem[];
+  selectedTab?: number;
+  setSelectedTab: (index: number) => void;
+};
+
+const INSET = SCREEN_WIDTH * 0.05;
+const sliding = motion.getTransition(['transform'], 250);
+
+/** Tabs of equal width over an underline that slides to the chosen one. */
+export function CustomTabView({ tabs, selectedTab, setSelectedTab }: Props) {
+  const { tText } = useTranslation();
+  const width = SCREEN_WIDTH / tabs.length;
+  const distance = (selectedTab ?? 0) * width * (direction.isRTL ? -1 : 1);
+  return (
+    <View role="tablist" style={styles.row}>
+      {tabs.map(({ title, dotColor, count = 0 }, index) => (
+        <Pressable
+          key={title}
+          role="tab"
+          aria-selected={index === selectedTab}
+          onPress={() => setSelectedTab(index)}
+          style={styles.tab}
+        >
+          <Typography
+            variant={index === selectedTab ? 'labelMedium' : 'bodyMedium'}
+            appearance={index === selectedTab ? 'primary' : 'tertiary'}
+            numberOfLines={1}
+          >
+            {tText(title)}
+          </Typography>
+          {count > 0 ? (
+            <View style={styles.bubble}>
+              <Typography variant="labelSmall">{count}</Typography>
+            </View>
+          ) : null}
+          {dotColor ? <View style={[styles.dot, { backgroundColor: dotColor }]} /> : null}
+        </Pressable>
+      ))}
+      <motion.View
+        style={[
+          styles.line,
+          sliding,
+          { width: width - INSET, transform: [{ translateX: distance }] },
+        ]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    backgroundColor: appColors.WHITE,
+    borderBottomWidth: 1,
+    borderBottomColor: appColors.BORDER,
+  },
+  tab: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 48,
+  },
+  line: {
+    position: 'absolute',
+    bottom: -1,
+    start: INSET / 2,
+    height: 3,
+    borderTopStartRadius: 3,
+    borderTopEndRadius: 3,
+    backgroundColor: appColors.BLUE,
+  },
+  dot: { width: 6, height: 6, borderRadius: 3, alignSelf: 'flex-start', marginTop: 14 },
+  bubble: {
+    minWidth: 20,
+    height: 20,
+    paddingHorizontal: 4,
+    borderRadius: 10,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#E9EBFD',
+  },
+});

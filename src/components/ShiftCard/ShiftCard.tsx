@@ -1,0 +1,80 @@
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { images } from '@/design-system/images/images';
+import { Picture } from '@/design-system/images/Picture';
+import { UXTapZone } from '@/design-system/layout/layoutConstants';
+import { appColors } from '@/design-system/palette/appColors';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { minutes_to_hhmm } from '@/utils/durations';
+
+type Props = {
+  /** From when to when. */
+  timeDuration?: string;
+  /** Minutes; the name is older than what it holds. */
+  startTime?: number | null;
+  /** Above the times. */
+  description?: string;
+  backgroundColor?: string;
+  leftShiftColor?: string;
+  onPressCard?: () => void;
+  onPressOption?: () => void;
+  hideOption?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** A shift in its colour. */
+export function ShiftCard({
+  timeDuration,
+  startTime,
+  description,
+  backgroundColor = appColors.PRIMARY100,
+  leftShiftColor = appColors.PRIMARY300,
+  onPressCard,
+  onPressOption,
+  hideOption = false,
+  containerStyle,
+}: Props) {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.card, { backgroundColor }, containerStyle]}>
+      <View style={[styles.stripe, { backgroundColor: leftShiftColor }]} />
+      <Pressable
+        role={onPressCard && 'button'}
+        disabled={!onPressCard}
+        onPress={onPressCard}
+        style={({ pressed }) => [styles.texts, pressed && styles.pressed]}
+      >
+        {description ? <Typography variant="bodySmall">{description}</Typography> : null}
+        <Typography variant="titleSmall">{timeDuration?.trim()}</Typography>
+        {startTime ? (
+          <View style={styles.length}>
+            <Picture source={images.clock} size={14} color={appColors.GRAY500} />
+            <Typography variant="bodySmall" appearance="secondary">
+              {minutes_to_hhmm(startTime).trim()}
+            </Typography>
+          </View>
+        ) : null}
+      </Pressable>
+      {hideOption ? null : (
+        <Pressable
+          role="button"
+          aria-label={t('new_request')}
+          hitSlop={UXTapZone}
+          onPress={onPressOption}
+          style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+        >
+          <Picture source={images.verticalDots} size={24} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { flexDirection: 'row', minHeight: 60, borderRadius: 8, overflow: 'hidden' },
+  stripe: { width: 8 },
+  texts: { flex: 1, justifyContent: 'center', gap: 2, paddingHorizontal: 12, paddingVertical: 8 },
+  length: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  option: { width: 48, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.4 },
+});

@@ -1,0 +1,32 @@
+import dayjs from 'dayjs';
+import { expect, test } from 'vitest';
+import { type AttendancePeriod, getDateRange, startPeriod, turnMonth } from './attendancePeriod';
+
+const august: AttendancePeriod = {
+  calendarType: 'Week',
+  year: 2026,
+  month: 8,
+  week: 0,
+  selectedDate: '2026-08-01',
+};
+
+test.each([
+  ['a first week of one day', august, '2026-08-01', '2026-08-01', 1],
+  ['a whole week', { ...august, week: 1 }, '2026-08-02', '2026-08-08', 2],
+  ['a last week', { ...august, week: 5 }, '2026-08-30', '2026-08-31', 30],
+  ['a month', { ...august, calendarType: 'Month' }, '2026-08-01', '2026-08-31', undefined],
+] as const)('%s', (_, period, fromDate, toDate, day) => {
+  expect(getDateRange(period)).toEqual({
+    calendarType: period.calendarType,
+    fromDate,
+    toDate,
+    day,
+  });
+});
+
+test('months turn into other years, and a short one opens on its last day', () => {
+  const today = dayjs('2026-12-31T10:00:00');
+  const february = turnMonth(turnMonth(startPeriod(today), 1, today), 1, today);
+  expect(february).toMatchObject({ year: 2027, month: 2, selectedDate: '2027-02-28' });
+  expect(turnMonth(february, -1, today)).toMatchObject({ month: 1, selectedDate: '2027-01-31' });
+});

@@ -1,0 +1,21 @@
+import { expect, test } from 'vitest';
+import { startPeriod } from './attendancePeriod';
+import { getLeaveSections } from './getLeaveSections';
+
+const period = { ...startPeriod(), year: 2026, month: 3, week: 1, selectedDate: '2026-03-10' };
+const leave = (id: number) => ({ id, from: '2026-03-09', to: '2026-03-10' });
+const days = [
+  { date: '2026-03-09', leave_requests: [leave(1)] },
+  { date: '2026-03-10', leave_requests: [leave(1)] },
+  { date: '2026-03-12', leave_requests: [leave(2)] },
+];
+
+test.each([
+  ['Day', [[1]]],
+  ['Week', [[], [1], [1], [], [2], [], []]],
+  // A leave over two days is one leave of the week, and a second one is not lost behind it.
+  ['Month', [[], [1, 2], [], [], []]],
+] as const)('%s', (calendarType, expected) => {
+  const sections = getLeaveSections({ ...period, calendarType }, days);
+  expect(sections.map(({ leaves }) => leaves.map(({ id }) => id))).toEqual(expected);
+});

@@ -1,0 +1,93 @@
+import { Pressable, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { CustomHeader } from '@/components/CustomHeader/CustomHeader';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useRedesignStore } from '@/core/storage/useRedesignStore';
+import type { CalendarType, DrawerItem } from '@/data/attendance/attendanceQueries';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { images } from '@/design-system/images/images';
+import { Picture } from '@/design-system/images/Picture';
+import { appColors } from '@/design-system/palette/appColors';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { direction } from '@/platform/direction';
+import { CALENDARDATA } from './CALENDARDATA';
+
+type Props = {
+  drawerItem: DrawerItem;
+  calendarType: CalendarType;
+  /** Whose attendance a profile has opened; absent in the tab. */
+  openedFor?: number | string;
+  onOpenDrawer: () => void;
+  onOpenCalendarTypes: () => void;
+};
+
+export function AttendanceHeader({
+  drawerItem,
+  calendarType,
+  openedFor,
+  onOpenDrawer,
+  onOpenCalendarTypes,
+}: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const hasWayBack = openedFor !== undefined && navigation.canGoBack();
+  const view = CALENDARDATA.find(({ title }) => title === calendarType) ?? CALENDARDATA[0];
+  return (
+    <>
+      {hasWayBack ? <WayBack employeeId={openedFor} /> : null}
+      <CustomHeader
+        title={t(drawerItem)}
+        leftIcon={images.icMenu}
+        leftIconSize={24}
+        leftIconLabel={t('label.more')}
+        onBack={onOpenDrawer}
+        rightIcon={images[view.icon]}
+        rightIconSize={24}
+        rightIconLabel={t('calendar_view')}
+        onPressRightIcon={onOpenCalendarTypes}
+        underLine={false}
+        safeAreaEdges={hasWayBack ? ['right', 'left'] : undefined}
+      />
+    </>
+  );
+}
+
+/** One's own profile is part of the menu; a colleague's lies below this screen. */
+function WayBack({ employeeId }: { employeeId: number | string }) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const isMine = useCurrentUser((user) => user?.id === employeeId);
+  const isMenuBack = useRedesignStore((state) => state.isRedesignEnabled) && isMine;
+  return (
+    <SafeAreaView edges={['top', 'right', 'left']} style={styles.place}>
+      <Pressable
+        role="button"
+        onPress={() => (isMenuBack ? navigation.popTo('MoreScreen') : navigation.goBack())}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <Picture
+          source={images.chevron_left}
+          size={20}
+          color={appColors.BLACK}
+          style={direction.isRTL && styles.turned}
+        />
+        <Typography variant="bodyLarge">{t('label.profile_tab')}</Typography>
+      </Pressable>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { backgroundColor: appColors.WHITE },
+  row: {
+    flexDirection: 'row',
+    alignSelf: 'flex-start',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 44,
+    paddingHorizontal: 12,
+  },
+  pressed: { opacity: 0.5 },
+  turned: { transform: [{ rotate: '180deg' }] },
+});

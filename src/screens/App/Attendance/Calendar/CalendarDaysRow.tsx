@@ -1,0 +1,30 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { Typography } from '@/design-system/Typography/Typography';
+import { weekDays } from '@/utils/calendarWeeks';
+
+/** The letters above the days, today's in bold. */
+export function CalendarDaysRow() {
+  const today = dayjs().day();
+  return (
+    <View aria-hidden style={styles.row}>
+      {weekDays.map((letter, weekday) => (
+        <Typography
+          // biome-ignore lint/suspicious/noArrayIndexKey: two days share a letter
+          key={weekday}
+          variant={weekday === today ? 'titleSmall' : 'bodyMedium'}
+          appearance={weekday === today ? 'primary' : 'tertiary'}
+          align="center"
+          style={styles.letter}
+        >
+          {letter}
+        </Typography>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingHorizontal: 16 },
+  letter: { flex: 1 },
+});

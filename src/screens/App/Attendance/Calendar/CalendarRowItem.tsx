@@ -1,0 +1,106 @@
+import dayjs from 'dayjs';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { CompanyCalendarDetails } from '@/data/attendance/CompanyCalendarDetails';
+import {
+  showMyHolidayDates,
+  showMyLeaveDot,
+  showTeamHolidayDates,
+  showTeamLeaveDot,
+} from '@/data/attendance/calendarMarks';
+import type { AttendanceDayStatus } from '@/data/attendance/filterCalendarStatus';
+import { drawings } from '@/design-system/images/drawings';
+import { Picture } from '@/design-system/images/Picture';
+import { appColors } from '@/design-system/palette/appColors';
+import { getDayStatusColor } from '@/design-system/palette/attendanceColors';
+import { Typography } from '@/design-system/Typography/Typography';
+import { formatInEnglish } from '@/utils/dateFormats';
+import { MY_LEAVE_COLOR, TEAM_LEAVE_COLOR } from '../leaveColors';
+
+type Props = {
+  date: string;
+  /** Absent on a day without a record. */
+  status?: AttendanceDayStatus;
+  /** Red, whatever the status says. */
+  isCostly?: boolean;
+  isSelected?: boolean;
+  leaveDetails?: CompanyCalendarDetails;
+  /** A week's days can't be chosen. */
+  onPress?: () => void;
+};
+
+/** A day of the calendar: what came of it, and who is away. */
+export function CalendarRowItem({
+  date,
+  status,
+  isCostly = false,
+  isSelected = false,
+  leaveDetails,
+  onPress,
+}: Props) {
+  const { backgroundColor, textColor } = getDayStatusColor(status);
+  const { topColor } = getDayStatusColor(isCostly ? 'is_absent' : status);
+  const isToday = date === formatInEnglish(dayjs(), 'YYYY-MM-DD');
+  const isHoliday =
+    showMyHolidayDates(date, leaveDetails) || showTeamHolidayDates(date, leaveDetails);
+  return (
+    <Pressable
+      role={onPress && 'button'}
+      aria-label={onPress && dayjs(date).format('dddd D MMMM')}
+      aria-selected={onPress && isSelected}
+      disabled={!onPress}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.tile,
+        !!backgroundColor && { backgroundColor },
+        isSelected && styles.selected,
+        pressed && styles.pressed,
+      ]}
+    >
+      {topColor ? <View style={[styles.bar, { backgroundColor: topColor }]} /> : null}
+      <View style={isToday && styles.today}>
+        <Typography
+          variant={isToday || isSelected ? 'labelMedium' : 'bodyMedium'}
+          appearance={null}
+          align="center"
+          style={{ color: isToday ? appColors.WHITE : textColor }}
+        >
+          {Number(date.slice(8))}
+        </Typography>
+      </View>
+      <View style={styles.dots}>
+        {showMyLeaveDot(date, leaveDetails) ? <View style={[styles.dot, styles.mine]} /> : null}
+        {showTeamLeaveDot(date, leaveDetails) ? <View style={[styles.dot, styles.team]} /> : null}
+      </View>
+      {isHoliday ? (
+        <Picture
+          source={drawings.holiday}
+          size={12}
+          color={appColors.SUCCESS}
+          style={styles.holiday}
+        />
+      ) : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    width: 42,
+    height: 42,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    borderWidth: 2,
+    borderColor: 'transparent',
+    overflow: 'hidden',
+  },
+  selected: { borderColor: appColors.WATER_BLUE },
+  pressed: { opacity: 0.5 },
+  bar: { position: 'absolute', top: 0, start: 0, end: 0, height: 4 },
+  today: { minWidth: 24, borderRadius: 6, backgroundColor: appColors.PRIMARY_COLOR },
+  dots: { position: 'absolute', bottom: 1, flexDirection: 'row', gap: 2 },
+  dot: { width: 6, height: 6, borderRadius: 3 },
+  mine: { backgroundColor: MY_LEAVE_COLOR },
+  team: { backgroundColor: TEAM_LEAVE_COLOR },
+  holiday: { position: 'absolute', top: 0, start: 0 },
+});

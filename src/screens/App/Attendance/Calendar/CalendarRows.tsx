@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import { getDateKey } from '@/data/attendance/attendancePeriod';
+import { filterCalendarStatus } from '@/data/attendance/filterCalendarStatus';
+import { getWeeks } from '@/utils/calendarWeeks';
+import { CalendarRowItem } from './CalendarRowItem';
+import type { CalendarProps } from './CalendarView';
+
+type Props = Omit<CalendarProps, 'onOpenTeamLeaves'>;
+
+/** The month as a grid of days, one of which is chosen. */
+export function CalendarRows({
+  period,
+  setPeriod,
+  records = [],
+  leaveDetails,
+  dayRecordStatus = [],
+}: Props) {
+  const byDate = new Map(records.map((record) => [record.date, record]));
+  return (
+    <View style={styles.grid}>
+      {getWeeks(period.month, period.year).map((week, row) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a row is nothing but its place in the month
+        <View key={row} style={styles.row}>
+          {week.map((day, weekday) => {
+            // biome-ignore lint/suspicious/noArrayIndexKey: so is a cell
+            if (day === null) return <View key={weekday} style={styles.cell} />;
+            const date = getDateKey(period, day);
+            const record = byDate.get(date);
+            return (
+              <View key={date} style={styles.cell}>
+                <CalendarRowItem
+                  date={date}
+                  status={record && filterCalendarStatus(record)}
+                  isCostly={dayRecordStatus.includes(date)}
+                  isSelected={date === period.selectedDate}
+                  leaveDetails={leaveDetails}
+                  onPress={() => setPeriod({ ...period, selectedDate: date })}
+                />
+              </View>
+            );
+          })}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { paddingHorizontal: 16, gap: 4 },
+  row: { flexDirection: 'row' },
+  cell: { flex: 1, alignItems: 'center' },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { Carousel } from '@/components/Carousel/Carousel';
+import { CAROUSEL_GAP } from '@/components/Carousel/homeSharedStyles';
+import { getDateKey } from '@/data/attendance/attendancePeriod';
+import { filterCalendarStatus } from '@/data/attendance/filterCalendarStatus';
+import { layoutWidth } from '@/design-system/layout/layoutConstants';
+import { getWeeks } from '@/utils/calendarWeeks';
+import { CalendarRowItem } from './CalendarRowItem';
+import type { CalendarProps } from './CalendarView';
+
+type Props = Omit<CalendarProps, 'onOpenTeamLeaves' | 'dayRecordStatus'>;
+
+/** The weeks of a month, one at a time; a swipe turns to the next. */
+export function CalendarWeekView({ period, setPeriod, records = [], leaveDetails }: Props) {
+  const byDate = new Map(records.map((record) => [record.date, record]));
+  const weeks = getWeeks(period.month, period.year).map((days, index) => ({ days, index }));
+  return (
+    <Carousel
+      data={weeks}
+      keyExtractor={({ index }) => String(index)}
+      snapToInterval={layoutWidth + CAROUSEL_GAP}
+      onFirstVisibleChange={(week) => setPeriod({ ...period, week })}
+      renderItem={({ days }) => (
+        <View style={styles.week}>
+          {days.map((day, weekday) => {
+            const date = day === null ? undefined : getDateKey(period, day);
+            const record = byDate.get(date);
+            return (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its weekday
+              <View key={weekday} style={styles.cell}>
+                {date ? (
+                  <CalendarRowItem
+                    date={date}
+                    status={record && filterCalendarStatus(record)}
+                    leaveDetails={leaveDetails}
+                  />
+                ) : null}
+              </View>
+            );
+          })}
+        </View>
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  week: { flexDirection: 'row', width: layoutWidth },
+  cell: { flex: 1, alignItems: 'center' },
+});

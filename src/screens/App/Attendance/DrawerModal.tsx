@@ -1,0 +1,82 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppModal } from '@/components/AppModal/AppModal';
+import { useOTAVersion } from '@/core/device/useOTAVersion';
+import type { DrawerItem } from '@/data/attendance/attendanceQueries';
+import { images } from '@/design-system/images/images';
+import { Picture } from '@/design-system/images/Picture';
+import { appColors } from '@/design-system/palette/appColors';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = {
+  showDrawer: boolean;
+  selectDrawerItem: DrawerItem;
+  setSelectDrawerItem: (item: DrawerItem) => void;
+  onClose: () => void;
+};
+
+const ITEMS = [
+  { item: 'attendance', icon: images.clendarCheck },
+  { item: 'report', icon: images.barChartSquare },
+] as const;
+
+/** Leads from the days themselves to the report on them, and back. */
+export function DrawerModal({ showDrawer, selectDrawerItem, setSelectDrawerItem, onClose }: Props) {
+  const { t } = useTranslation();
+  const { appVersion } = useOTAVersion();
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <AppModal isDrawer isVisible={showDrawer} onClose={onClose}>
+      <View style={styles.drawer}>
+        <View style={[styles.panel, { paddingTop: top + 16, paddingBottom: bottom + 20 }]}>
+          {ITEMS.map(({ item, icon }) => (
+            <Pressable
+              key={item}
+              role="button"
+              aria-selected={item === selectDrawerItem}
+              onPress={() => {
+                onClose();
+                setSelectDrawerItem(item);
+              }}
+              style={({ pressed }) => [
+                styles.row,
+                (pressed || item === selectDrawerItem) && styles.chosen,
+              ]}
+            >
+              <Picture source={icon} size={24} />
+              <Typography variant="titleSmall">{t(item)}</Typography>
+            </Pressable>
+          ))}
+          <Typography variant="bodySmall" appearance="tertiary" align="center" style={styles.foot}>
+            {appVersion}
+          </Typography>
+        </View>
+        <Pressable
+          role="button"
+          aria-label={t('label.close')}
+          onPress={onClose}
+          style={[styles.close, { paddingTop: top + 16 }]}
+        >
+          <Picture source={images.xClose} size={24} color={appColors.WHITE} />
+        </Pressable>
+      </View>
+    </AppModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  drawer: { flex: 1, flexDirection: 'row', pointerEvents: 'box-none' },
+  panel: { width: '85%', gap: 4, paddingHorizontal: 16, backgroundColor: appColors.WHITE },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingHorizontal: 12,
+    borderRadius: 6,
+  },
+  chosen: { backgroundColor: appColors.GRAY100 },
+  foot: { marginTop: 'auto' },
+  close: { alignSelf: 'flex-start', padding: 16 },
+});

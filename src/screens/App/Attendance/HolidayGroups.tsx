@@ -1,0 +1,44 @@
+import { StyleSheet, View } from 'react-native';
+import type { CalendarHoliday } from '@/data/attendance/CompanyCalendarDetails';
+import { drawings } from '@/design-system/images/drawings';
+import { Picture } from '@/design-system/images/Picture';
+import { appColors } from '@/design-system/palette/appColors';
+import { Typography } from '@/design-system/Typography/Typography';
+
+const GROUPS = [
+  ['locations', drawings.mapMarker],
+  ['departments', drawings.department],
+  ['business_units', drawings.businessUnit],
+] as const;
+
+/** For whom a holiday is; nothing when it is for everybody. */
+export function HolidayGroups({ groups }: { groups: CalendarHoliday['group_names'] }) {
+  const shown = GROUPS.flatMap(([group, icon]) => {
+    const names = groups?.[group] ?? [];
+    return names.length > 0 ? [{ group, icon, text: names.join(', ') }] : [];
+  });
+  if (shown.length === 0) return null;
+  return (
+    <View style={styles.row}>
+      {shown.map(({ group, icon, text }) => (
+        <View key={group} style={styles.group}>
+          <Picture source={icon} size={14} color={appColors.GRAY500} />
+          <Typography
+            variant="bodySmall"
+            appearance="tertiary"
+            numberOfLines={1}
+            style={styles.text}
+          >
+            {text}
+          </Typography>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 4 },
+  group: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
+  text: { flexShrink: 1 },
+});

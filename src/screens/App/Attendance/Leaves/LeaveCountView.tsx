@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import type { CompanyCalendarDetails } from '@/data/attendance/CompanyCalendarDetails';
+import { Button } from '@/design-system/Button/Button';
+import { drawings } from '@/design-system/images/drawings';
+import { Picture } from '@/design-system/images/Picture';
+import { appColors } from '@/design-system/palette/appColors';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = {
+  counts: CompanyCalendarDetails['team_leave_requests_status_count'];
+  onPress: () => void;
+};
+
+/** Stands for the team's leaves of a period, and leads to them. */
+export function LeaveCountView({ counts = {}, onPress }: Props) {
+  const { t } = useTranslation();
+  const rows = [
+    {
+      label: t('label.leave_request'),
+      count: counts.pending,
+      icon: drawings.palm,
+      backgroundColor: appColors.Teal50,
+    },
+    {
+      label: t('label.on_leave'),
+      count: counts.approved,
+      icon: drawings.holiday,
+      backgroundColor: appColors.Yellow50,
+    },
+  ];
+  return (
+    <View style={styles.card}>
+      {rows.map(({ label, count, icon, backgroundColor }) =>
+        Number(count) > 0 ? (
+          <View key={label} style={styles.row}>
+            <View style={[styles.icon, { backgroundColor }]}>
+              <Picture source={icon} size={18} />
+            </View>
+            <Typography variant="labelMedium" style={styles.label}>
+              {label}
+            </Typography>
+            <View style={styles.count}>
+              <Typography variant="labelMedium">{count}</Typography>
+            </View>
+          </View>
+        ) : null,
+      )}
+      <Button variant="secondary" text={t('label.view_details')} onPress={onPress} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: appColors.BORDER,
+    borderRadius: 12,
+    backgroundColor: appColors.WHITE,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  icon: { padding: 7, borderRadius: 16 },
+  label: { flex: 1 },
+  count: {
+    minWidth: 32,
+    alignItems: 'center',
+    paddingHorizontal: 10,
+    paddingVertical: 2,
+    borderRadius: 16,
+    backgroundColor: appColors.PRIMARY100,
+  },
+});

@@ -1,0 +1,78 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { AttendanceRecordStats } from '@/data/attendance/AttendanceRecordsData';
+import type { RecordFilter } from '@/data/attendance/recordFilters';
+import { appColors } from '@/design-system/palette/appColors';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = {
+  stats?: AttendanceRecordStats;
+  recordFilterText: RecordFilter;
+  setRecordFilterText: (filter: RecordFilter) => void;
+};
+
+/** How many days of a period were how; a press lists only those, one more all again. */
+export function AttendanceFilterButtons({
+  stats = {},
+  recordFilterText,
+  setRecordFilterText,
+}: Props) {
+  const { t } = useTranslation();
+  const { present = 0, absent = 0, incomplete = 0, late_in = 0, early_out = 0 } = stats;
+  const buttons = [
+    { id: 'Present', count: present, label: t('present') },
+    { id: 'Absent', count: absent, label: t('absent') },
+    { id: 'Late In', count: late_in + early_out, label: t('late_in_early_out') },
+    { id: 'Incomplete', count: incomplete, label: t('incomplete') },
+  ] as const;
+  return (
+    <View style={styles.row}>
+      {buttons.map(({ id, count, label }) => {
+        const isActive = id === recordFilterText;
+        return (
+          <Pressable
+            key={id}
+            role="button"
+            aria-pressed={isActive}
+            disabled={count === 0}
+            onPress={() => setRecordFilterText(isActive ? '' : id)}
+            style={({ pressed }) => [
+              styles.button,
+              isActive && styles.active,
+              pressed && styles.pressed,
+            ]}
+          >
+            <Typography variant="titleMedium" appearance={count > 0 ? 'primary' : 'tertiary'}>
+              {count}
+            </Typography>
+            <Typography
+              variant="bodySmall"
+              appearance="tertiary"
+              align="center"
+              transform="capitalize"
+            >
+              {label}
+            </Typography>
+          </Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 8 },
+  button: {
+    flex: 1,
+    alignItems: 'center',
+    minHeight: 80,
+    paddingHorizontal: 2,
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderColor: 'transparent',
+    borderRadius: 8,
+    backgroundColor: appColors.BACKGROUND,
+  },
+  active: { borderColor: appColors.WATER_BLUE },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+import type { AttendanceRecordsData } from '@/data/attendance/AttendanceRecordsData';
+import type { CalendarType } from '@/data/attendance/attendanceQueries';
+import { filterRecord, type RecordFilter } from '@/data/attendance/recordFilters';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DashedBox } from '../DashedBox';
+import type { AttendanceActions } from '../useAttendanceRequests';
+import { AttendanceFilterButtons } from './AttendanceFilterButtons';
+import { ShiftRecordsCard } from './ShiftRecordsCard';
+
+type Props = Pick<AttendanceActions, 'onNewRequest'> & {
+  calendarType: CalendarType;
+  data: AttendanceRecordsData;
+  recordFilterText: RecordFilter;
+  setRecordFilterText: (filter: RecordFilter) => void;
+};
+
+/** The days of a week or a month, all of them or those of one status. */
+export function PeriodRecords({
+  calendarType,
+  data,
+  recordFilterText,
+  setRecordFilterText,
+  onNewRequest,
+}: Props) {
+  const { t } = useTranslation();
+  const { records = [], stats } = data;
+  const filtered = recordFilterText ? filterRecord(records, recordFilterText) : [];
+  // A filter kept from another period may find nothing here; then it doesn't count.
+  const isFiltered = filtered.length > 0;
+  return (
+    <View style={styles.list}>
+      <AttendanceFilterButtons
+        stats={stats}
+        recordFilterText={isFiltered ? recordFilterText : ''}
+        setRecordFilterText={setRecordFilterText}
+      />
+      {(isFiltered ? filtered : records).map((record) => (
+        <ShiftRecordsCard
+          key={record.date}
+          item={record}
+          onNewRequest={() =>
+            onNewRequest({ date: record.date ?? '', shiftIndex: 0, mode: calendarType })
+          }
+        />
+      ))}
+      {records.length === 0 ? <DashedBox text={t('no_shift_was_scheduled_on_this_day')} /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { gap: 16, padding: 16 } });

@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { appColors } from '@/design-system/palette/appColors';
+
+/** Figures side by side. */
+export const FigureBox = ({ children }: { children: ReactNode }) => (
+  <View style={styles.box}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: appColors.BORDER,
+    borderRadius: 8,
+    backgroundColor: appColors.WHITE,
+  },
+});

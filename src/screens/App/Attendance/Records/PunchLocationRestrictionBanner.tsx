@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import {
+  AttendanceReminderIdentifier,
+  AttendanceReminderType,
+  useAttendanceReminderStats,
+  useMarkAttendanceReminderViewed,
+} from '@/data/attendance/attendanceReminders';
+import { useHasPermission } from '@/data/permissions/useHasPermission';
+import { drawings } from '@/design-system/images/drawings';
+import { images } from '@/design-system/images/images';
+import { Picture } from '@/design-system/images/Picture';
+import { UXTapZone } from '@/design-system/layout/layoutConstants';
+import { appColors } from '@/design-system/palette/appColors';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+
+const TITLE =
+  'attedance_tracking_methods.punch_locations.banner.new_eddition.punching_from_specific_location';
+
+const BANNER = {
+  type: AttendanceReminderType.PunchRestrictionPolicy,
+  identifier: AttendanceReminderIdentifier.Banner,
+} as const;
+
+/** Tells those who decide how people punch of a new way, until they close it. */
+export function PunchLocationRestrictionBanner({ employeeId }: { employeeId: number | string }) {
+  const { t } = useTranslation();
+  const isAllowed = useHasPermission('manage_reporting_methods', employeeId);
+  const { data: stats } = useAttendanceReminderStats(BANNER.type, BANNER.identifier, isAllowed);
+  const { mutate: markViewed } = useMarkAttendanceReminderViewed();
+  const [isClosed, setIsClosed] = useState(false);
+  const isDue = isAllowed && stats?.punch_restriction_policy_banner_viewed === false;
+  if (!isDue || isClosed) return null;
+
+  const close = () => {
+    setIsClosed(true);
+    markViewed(BANNER);
+  };
+  return (
+    <View style={styles.banner}>
+      <Picture source={drawings.mapMarker} size={18} />
+      <View style={styles.texts}>
+        <Typography variant="titleSmall">{t(TITLE)}</Typography>
+        <Typography variant="bodySmall">{t(`${TITLE}.description`)}</Typography>
+      </View>
+      <Pressable role="button" aria-label={t('label.close')} hitSlop={UXTapZone} onPress={close}>
+        <Picture source={images.xClose} size={16} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: 'row',
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderStartWidth: 4,
+    borderColor: appColors.GRAY300,
+    borderRadius: 8,
+    backgroundColor: appColors.WHITE,
+  },
+  texts: { flex: 1, gap: 4 },
+});

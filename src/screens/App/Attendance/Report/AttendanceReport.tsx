@@ -1,0 +1,53 @@
+import { StyleSheet, View } from 'react-native';
+import { type AttendancePeriod, getDateRange } from '@/data/attendance/attendancePeriod';
+import { useAttendanceStats } from '@/data/attendance/attendanceQueries';
+import type { RecordFilter } from '@/data/attendance/recordFilters';
+import { useEmployeeOrganizationEntityParams } from '@/data/permissions/organizationEntityParams';
+import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
+import { useTranslation } from '@/i18n/useTranslation';
+import { months } from '@/utils/calendarWeeks';
+import { LoadedPart } from '../LoadedPart';
+import { ReportSummaryCard } from './ReportSummaryCard';
+import { ReportTotalHourCard } from './ReportTotalHourCard';
+
+type Props = {
+  employee: ViewedEmployee;
+  period: AttendancePeriod;
+  filterRecords: (filter: RecordFilter) => void;
+};
+
+/** What a week or a month came to. */
+export function AttendanceReport({ employee, period, filterRecords }: Props) {
+  const { t } = useTranslation();
+  const { organizationEntityParams, isOrganizationEntityReady } =
+    useEmployeeOrganizationEntityParams(employee);
+  const query = useAttendanceStats(
+    employee.id,
+    {
+      calendarType: period.calendarType,
+      selectDrawerItem: 'report',
+      weekIndex: getDateRange(period).day ?? 1,
+      monthIndex: period.month,
+      yearIndex: period.year,
+    },
+    organizationEntityParams,
+    { enabled: isOrganizationEntityReady },
+  );
+  const month = months[period.month - 1];
+  return (
+    <LoadedPart query={query}>
+      {({ data }) => (
+        <View style={styles.report}>
+          {data?.stats ? <ReportTotalHourCard stats={data.stats} /> : null}
+          <ReportSummaryCard
+            attendanceRecordStats={data?.stats ?? {}}
+            month={month ? t(month) : ''}
+            filterRecords={filterRecords}
+          />
+        </View>
+      )}
+    </LoadedPart>
+  );
+}
+
+const styles = StyleSheet.create({ report: { gap: 12, padding: 16 } });

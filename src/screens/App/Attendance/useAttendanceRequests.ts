@@ -1,0 +1,43 @@
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { AttendanceShiftRecord } from '@/data/attendance/AttendanceRecordsData';
+import {
+  type CalendarType,
+  useGetApplicableLeaveRequests,
+} from '@/data/attendance/attendanceQueries';
+import { EmployeePolicyType, useEmployeePolicies } from '@/data/attendance/employeePolicyQuery';
+import { filterRequest } from '@/data/requests/filterRequest';
+import type { RequestKindItem } from '@/data/requests/TEAM_REQUEST_DATA';
+
+/** The day, and which of its shifts, that somebody wants to file a request for. */
+export type RequestTarget = { date: string; shiftIndex: number; mode: CalendarType };
+
+/** What can be done with a day on screen. */
+export type AttendanceActions = {
+  onNewRequest: (target: RequestTarget) => void;
+  onShowRules: (shift: AttendanceShiftRecord) => void;
+};
+
+/** The requests that an employee may file for a day, and the way to their forms. */
+export function useAttendanceRequests(employeeId: number | undefined) {
+  const navigation = useAppNavigation();
+  const { data: applicable = [] } = useGetApplicableLeaveRequests(employeeId);
+  const mayExcuse = applicable.some(({ type }) => type === 'ExcuseRequest');
+  const policy = useEmployeePolicies(employeeId, EmployeePolicyType.Excuse, mayExcuse);
+  const excuses = policy.data?.data?.allowed_excuse_types?.filter(({ key }) =>
+    ['late_arrival', 'early_departure'].includes(key),
+  );
+
+  return {
+    getKinds: ({ date, mode }: RequestTarget) => filterRequest(applicable, date, mode, excuses),
+    openForm: ({ label }: RequestKindItem, { date, shiftIndex }: RequestTarget) =>
+      navigation.navigate('RequestSubmissionScreen', {
+        request_type: label,
+        user_id: employeeId,
+        overtimeRequestData: { date, shiftIndex },
+        excuseRequestData: { date, excuse_type: label, shiftIndex },
+        businessTripData: { date },
+        leaveRequestData: { date },
+        correctionRequestData: { date, shiftIndex },
+      }),
+  };
+}
