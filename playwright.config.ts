@@ -37,7 +37,6 @@ export default defineConfig({
   reporter: 'list',
   use: {
     viewport: { width: 375, height: 812 },
-    deviceScaleFactor: 2,
     hasTouch: true,
     locale: 'en-US',
     timezoneId: 'Asia/Riyadh',
@@ -45,7 +44,7 @@ export default defineConfig({
     geolocation: { latitude: 24.7136, longitude: 46.6753, accuracy: 10 },
     permissions: ['geolocation'],
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    trace: process.env.TRACE ? 'on' : 'off',
     launchOptions: { executablePath: findBrowser() },
   },
   webServer: {
