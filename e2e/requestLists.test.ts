@@ -1,0 +1,184 @@
+import type { Page } from '@playwright/test';
+import { seeRequest } from './forms.ts';
+import { expect, type JourneyWorld, test } from './world.ts';
+
+const openTeamRequests = async (page: Page) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Requests', exact: true }).click();
+  await page.getByRole('tab', { name: 'Team Requests' }).click();
+};
+
+/** The questions of one list, in the order in which they were asked. */
+async function getQuestions(world: JourneyWorld, type: string) {
+  const calls = await world.calls({ path: '/requests/approvals' });
+  return calls.filter(({ query }) => query.type === type).map(({ query }) => query);
+}
+
+test('a manager approves in the list, and everything that shows the request follows', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  const leave = seeRequest(page, 'Leave cancellation');
+  const approve = leave.getByRole('button', { name: 'Approve' });
+  await expect(approve).toBeVisible();
+  const path = '/requests/approvals/*/approve';
+  await world.answer({
+    method: 'POST',
+    path,
+    status: 400,
+    body: { error: 'The month is closed.' },
+  });
+  await approve.click();
+  await expect(page.getByText('The month is closed.')).toBeVisible();
+
+  await world.answer({ method: 'POST', path, delay: 500 });
+  await approve.dblclick();
+  await expect(approve).toBeDisabled();
+  await expect(leave).toBeHidden();
+  expect(await world.calls({ method: 'POST', path: /\/approve$/ })).toHaveLength(2);
+
+  // An expense report is decided by its own service; one that the service doesn't know, not at all.
+  await seeRequest(page, 'Office supplies').getByRole('button', { name: 'Approve' }).click();
+  await expect(page.getByText('Something went wrong try again')).toBeVisible();
+  const report = seeRequest(page, 'Trade fair in Jeddah');
+  await report.getByRole('button', { name: 'Approve' }).click();
+  await expect(report).toBeHidden();
+  const decisions = await world.calls({ path: /expense_reports\/\d+\/approve$/ });
+  expect(decisions.map(({ status }) => status)).toEqual([200]);
+
+  await page.getByRole('button', { name: 'Filters', exact: true }).click();
+  await page.getByRole('button', { name: 'Reset filters' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await expect(leave.getByLabel('Badge: Approved')).toBeVisible();
+  await leave.click();
+  const status = page.getByText('Status', { exact: true }).locator('..');
+  await expect(status.getByLabel('Badge: Approved')).toBeVisible();
+});
+
+test('a thousand requests stay light, and a decision far down keeps its place', async ({
+  page,
+  world,
+}) => {
+  await world.patch({ set: { requests: { employee: 1000 } } });
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  const approvals = page.getByRole('button', { name: 'Approve', exact: true });
+  await expect(approvals.first()).toBeVisible();
+  const countQuestions = async () => (await getQuestions(world, 'assigned_requests')).length;
+  await page.mouse.move(180, 500);
+  for (let pages = await countQuestions(); pages < 6; pages = await countQuestions()) {
+    await page.mouse.wheel(0, 6000);
+    await expect.poll(countQuestions).toBeGreaterThan(pages);
+    expect(await approvals.count()).toBeLessThan(60);
+  }
+
+  const getPlace = () =>
+    page.evaluate(() =>
+      Math.max(...Array.from(document.querySelectorAll('div'), (one) => one.scrollTop)),
+    );
+  const place = await getPlace();
+  // Rows that have left the screen wait beyond its edges.
+  const boxes = await Promise.all((await approvals.all()).map((button) => button.boundingBox()));
+  const shown = boxes.findIndex((box) => box && box.y > 250 && box.y < 650);
+  await approvals.nth(shown).click();
+  await expect(page.locator('[aria-busy=true]')).toHaveCount(0);
+  expect(await getPlace()).toBe(place);
+  // The pages far above it are not loaded again.
+  const questions = await getQuestions(world, 'assigned_requests');
+  expect(questions.filter((query) => query.page === '2')).toHaveLength(1);
+
+  await page.getByRole('textbox', { name: /^Search/ }).fill('priya');
+  await expect(page.getByText('Priya Nair').first()).toBeVisible();
+  await expect(page.getByText(world.people.employee.name)).toBeHidden();
+});
+
+const WORDS = {
+  en: {
+    tab: 'Requests',
+    filters: 'Filters',
+    status: /^Status/,
+    pending: 'Pending',
+    approved: 'Approved',
+    search: 'Search for anything',
+    loan: 'Loan',
+    letter: 'Letter',
+    type: 'Type',
+    apply: 'Apply filters',
+    reset: 'Reset filters',
+    close: 'Close',
+    found: 'Salary certificate',
+    other: 'Amount: 12,000.00 SAR',
+  },
+  ar: {
+    tab: 'الطلبات',
+    filters: 'عوامل التصفية',
+    status: /^الحالة/,
+    pending: 'قيد المراجعة',
+    approved: 'معتمدة',
+    search: 'ابحث عن أي شيء',
+    loan: 'سلفة',
+    letter: 'خطاب',
+    type: 'النوع',
+    apply: 'تطبيق التصفية',
+    reset: 'إعادة ضبط التصفية',
+    close: 'إغلاق',
+    found: 'شهادة راتب',
+    other: '12,000.00 ر.س',
+  },
+} as const;
+
+for (const locale of ['en', 'ar'] as const) {
+  const words = WORDS[locale];
+  test(`filters narrow the list and are undone at once (${locale})`, async ({ page, world }) => {
+    await world.signIn(page, 'employee', locale);
+    await page.goto('/');
+    await page.getByRole('button', { name: words.tab, exact: true }).click();
+    await expect(seeRequest(page, words.other)).toBeVisible();
+    await expect(seeRequest(page, words.found)).toBeHidden();
+
+    const filters = page.getByRole('button', { name: words.filters, exact: true });
+    await expect(filters).toHaveText(/1/);
+    await filters.click();
+    await page.getByRole('textbox', { name: words.search }).fill(words.letter);
+    await expect(page.getByRole('checkbox')).toHaveCount(1);
+    await page.getByRole('checkbox', { name: words.letter }).click();
+    await page.getByRole('textbox', { name: words.search }).fill('');
+    await page.getByRole('button', { name: words.status }).click();
+    await page.getByRole('checkbox', { name: words.pending, exact: true }).click();
+    await page.getByRole('checkbox', { name: words.approved }).click();
+    // Nothing reaches the lists before it is applied.
+    await expect(filters).toHaveText(/1/);
+    await page.getByRole('button', { name: words.apply }).click();
+    await expect(seeRequest(page, words.found)).toBeVisible();
+    await expect(seeRequest(page, words.other)).toBeHidden();
+    await expect(filters).toHaveText(/2/);
+    expect((await getQuestions(world, 'employee_requests')).at(-1)).toMatchObject({
+      'filter[request_type][]': ['LetterRequest'],
+      'filter[status][]': ['Approved'],
+    });
+
+    await filters.click();
+    await page.getByRole('button', { name: words.reset }).click();
+    await page.getByRole('button', { name: words.close }).click();
+    await expect(seeRequest(page, words.other)).toBeVisible();
+    await expect(filters).not.toHaveText(/\d/);
+  });
+}
+
+test('a list that could not be loaded says why, and comes when it is asked again', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  // On home, whose list is another one.
+  await expect(seeRequest(page, 'Amount: 12,000.00 SAR')).toBeVisible();
+  const error = 'Requests are being counted.';
+  await world.answer({ method: 'GET', path: '/requests/approvals', status: 404, body: { error } });
+  await page.getByRole('button', { name: 'Requests', exact: true }).click();
+  await expect(page.getByText(error)).toBeVisible();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(seeRequest(page, 'Amount: 12,000.00 SAR')).toBeVisible();
+});
