@@ -29,7 +29,8 @@ export default defineConfig({
   testMatch: '**/*.test.ts',
   outputDir: 'test-results/journeys',
   fullyParallel: true,
-  workers: process.env.WORKERS ? Number(process.env.WORKERS) : 6,
+  // A single file run beside other work leaves room for it; `npm test` takes the whole machine.
+  workers: Number(process.env.WORKERS ?? 3),
   // A journey that passes the second time has found a fault all the same.
   retries: 0,
   timeout: 30_000,

@@ -84,6 +84,7 @@ async function journeys() {
     return await run('playwright', ['test', '--reporter=list,json'], {
       PLAYWRIGHT_JSON_OUTPUT_FILE: report,
       CLIENT_DIR: 'dist/test',
+      WORKERS: '6',
     });
   } finally {
     const { stats } = JSON.parse(readFileSync(report, 'utf8'));
