@@ -11,6 +11,7 @@ const KEY =
 /** What a person of the seeded company can open, in the order of the contact sheet. */
 async function openings(world: JourneyWorld): Promise<Opening[]> {
   const { employee } = world.people;
+  const user = { id: employee.id };
   return [
     { route: 'HomeScreen' },
     { route: 'RequestsTabsScreen' },
@@ -18,6 +19,17 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     { route: 'RequestSubmissionScreen', params: { request_type: 'leave', user_id: employee.id } },
     { route: 'QuickActionsSettingsScreen' },
     { route: 'ChangePasswordScreen' },
+    { route: 'MoreScreen' },
+    { route: 'ProfileScreen' },
+    { route: 'ProfileScreen', params: { userData: { ...user, name: employee.name } } },
+    { route: 'PersonalScreen', params: { user } },
+    { route: 'EditPersonalScreen', params: { user } },
+    { route: 'OrganizationScreen', params: { user } },
+    { route: 'EditOrganizationScreen', params: { user } },
+    { route: 'ContractsScreen', params: { user } },
+    { route: 'TeamScreenV2' },
+    { route: 'LanguageSettingsScreen' },
+    { route: 'NotificationSettingsScreen' },
   ];
 }
 

@@ -1,0 +1,114 @@
+import type { Page } from '@playwright/test';
+import { seeRequest } from './forms.ts';
+import { expect, test } from './world.ts';
+
+async function openProfile(page: Page) {
+  await page.getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'View full profile' }).click();
+}
+
+test('another language starts the client anew, once, and is kept at the service', async ({
+  page,
+  browser,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await openProfile(page);
+  await page.getByText('Language', { exact: true }).click();
+  let starts = 0;
+  page.on('load', () => {
+    starts += 1;
+  });
+  await page.getByText('عربي').click();
+  await expect(page.getByRole('button', { name: 'المزيد' })).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
+  const isBelowEnd = await page
+    .getByRole('button', { name: 'الرئيسية' })
+    .evaluate((tab) => tab.getBoundingClientRect().left > innerWidth / 2);
+  expect(isBelowEnd, 'the first tab stands where reading begins').toBe(true);
+  expect(starts).toBe(1);
+
+  // A second device learns it from the service.
+  const other = await (await browser.newContext({ baseURL: world.address })).newPage();
+  await world.signIn(other, 'employee');
+  await other.goto('/');
+  await expect(other.getByRole('button', { name: 'المزيد' })).toBeVisible();
+});
+
+test('signing out leaves nothing of the person on the device', async ({ page, world }) => {
+  const { name, login } = world.people.employee;
+  const readStorage = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await openProfile(page);
+  const token: string = await page.evaluate(
+    () => JSON.parse(localStorage.getItem('profile/access_token') ?? '""') as string,
+  );
+  expect(token).not.toBe('');
+  await page.getByText('Logout').click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Logout Successfully')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText(name)).toHaveCount(0);
+
+  const kept = await readStorage();
+  for (const trace of [token, name, login]) expect(kept).not.toContain(trace);
+  expect(await world.calls({ method: 'DELETE', path: '/sessions' })).toHaveLength(1);
+  await page.reload();
+  await expect(page.getByRole('textbox').first()).toBeVisible();
+});
+
+test('a new address is asked for, approved, and then stands in the profile', async ({
+  page,
+  browser,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await openProfile(page);
+  await page.getByText('Personal', { exact: true }).click();
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await expect(page.getByRole('button', { name: 'Submit Changes' })).toBeDisabled();
+  await page.getByLabel('Street Name').fill('Olaya Street');
+  await page.getByRole('button', { name: 'Submit Changes' }).click();
+  await expect(page.getByText(/will be reflected once the request is approved/)).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Your request was sent.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('King Abdulaziz Road')).toBeVisible();
+  const [request] = await world.calls({ method: 'POST', path: 'info_change_requests' });
+  expect(request?.body).toEqual({
+    info_change_request: { changeset: { street_name: 'Olaya Street' } },
+  });
+
+  const desk = await (await browser.newContext({ baseURL: world.address })).newPage();
+  await world.signIn(desk, 'manager');
+  await desk.goto('/');
+  await desk.getByRole('button', { name: 'Requests' }).click();
+  await desk.getByText('Team Requests', { exact: true }).click();
+  const row = seeRequest(desk, 'Change of information Sara');
+  await expect(row).toBeVisible();
+  // The newest request comes first.
+  await desk.getByRole('button', { name: 'Approve', exact: true }).first().click();
+  await expect(row).toBeHidden();
+
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.getByText('Personal', { exact: true }).click();
+  await expect(page.getByText('Olaya Street')).toBeVisible();
+});
+
+test('a manager finds somebody of the team and reads where they work', async ({ page, world }) => {
+  await world.signIn(page, 'manager');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'Employees' }).click();
+  await expect(page.getByText('You', { exact: true })).toBeVisible();
+  await page.getByRole('textbox', { name: 'Search' }).fill('priya');
+  await expect(page.getByText('You', { exact: true })).toBeHidden();
+  await page.getByRole('button', { name: /Priya Nair/ }).click();
+  await expect(page.getByText('Staffing')).toBeVisible();
+  await expect(page.getByText('Logout')).toBeHidden();
+  await page.getByText('Staffing').click();
+  await expect(page.getByText('Full time')).toBeVisible();
+});
