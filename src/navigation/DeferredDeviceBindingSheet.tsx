@@ -1,7 +1,8 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
+import { lazyView } from '@/core/loading/lazyView';
 
-const Sheet = lazy(() => import('@/screens/Auth/DeviceBinding/DeviceBindingSheetV2'));
+const Sheet = lazyView(() => import('@/screens/Auth/DeviceBinding/DeviceBindingSheetV2'));
 
 /** Most people never see it: it is fetched with the first block, and stays to slide out. */
 export function DeferredDeviceBindingSheet() {
@@ -10,5 +11,5 @@ export function DeferredDeviceBindingSheet() {
   );
   const [wasNeeded, setWasNeeded] = useState(isNeeded);
   if (isNeeded && !wasNeeded) setWasNeeded(true);
-  return <Suspense>{wasNeeded && <Sheet />}</Suspense>;
+  return wasNeeded ? <Sheet /> : null;
 }

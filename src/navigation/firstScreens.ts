@@ -1,7 +1,7 @@
+import { ScreenFallback } from '@/components/ScreenFallback/ScreenFallback';
 import { lazyView } from '@/core/loading/lazyView';
 import { AUTH_ROUTES } from './stacks/authRoutes';
 import type { ScreenGetter } from './stacks/lazyScreen';
-import { ScreenFallback } from './stacks/ScreenFallback';
 import { homeScreen } from './tabs/homeScreen';
 
 /** Apart from the first script, which a signed-out person needs as well. */

@@ -1,17 +1,9 @@
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
 import { Portal } from '@gorhom/portal';
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import {
-  lazy,
-  type ReactNode,
-  type Ref,
-  Suspense,
-  use,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactNode, type Ref, use, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { lazyView } from '@/core/loading/lazyView';
 import { useBackHandler } from '../useBackHandler';
 import { SHEETS } from './SheetHost';
 
@@ -31,8 +23,10 @@ export type BottomSheetModalProps = Omit<BottomSheetProps, 'ref' | 'children' | 
   disableCloseByBackdropPress?: boolean;
 };
 
-// The sheet's library is large; nothing needs it before the first sheet opens.
-const Sheet = lazy(async () => ({ default: (await import('./Sheet')).Sheet }));
+const Dimmed = () => <View style={styles.dimmed} />;
+
+/** The sheet's library is large; nothing needs it before the first sheet opens. */
+export const Sheet = lazyView(async () => ({ default: (await import('./Sheet')).Sheet }), Dimmed);
 
 /**
  * Every sheet of the client. It is as high as its `snapPoints` say, and lies above everything but
@@ -79,15 +73,13 @@ export function BottomSheetModal({
     <Portal hostName={SHEETS}>
       <NavigationContext value={navigation}>
         <NavigationRouteContext value={route}>
-          <Suspense fallback={<View style={styles.dimmed} />}>
-            <Sheet
-              {...others}
-              ref={sheet}
-              onClose={close}
-              isClosedByBackdrop={!disableCloseByBackdropPress}
-              enablePanDownToClose={enablePanDownToClose}
-            />
-          </Suspense>
+          <Sheet
+            {...others}
+            ref={sheet}
+            onClose={close}
+            isClosedByBackdrop={!disableCloseByBackdropPress}
+            enablePanDownToClose={enablePanDownToClose}
+          />
         </NavigationRouteContext>
       </NavigationContext>
     </Portal>

@@ -1,5 +1,5 @@
-import { lazy, Suspense } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { lazyView } from '@/core/loading/lazyView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PickerSheet } from '../PickerSheet/PickerSheet';
 import type { Bounds } from './calendarCells';
@@ -14,7 +14,14 @@ type Props = Bounds & {
 };
 
 // No screen draws a calendar before a field asks for one.
-const Calendar = lazy(async () => ({ default: (await import('./Calendar')).Calendar }));
+const Calendar = lazyView(
+  async () => ({ default: (await import('./Calendar')).Calendar }),
+  () => (
+    <View style={styles.awaited}>
+      <ActivityIndicator />
+    </View>
+  ),
+);
 
 /** Every date of the client is picked here. */
 export function DatePicker({ isVisible, title, onConfirm, onClose, ...calendar }: Props) {
@@ -25,21 +32,13 @@ export function DatePicker({ isVisible, title, onConfirm, onClose, ...calendar }
       title={title || t('placeholder.select_date')}
       onClose={onClose}
     >
-      <Suspense
-        fallback={
-          <View style={styles.awaited}>
-            <ActivityIndicator />
-          </View>
-        }
-      >
-        <Calendar
-          {...calendar}
-          onPick={(date) => {
-            onConfirm(date);
-            onClose();
-          }}
-        />
-      </Suspense>
+      <Calendar
+        {...calendar}
+        onPick={(date) => {
+          onConfirm(date);
+          onClose();
+        }}
+      />
     </PickerSheet>
   );
 }

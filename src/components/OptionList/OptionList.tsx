@@ -1,13 +1,6 @@
-import {
-  type ComponentRef,
-  lazy,
-  type ReactElement,
-  Suspense,
-  useEffect,
-  useRef,
-  useState,
-} from 'react';
+import { type ComponentRef, type ReactElement, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { lazyView } from '@/core/loading/lazyView';
 import { h } from '@/design-system/layout/screenShare';
 import { focus } from '@/platform/focus';
 import { Divider } from './Divider';
@@ -23,7 +16,7 @@ export type OptionListProps<Item> = {
 
 const SHORT = 30;
 
-const LongList = lazy(async () => ({ default: (await import('./LongList')).LongList }));
+const LongList = lazyView(async () => ({ default: (await import('./LongList')).LongList }));
 
 /** The choices of a picker. */
 export function OptionList<Item>(props: OptionListProps<Item>) {
@@ -42,9 +35,7 @@ export function OptionList<Item>(props: OptionListProps<Item>) {
       style={isLong ? styles.long : styles.short}
     >
       {isLong ? (
-        <Suspense>
-          <LongList {...(props as OptionListProps<unknown>)} onLoad={takeFocus} />
-        </Suspense>
+        <LongList {...(props as OptionListProps<unknown>)} onLoad={takeFocus} />
       ) : (
         <ScrollView keyboardShouldPersistTaps="handled">
           {rows.map((item, index) => (

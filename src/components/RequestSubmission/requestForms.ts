@@ -1,12 +1,16 @@
-import { type ComponentType, type LazyExoticComponent, lazy } from 'react';
+import { type LazyView, lazyView } from '@/core/loading/lazyView';
 import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
+import { ScreenFallback } from '../ScreenFallback/ScreenFallback';
 import type { RequestFormProps } from './RequestFormSettings';
+
+const lazy = (load: Parameters<typeof lazyView<RequestFormProps>>[0]) =>
+  lazyView(load, ScreenFallback);
 
 type RequestFormEntry = {
   /** Short names and class names under which callers ask for the form. */
   types: readonly string[];
   /** Absent until it is built. */
-  form?: LazyExoticComponent<ComponentType<RequestFormProps>>;
+  form?: LazyView<RequestFormProps>;
   /** The header ends with a button that adds something to the form. */
   hasAddButton?: boolean;
 };

@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
+import { preloadWhenIdle } from '@/core/loading/preloadWhenIdle';
 import { useRedesignStore } from '@/core/storage/useRedesignStore';
 import { usePunchRestrictionQuery } from '@/data/punch/punchRestrictionApi';
 import { checkAlreadyPunchedInOrOut, checkIsOpenShift } from '@/utils/attendanceDay';
 import { isHighTrafficTime } from '@/utils/peakHours';
 import { APP_ROUTES } from './appRoutes';
+import { getEverydayScreens } from './everydayScreens';
 import { RouteStack } from './RouteStack';
 
 /** What a signed-in employee sees. */
@@ -19,6 +21,7 @@ export default function AppStack() {
       !checkIsOpenShift(records) &&
       !checkAlreadyPunchedInOrOut(records),
   );
+  useEffect(() => preloadWhenIdle(getEverydayScreens()), []);
   return (
     <RouteStack
       routes={APP_ROUTES}

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
+import { ScreenFallback } from '@/components/ScreenFallback/ScreenFallback';
 import { type LazyView, lazyView } from '@/core/loading/lazyView';
 import { createLazyComponent } from '@/core/navigation/createLazyComponent';
-import { ScreenFallback } from './ScreenFallback';
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen takes the parameters of its own route.
 export type Screen = ComponentType<any> & Partial<Pick<LazyView<any>, 'preload'>>;

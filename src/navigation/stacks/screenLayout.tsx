@@ -1,5 +1,5 @@
 import { type ReactNode, Suspense } from 'react';
-import { ScreenFallback } from './ScreenFallback';
+import { ScreenFallback } from '@/components/ScreenFallback/ScreenFallback';
 
 /** Shows something at once when a route opens whose module is still on its way. */
 export function screenLayout({ children }: { children: ReactNode }) {

@@ -1,15 +1,18 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { lazy, Suspense } from 'react';
+import { ScreenFallback } from '@/components/ScreenFallback/ScreenFallback';
 import { useBiometricLock } from '@/core/biometrics/useBiometricLock';
+import { lazyView } from '@/core/loading/lazyView';
 import { useMoreScreenFlags } from '@/data/session/useMoreScreenFlags';
 import { useEntrance } from '../links/entrance';
-import { ScreenFallback } from '../stacks/ScreenFallback';
 import { screenLayout } from '../stacks/screenLayout';
 import { getBottomTabsV2 } from './getBottomTabsV2';
 import { TabBarV2 } from './TabBarV2';
 import { useWageAccessWelcome } from './useWageAccessWelcome';
 
-const BioMetricScreen = lazy(() => import('@/screens/Auth/BioMetricScreen/BioMetricScreen'));
+const BioMetricScreen = lazyView(
+  () => import('@/screens/Auth/BioMetricScreen/BioMetricScreen'),
+  ScreenFallback,
+);
 const Tab = createBottomTabNavigator();
 
 export function BottomTabsV2() {
@@ -19,11 +22,7 @@ export function BottomTabsV2() {
   useEntrance(!isLocked);
   const tabs = getBottomTabsV2({ hasSpend: showSpendTab });
   if (isLocked) {
-    return (
-      <Suspense fallback={<ScreenFallback />}>
-        <BioMetricScreen handleBottomsheetClose={setIsLocked} />
-      </Suspense>
-    );
+    return <BioMetricScreen handleBottomsheetClose={setIsLocked} />;
   }
   return (
     <Tab.Navigator

@@ -1,7 +1,6 @@
-import { Suspense, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomHeader } from '@/components/CustomHeader/CustomHeader';
-import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
 import { findRequestForm } from '@/components/RequestSubmission/requestForms';
 import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -31,9 +30,7 @@ export default function RequestSubmissionScreen({ route }: ScreenProps<'RequestS
         onPressRightIcon={() => setIsOpen(true)}
       />
       {Form ? (
-        <Suspense fallback={<LoadingModal />}>
-          <Form params={params} adding={{ isOpen, setIsOpen, setHasItems }} />
-        </Suspense>
+        <Form params={params} adding={{ isOpen, setIsOpen, setHasItems }} />
       ) : (
         <Empty title={t('not_available')} />
       )}
