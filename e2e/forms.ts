@@ -12,7 +12,7 @@ export const pickDay = (page: Page, day: RegExp) =>
 
 export async function openCatalogue(page: Page, words = { tab: 'Requests', add: 'New request' }) {
   await page.goto('/');
-  await page.getByRole('button', { name: words.tab }).click();
+  await page.getByRole('button', { name: words.tab, exact: true }).click();
   await page.getByRole('button', { name: words.add }).click();
 }
 

@@ -26,7 +26,7 @@ test('a leave goes from its form through the manager to the balance', async ({
   await desk.getByText('Team Requests', { exact: true }).click();
   await seeRequest(desk, '16 Mar - 17 Mar, 2026').click();
   await desk.getByRole('button', { name: 'Approve' }).click();
-  await expect(desk.getByLabel('Badge: Approved')).toBeVisible();
+  await expect(desk.getByLabel('Badge: Approved').filter({ visible: true }).first()).toBeVisible();
 
   await page.getByRole('button', { name: 'New request' }).click();
   await page.getByRole('button', { name: 'Leave', exact: true }).click();
