@@ -13,7 +13,7 @@ export const pickDay = (page: Page, day: RegExp) =>
 export async function openCatalogue(page: Page, words = { tab: 'Requests', add: 'New request' }) {
   await page.goto('/');
   await page.getByRole('button', { name: words.tab, exact: true }).click();
-  await page.getByRole('button', { name: words.add }).click();
+  await page.getByRole('button', { name: words.add, exact: true }).click();
 }
 
 /** The row of the list on screen that says this; lists behind it may show the same request. */

@@ -218,3 +218,55 @@ test('whatever happens to a submission, nothing is lost and nothing filed twice'
   await expect(seeRequest(page, '16 Mar, 2026')).toBeVisible();
   expect(await getFiled(world)).toHaveLength(3);
 });
+
+test('a returned leave is corrected in the same form', async ({ page, browser, world }) => {
+  const desk = await (await browser.newContext({ baseURL: world.address })).newPage();
+  await world.signIn(desk, 'manager');
+  await desk.goto('/');
+  await desk.getByRole('button', { name: 'Requests', exact: true }).click();
+  await desk.getByText('Team Requests', { exact: true }).click();
+  await seeRequest(desk, '19 May - 22 May, 2026').click();
+  await desk.getByRole('button', { name: 'Ask for correction' }).click();
+  await desk.getByRole('textbox').fill('Please come a week later.');
+  await desk.getByRole('button', { name: 'Ask for correction' }).click();
+  await expect(desk.getByLabel('Badge: Pending for correction')).toBeVisible();
+  const [returned] = await world.calls({ path: 'return_for_correction' });
+  const requestId = Number(returned?.query.request_id);
+
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
+  await page.evaluate((id) => {
+    window.device.openScreen('RequestsV2DetailsScreen', { requestId: id });
+  }, requestId);
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await expect(page.getByText('Please come a week later.').last()).toBeVisible();
+  await page.getByRole('button', { name: /^Leave starts on/ }).click();
+  await pickDay(page, / 26 May/);
+  await pickDay(page, / 27 May/);
+  await page.getByRole('button', { name: 'Delete Invitation.pdf' }).click();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('Your leave request was changed.')).toBeVisible();
+  expect(await getFiled(world)).toEqual([
+    {
+      call: `PUT /employees/${world.people.employee.id}/leave_requests/${requestId}`,
+      leave_request: {
+        leave_type_id: 14,
+        from: '2026-05-26',
+        to: '2026-05-27',
+        reason: 'My sister gets married',
+        attachments: [
+          {
+            id: expect.any(Number),
+            delete: true,
+            data: expect.stringContaining('/files/'),
+            filename: 'Invitation.pdf',
+          },
+        ],
+        is_require_vacation_salary: false,
+        is_re_entry_exit: false,
+        require_ticket: false,
+      },
+    },
+  ]);
+});

@@ -22,7 +22,7 @@ test('a leave goes from its form through the manager to the balance', async ({
   const desk = await (await browser.newContext({ baseURL: world.address })).newPage();
   await world.signIn(desk, 'manager');
   await desk.goto('/');
-  await desk.getByRole('button', { name: 'Requests' }).click();
+  await desk.getByRole('button', { name: 'Requests', exact: true }).click();
   await desk.getByText('Team Requests', { exact: true }).click();
   await seeRequest(desk, '16 Mar - 17 Mar, 2026').click();
   await desk.getByRole('button', { name: 'Approve' }).click();

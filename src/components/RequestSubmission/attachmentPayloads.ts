@@ -1,4 +1,5 @@
 import type { RequestAttachment, RequestDetails } from '@/data/requests/RequestDetails';
+import { getFileSizeString } from '@/utils/fileSizes';
 import type { PickedAttachment } from '../Attachments/PickedAttachment';
 
 /** An attachment of the request that is changed; `delete` marks what the person took out. */
@@ -18,7 +19,7 @@ export const toKeptAttachments = ({ attachments }: RequestDetails): KeptAttachme
     id,
     content_type,
     name: name ?? '',
-    size: size ?? '',
+    size: getFileSizeString(Number(size)) || (size ?? ''),
     url: url ?? '',
   }));
 
