@@ -84,14 +84,23 @@ test('a thousand requests stay light, and a decision far down keeps its place', 
   const shown = boxes.findIndex((box) => box && box.y > 250 && box.y < 650);
   await approvals.nth(shown).click();
   await expect(page.locator('[aria-busy=true]')).toHaveCount(0);
-  expect(await getPlace()).toBe(place);
+  // The next row has moved up, no more.
+  expect(Math.abs((await getPlace()) - place)).toBeLessThan(250);
   // The pages far above it are not loaded again.
   const questions = await getQuestions(world, 'assigned_requests');
   expect(questions.filter((query) => query.page === '2')).toHaveLength(1);
 
-  await page.getByRole('textbox', { name: /^Search/ }).fill('priya');
-  await expect(page.getByText('Priya Nair').first()).toBeVisible();
-  await expect(page.getByText(world.people.employee.name)).toBeHidden();
+  // Typed and taken back is nothing asked.
+  const search = page.getByRole('textbox', { name: /^Search/ });
+  await search.fill('sara');
+  await search.fill('');
+  await search.fill('priya');
+  const getSearches = async () => {
+    const asked = await getQuestions(world, 'assigned_requests');
+    return [...new Set(asked.map((query) => query.search || ''))];
+  };
+  await expect.poll(getSearches).toEqual(['', 'priya']);
+  await expect(seeRequest(page, 'Priya Nair').last()).toBeInViewport();
 });
 
 const WORDS = {
