@@ -5,10 +5,11 @@ const config = getDefaultConfig(__dirname);
 
 // `npm run gallery` shows kit and widgets in the client's place; no build for people holds it.
 if (process.env.GALLERY) {
+  const replaced = ['@/app/App', '@/app/launch/openClient'];
   config.resolver.resolveRequest = (context, name, platform) =>
     context.resolveRequest(
       context,
-      name === '@/app/App' ? '@/components/gallery/App' : name,
+      replaced.includes(name) ? '@/components/gallery/App' : name,
       platform,
     );
 }

@@ -9,6 +9,9 @@ const widgets = toSections(
   (require as unknown as Bundler).context('./sections', false, /Section\.tsx$/),
 );
 
+/** Nobody signs in here, and the language is the one that the page was turned to. */
+export const startOpening = () => {};
+
 /** Kit and widgets on one page: see README.md of the kit's gallery. */
 export const App = () => (
   <QueryClientProvider client={queryClient}>
