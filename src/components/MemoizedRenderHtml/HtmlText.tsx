@@ -1,0 +1,54 @@
+import { StyleSheet } from 'react-native';
+import { useLinkThemedStyles } from '@/design-system/Link/Link';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTypographyVariantStyles } from '@/design-system/Typography/useTypographyVariantStyles';
+import { links } from '@/platform/links';
+import type { Marks, TextBlock } from './readHtml';
+
+const VARIANTS = { large: 'titleMedium', small: 'titleSmall' } as const;
+
+function getDecoration({ isUnderlined, isStruck, link }: Marks) {
+  if (isStruck) return isUnderlined ? 'both' : 'lineThrough';
+  return isUnderlined || link ? 'underline' : null;
+}
+
+export function HtmlText({ block }: { block: TextBlock }) {
+  const { themedStyles } = useTypographyVariantStyles();
+  const { primary: linkStyle } = useLinkThemedStyles().themedStyles;
+  // A face of its own: a browser would only smear the ordinary one.
+  const bold = { fontFamily: themedStyles.titleSmall.fontFamily };
+  return (
+    <Typography
+      variant={block.heading ? VARIANTS[block.heading] : 'bodyMedium'}
+      appearance="secondary"
+      selectable
+      style={styles.text}
+    >
+      {block.spans.map((span, index) => {
+        const { link, text } = span;
+        return (
+          <Typography
+            // biome-ignore lint/suspicious/noArrayIndexKey: a text doesn't change its order
+            key={index}
+            variant={null}
+            appearance={null}
+            decoration={getDecoration(span)}
+            {...(link && {
+              accessibilityRole: 'link',
+              tabIndex: 0,
+              onPress: () => void links.open(link),
+            })}
+            style={[span.isBold && bold, span.isItalic && styles.italic, link && linkStyle]}
+          >
+            {text}
+          </Typography>
+        );
+      })}
+    </Typography>
+  );
+}
+
+const styles = StyleSheet.create({
+  text: { flex: 1 },
+  italic: { fontStyle: 'italic' },
+});

@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest';
+import { type Block, readHtml } from './readHtml';
+
+/** One line for each block: its marker, its text with the link behind it, or its address. */
+const draw = (block: Block): string => {
+  if (block.type === 'line') return '---';
+  if (block.type === 'image') return `[${block.address}]`;
+  if (block.type === 'table')
+    return block.rows.map((row) => row.map((cell) => cell.map(draw).join()).join('|')).join(' / ');
+  const text = block.spans.map(({ text: part, link }) => (link ? `${part}<${link}>` : part));
+  return [...(block.marker ? [`${block.depth}${block.marker}`] : []), text.join('')].join(' ');
+};
+
+test.each([
+  ['plain text &amp; &ldquo;signs&rdquo;', ['plain text & “signs”']],
+  ['<p>One  <b>two</b>\n three</p>\n<p> </p><p>Four</p>', ['One two three', 'Four']],
+  ['<p>Never closed<p>Line<br>break<br></p>', ['Never closed', 'Line\nbreak']],
+  [
+    '<ul><li><p>a</p><p>b</p></li><li>c<ol start="3"><li>d</li></ol></li></ul>e',
+    ['1• a', 'b', '1• c', '23. d', 'e'],
+  ],
+  [
+    '<table><tbody><tr><th>Day</th><td>Sunday</td></tr><tr><td>Hour</td><td></td></tr></tbody></table>',
+    ['Day|Sunday / Hour|'],
+  ],
+  ['<a href="https://a.sa/?q=1">site</a><hr>', ['site<https://a.sa/?q=1>', '---']],
+])('%s', (html, lines) => {
+  expect(readHtml(html).map(draw)).toEqual(lines);
+});
+
+test('nothing but text comes of scripts and foreign addresses', () => {
+  const html = `<script>alert(1)</script><style>p{}</style><iframe src="https://x.sa"></iframe>
+    <a href="javascript:alert(1)" onclick="alert(1)">press</a>
+    <img src="data:text/html,x"><img src="file:///etc/passwd"><img src="https://a.sa/b.png">`;
+  expect(readHtml(html).map(draw)).toEqual(['press', '[https://a.sa/b.png]']);
+});

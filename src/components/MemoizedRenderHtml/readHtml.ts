@@ -1,0 +1,157 @@
+import { parseDocument } from 'htmlparser2';
+import { isWebAddress } from '@/platform/webFrame/isWebAddress';
+
+type HtmlNode = ReturnType<typeof parseDocument>['children'][number];
+type HtmlElement = Extract<HtmlNode, { attribs: object }>;
+
+export type Marks = {
+  isBold?: boolean;
+  isItalic?: boolean;
+  isUnderlined?: boolean;
+  isStruck?: boolean;
+  link?: string;
+};
+
+export type Span = Marks & { text: string };
+
+export type TextBlock = {
+  type: 'text';
+  spans: Span[];
+  heading?: 'large' | 'small';
+  isQuote?: boolean;
+  /** Before the first line of a list's item. */
+  marker?: string;
+  /** In how many lists it stands. */
+  depth: number;
+};
+
+export type Block =
+  | TextBlock
+  | { type: 'image'; address: string; label: string }
+  | { type: 'line' }
+  | { type: 'table'; rows: Block[][][] };
+
+type Place = Pick<TextBlock, 'heading' | 'isQuote' | 'depth'>;
+
+const MARKS: Partial<Record<string, Marks>> = {
+  b: { isBold: true },
+  strong: { isBold: true },
+  th: { isBold: true },
+  i: { isItalic: true },
+  em: { isItalic: true },
+  u: { isUnderlined: true },
+  ins: { isUnderlined: true },
+  s: { isStruck: true },
+  strike: { isStruck: true },
+  del: { isStruck: true },
+};
+
+const HEADINGS: Partial<Record<string, TextBlock['heading']>> = {
+  h1: 'large',
+  h2: 'large',
+  h3: 'small',
+  h4: 'small',
+  h5: 'small',
+  h6: 'small',
+};
+
+const PARAGRAPHS = /^(?:p|div|h[1-6]|li|blockquote|pre|section|article|header|footer|dl|dt|dd|tr)$/;
+
+/** What is no text although it stands between tags. */
+const UNSEEN =
+  /^(?:head|title|style|script|noscript|template|iframe|object|svg|math|select|textarea|button|audio|video)$/;
+
+const findAll = (nodes: readonly HtmlNode[], names: string): HtmlElement[] =>
+  nodes.flatMap((node) => {
+    if (!('attribs' in node)) return [];
+    return names.split(' ').includes(node.name) ? [node] : findAll(node.children, names);
+  });
+
+/**
+ * What there is to see in a piece of HTML, as plain records. Whatever the HTML holds besides, scripts
+ * and styles and addresses that are none of the web, has no way into them.
+ */
+export function readHtml(html: string): Block[] {
+  return readNodes(parseDocument(html).children, {}, { depth: 0 });
+}
+
+function readNodes(nodes: readonly HtmlNode[], outerMarks: Marks, outerPlace: Place): Block[] {
+  const blocks: Block[] = [];
+  let open: TextBlock | undefined;
+  let marker: string | undefined;
+
+  function close() {
+    const last = open?.spans.at(-1);
+    if (last) last.text = last.text.trimEnd();
+    if (open?.spans.some(({ text }) => text.trim())) blocks.push(open);
+    open = undefined;
+  }
+
+  function write(text: string, marks: Marks, place: Place) {
+    const before = open?.spans.at(-1)?.text;
+    const isAtStart = before === undefined || /[ \n]$/.test(before);
+    const shown = isAtStart ? text.replace(/^ /, '') : text;
+    if (!shown) return;
+    if (!open) {
+      open = { type: 'text', spans: [], ...place, marker };
+      marker = undefined;
+    }
+    open.spans.push({ ...marks, text: shown });
+  }
+
+  function readElement(element: HtmlElement, marks: Marks, place: Place) {
+    const { name, attribs, children } = element;
+    if (UNSEEN.test(name)) return;
+    if (name === 'br') {
+      if (open) write('\n', marks, place);
+    } else if (name === 'hr') {
+      close();
+      blocks.push({ type: 'line' });
+    } else if (name === 'img') {
+      close();
+      const { src: address = '', alt: label = '' } = attribs;
+      if (isWebAddress(address)) blocks.push({ type: 'image', address, label });
+    } else if (name === 'table') {
+      close();
+      const rows = findAll(children, 'tr').map((row) =>
+        findAll(row.children, 'td th').map((cell) => readNodes([cell], marks, { depth: 0 })),
+      );
+      blocks.push({ type: 'table', rows });
+    } else if (name === 'ul' || name === 'ol') {
+      close();
+      let number = Number(attribs.start ?? 1) || 1;
+      for (const item of children) {
+        if ('name' in item && item.name === 'li') marker = name === 'ol' ? `${number++}.` : '•';
+        read([item], marks, { ...place, depth: place.depth + 1 });
+        marker = undefined;
+      }
+      close();
+    } else {
+      const isParagraph = PARAGRAPHS.test(name);
+      if (isParagraph) close();
+      const link = name === 'a' && isWebAddress(attribs.href) ? { link: attribs.href } : {};
+      read(
+        children,
+        { ...marks, ...MARKS[name], ...link },
+        {
+          ...place,
+          heading: HEADINGS[name] ?? place.heading,
+          isQuote: name === 'blockquote' || place.isQuote,
+        },
+      );
+      if (isParagraph) close();
+    }
+  }
+
+  function read(parts: readonly HtmlNode[], marks: Marks, place: Place) {
+    for (const node of parts) {
+      if ('attribs' in node) readElement(node, marks, place);
+      // Not `\s`: spaces that must not break a line are no blanks between tags.
+      else if (node.type === 'text') write(node.data.replace(/[ \t\r\n\f]+/g, ' '), marks, place);
+    }
+  }
+
+  read(nodes, outerMarks, outerPlace);
+  close();
+  return blocks;
+}
