@@ -46,6 +46,10 @@ const REQUEST_FORMS: readonly RequestFormEntry[] = [
   { types: ['loan', 'LoanRequest'] },
   { types: ['info_changes', 'InfoChangeRequest'] },
   { types: ['flightTicket', 'FlightTicketRequest', 'label.flight_ticket'] },
+  {
+    types: ['document', 'DocumentRequest'],
+    form: lazy(() => import('./DocumentRequestEntry')),
+  },
   // Kinds that a company made itself.
   { types: ['Request'] },
 ];
