@@ -7,8 +7,8 @@ const PLACE = '/_expo/static/js/web/';
 const LIST = /\["\/_expo\/static\/js\/web\/[^\]]*"\]/g;
 /** Larger ones are worth a request of their own, so that no byte comes twice. */
 const SMALL = 20_000;
-/** Shared by so many screens, a script belongs to what every visit fetches. */
-const POPULAR = 4;
+/** What this share of all screens needs is fetched by every visit. */
+const POPULAR = 1 / 3;
 /** Beyond this, too little of a script runs at once to have all of it compiled. */
 const COMPILED_AT_ONCE = 400_000;
 const HINT = '//# allFunctionsCalledOnLoad';
@@ -40,7 +40,9 @@ export function joinScripts(out: string): void {
     name.startsWith('__shared-') && !lists.has(name) && (texts.get(name)?.length ?? 0) < SMALL;
   const countUsers = (name: string) =>
     [...lists.values()].filter((shared) => shared.includes(name)).length;
-  const popular = new Set(names.filter((name) => isSmall(name) && countUsers(name) >= POPULAR));
+  const popular = new Set(
+    names.filter((name) => isSmall(name) && countUsers(name) >= lists.size * POPULAR),
+  );
   const joinTexts = (parts: Iterable<string>) =>
     Array.from(parts, (name) => texts.get(name)).join('\n');
 
