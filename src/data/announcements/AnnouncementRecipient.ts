@@ -6,6 +6,11 @@ export type AnnouncementAttachment = {
   url?: string | null;
 };
 
+export type ReactionType = 'like' | 'love' | 'celebrate' | 'funny' | 'insightful';
+
+/** The viewer's own reaction to an announcement, or their like of a comment. */
+export type AnnouncementReaction = { id: number; reaction_type: string };
+
 export type AnnouncementRecord = {
   id: number;
   /** Title and body are HTML. */
@@ -15,7 +20,13 @@ export type AnnouncementRecord = {
   priority_level?: 'critical' | 'normal';
   priority_level_i18n?: string | null;
   is_follow_up?: boolean | null;
+  is_read?: boolean | null;
+  allow_comment?: boolean | null;
+  comments_count?: number | null;
   attachments?: AnnouncementAttachment[] | null;
+  reaction?: AnnouncementReaction | null;
+  /** Only in the details of a thread. */
+  follow_ups?: AnnouncementRecord[] | null;
 
   /** Added by the client to entries of lists, so that drawing them strips no HTML. */
   previewTitle?: string;
@@ -35,6 +46,21 @@ export type AnnouncementRecipient = {
 export type AnnouncementRecipientPage = {
   announcement_recipients: AnnouncementRecipient[];
   pagination: { next_page?: number | null; per_page?: number };
+};
+
+export type AnnouncementComment = {
+  id: number;
+  content?: string | null;
+  /** In words of the service's own. */
+  display_time?: string | null;
+  employee?: { name?: string | null; avatar_thumb?: string | null } | null;
+  reaction?: AnnouncementReaction | null;
+  reactions_count?: number | null;
+};
+
+export type AnnouncementCommentPage = {
+  comments?: AnnouncementComment[];
+  pagination: { next_page?: number | null };
 };
 
 declare module '@/core/navigation/RouteParams' {

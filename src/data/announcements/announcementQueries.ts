@@ -4,23 +4,37 @@ import {
   useInfiniteQuery,
   useQuery,
 } from '@tanstack/react-query';
+import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
-import type { AnnouncementRecipient, AnnouncementRecipientPage } from './AnnouncementRecipient';
+import type {
+  AnnouncementCommentPage,
+  AnnouncementRecipient,
+  AnnouncementRecipientPage,
+} from './AnnouncementRecipient';
 import { produceAnnouncementRecipientWithPreview } from './produceAnnouncementRecipientWithPreview';
 
 const ROWS_PER_PAGE = 15;
+const COMMENTS_PER_PAGE = 3;
+
+type Paged = { pagination: { next_page?: number | null } };
+
+async function fetchPage<Page extends Paged>(address: string, params: QueryParams): Promise<Page> {
+  const { data } = await apiGet<{ data?: Page }>(address, params);
+  if (!data?.pagination) throw new Error('Invalid API response: Missing pagination data');
+  return data;
+}
+
+const getNextPageParam = ({ pagination }: Paged) => pagination.next_page || undefined;
 
 async function fetchAnnouncementPage(page: number): Promise<AnnouncementRecipientPage> {
-  const { data } = await apiGet<{ data?: Partial<AnnouncementRecipientPage> }>(
+  const { pagination, announcement_recipients = [] } = await fetchPage<AnnouncementRecipientPage>(
     '/hr/announcement_recipients',
     { page, rpp: ROWS_PER_PAGE },
   );
-  if (!data?.pagination) throw new Error('Invalid API response: Missing pagination data');
-  const recipients = data.announcement_recipients ?? [];
   return {
-    pagination: data.pagination,
-    announcement_recipients: recipients.map(produceAnnouncementRecipientWithPreview),
+    pagination,
+    announcement_recipients: announcement_recipients.map(produceAnnouncementRecipientWithPreview),
   };
 }
 
@@ -28,7 +42,7 @@ export const announcementListQuery = infiniteQueryOptions({
   queryKey: QueryKeys.announcements.announcementList(),
   queryFn: ({ pageParam }) => fetchAnnouncementPage(pageParam),
   initialPageParam: 1,
-  getNextPageParam: ({ pagination }) => pagination.next_page || undefined,
+  getNextPageParam,
   staleTime: 1_800_000,
 });
 
@@ -58,4 +72,38 @@ export const useHasUnreadAnnouncements = (enabled = true) =>
     queryFn: fetchHasUnreadAnnouncements,
     staleTime: 600_000,
     enabled,
+  });
+
+async function fetchAnnouncementDetails(recipientId: number): Promise<AnnouncementRecipient> {
+  const { data } = await apiGet<{ data: { announcement_recipient: AnnouncementRecipient } }>(
+    `/hr/announcement_recipients/${recipientId}`,
+  );
+  return data.announcement_recipient;
+}
+
+/** An announcement with everything that followed it up. */
+export const useAnnouncementDetails = (recipientId: number) =>
+  useQuery({
+    queryKey: QueryKeys.announcements.announcementDetails(recipientId),
+    queryFn: () => fetchAnnouncementDetails(recipientId),
+    staleTime: 600_000,
+    enabled: Boolean(recipientId),
+  });
+
+type CommentsOptions = { id: number; enabled?: boolean };
+
+export const useAnnouncementCommentsInfinite = ({ id, enabled = false }: CommentsOptions) =>
+  useInfiniteQuery({
+    queryKey: QueryKeys.announcements.announcementComments(id),
+    queryFn: ({ pageParam: page }) =>
+      fetchPage<AnnouncementCommentPage>('/comments', {
+        commentable_type: 'Announcement',
+        commentable_id: id,
+        page,
+        rpp: COMMENTS_PER_PAGE,
+      }),
+    initialPageParam: 1,
+    getNextPageParam,
+    staleTime: 0,
+    enabled: enabled && Boolean(id),
   });

@@ -16,6 +16,9 @@ const REWORKED_KINDS = [
   'OvertimeRequest',
 ];
 
+export const hasReworkedDetails = (requestType: string): boolean =>
+  REWORKED_KINDS.includes(splitRequestType(requestType).kind);
+
 type Options = {
   /** Opened from a list of a team's requests. */
   sehaHrList?: boolean;
@@ -32,7 +35,7 @@ export function navigateToRequestDetailsScreen(
   if (!record) return;
   const { id, request, employee, request_type } = record;
   const origin = sehaHrList ? { sehaHrList: true } : {};
-  if (!REWORKED_KINDS.includes(splitRequestType(request_type ?? '').kind)) {
+  if (!hasReworkedDetails(request_type ?? '')) {
     navigation.navigate('RequestDetailScreen', { request_detail: record, ...origin });
     return;
   }

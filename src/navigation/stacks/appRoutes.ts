@@ -24,7 +24,10 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: placeholder,
     options: { presentation: 'card', gestureEnabled: true },
   },
-  NotificationScreenV2: { screen: placeholder, redesign: placeholder },
+  NotificationScreenV2: {
+    screen: placeholder,
+    redesign: lazyScreen(() => import('@/screens/App/Notification/NotificationScreenV2')),
+  },
   RequestSubmissionScreen: {
     screen: lazyScreen(
       () => import('@/screens/App/RequestSubmissionScreen/RequestSubmissionScreen'),

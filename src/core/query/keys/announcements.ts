@@ -12,5 +12,7 @@ export const announcements = {
 };
 
 export const notifications = {
+  all: () => ['notifications'] as const,
+  list: (segment: string) => ['notifications', 'list', segment] as const,
   unread: ['notifications', 'unread'] as const,
 };

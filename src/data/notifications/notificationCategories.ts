@@ -1,0 +1,29 @@
+/** The parts of the inbox's notifications, and the categories that each asks the service for. */
+export const NOTIFICATION_SEGMENT_CATEGORIES = {
+  all: undefined,
+  requests: ['requests'],
+  celebrations: ['shift_schedule_changed', 'events'],
+} as const;
+
+export type NotificationSegment = keyof typeof NOTIFICATION_SEGMENT_CATEGORIES;
+
+export type NotificationItemType = 'request' | 'celebration' | 'announcement' | 'other';
+
+const ITEM_TYPES: Partial<Record<string, NotificationItemType>> = {
+  visible_approval: 'request',
+  request_approved: 'request',
+  request_rejected: 'request',
+  request_expired: 'request',
+  request_pending_for_correction: 'request',
+  bypass_approval: 'request',
+  requests: 'request',
+  anniversary: 'celebration',
+  birthday: 'celebration',
+  new_joining: 'celebration',
+  admin_announcement: 'announcement',
+  automation_announcement: 'announcement',
+};
+
+export const getNotificationItemType = (
+  category: string | null | undefined,
+): NotificationItemType => ITEM_TYPES[category ?? ''] ?? 'other';

@@ -1,0 +1,39 @@
+import type { Dayjs } from 'dayjs';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { AnnouncementRecipient } from '@/data/announcements/AnnouncementRecipient';
+import { useMarkAnnouncementRead } from '@/data/announcements/announcementMutations';
+import { useTranslation } from '@/i18n/useTranslation';
+import { AnnouncementAttachmentBadges, getAnnouncementPriorityChip } from './AnnouncementBadges';
+import { formatInboxTimestamp } from './formatInboxTimestamp';
+import { InboxListRow } from './InboxListRow';
+
+type Props = { item: AnnouncementRecipient; isFirst: boolean; now: Dayjs };
+
+export function AnnouncementListItem({ item, isFirst, now }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { mutate: markAsRead } = useMarkAnnouncementRead();
+  const { announcement } = item;
+  const { hasFileAttachment, hasImageAttachment, previewTitle, title } = announcement;
+  const isUnread = !item.is_read;
+  return (
+    <InboxListRow
+      isFirst={isFirst}
+      isUnread={isUnread}
+      title={previewTitle || title || ''}
+      timestamp={formatInboxTimestamp(announcement.created_at || item.created_at, now)}
+      chip={getAnnouncementPriorityChip(announcement, t)}
+      trailing={
+        hasFileAttachment || hasImageAttachment ? (
+          <AnnouncementAttachmentBadges hasFile={hasFileAttachment} hasImage={hasImageAttachment} />
+        ) : null
+      }
+      onPress={() => {
+        if (isUnread) {
+          markAsRead({ announcementId: announcement.id, announcementRecipientId: item.id });
+        }
+        navigation.navigate('AnnouncementDetailsScreen', { announcementRecipient: item });
+      }}
+    />
+  );
+}

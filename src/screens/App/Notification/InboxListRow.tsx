@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Badge, type BadgeProps } from '@/design-system/Badge/Badge';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { appColors } from '@/design-system/palette/appColors';
+import { Separator } from '@/design-system/Separator/Separator';
+import { Typography } from '@/design-system/Typography/Typography';
+
+type Props = {
+  isFirst: boolean;
+  isUnread: boolean;
+  title: string;
+  timestamp: string;
+  chip?: BadgeProps;
+  /** Beside the chip. */
+  trailing?: ReactNode;
+  onPress: () => void;
+};
+
+/** A notification or an announcement in the inbox. */
+export function InboxListRow({
+  isFirst,
+  isUnread,
+  title,
+  timestamp,
+  chip,
+  trailing,
+  onPress,
+}: Props) {
+  return (
+    <View>
+      {isFirst ? null : <Separator />}
+      <Pressable
+        accessibilityRole="button"
+        onPress={onPress}
+        style={({ pressed }) => [styles.row, isUnread && styles.unread, pressed && styles.pressed]}
+      >
+        {isUnread ? <Badge dot appearance="success" style={styles.dot} /> : null}
+        <View style={styles.texts}>
+          <Typography
+            variant="titleSmall"
+            appearance="secondary"
+            numberOfLines={2}
+            accessibilityRole="text"
+          >
+            {title}
+          </Typography>
+          {timestamp ? (
+            <Typography variant="bodySmall" appearance="tertiary">
+              {timestamp}
+            </Typography>
+          ) : null}
+          {chip || trailing ? (
+            <View style={styles.chips}>
+              {chip ? <Badge variant="secondary" {...chip} /> : null}
+              {trailing}
+            </View>
+          ) : null}
+        </View>
+        <Icon icon={IconEnum.ChevronRight} size={4} appearance="tertiary" flipForRTL />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: layoutPadding,
+    paddingVertical: 12,
+  },
+  unread: { backgroundColor: appColors.INFO_BG_COLOR },
+  pressed: { opacity: 0.85 },
+  texts: { flex: 1, gap: 4 },
+  // In the margin beside the first line of the title, so that all texts stand in line.
+  dot: { position: 'absolute', top: 18, start: 4 },
+  chips: { flexDirection: 'row', gap: 4, marginTop: 4 },
+});

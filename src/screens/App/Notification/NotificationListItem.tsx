@@ -1,0 +1,42 @@
+import type { Dayjs } from 'dayjs';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { InboxNotification } from '@/data/notifications/InboxNotification';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { Badge } from '@/design-system/Badge/Badge';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { stripHtml } from '@/utils/stripHtml';
+import { formatInboxTimestamp } from './formatInboxTimestamp';
+import { InboxListRow } from './InboxListRow';
+import { getNotificationChip } from './notificationChips';
+import { openNotification } from './openNotification';
+
+type Props = {
+  item: InboxNotification;
+  isFirst: boolean;
+  isUnread: boolean;
+  onOpened: (id: number) => void;
+  now: Dayjs;
+};
+
+export function NotificationListItem({ item, isFirst, isUnread, onOpened, now }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const currentUserId = useCurrentUser((employee) => employee?.id);
+  return (
+    <InboxListRow
+      isFirst={isFirst}
+      isUnread={isUnread}
+      title={item.title || stripHtml(item.message ?? '')}
+      timestamp={formatInboxTimestamp(item.created_at, now)}
+      chip={getNotificationChip(item, t)}
+      trailing={
+        item.attachment ? <Badge variant="secondary" iconLeading={IconEnum.Paperclip} /> : null
+      }
+      onPress={() => {
+        onOpened(item.id);
+        openNotification(item, navigation, currentUserId);
+      }}
+    />
+  );
+}

@@ -1,0 +1,69 @@
+import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { TopBar } from '@/components/ScreenLayout/TopBar';
+import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { getPath } from '@/core/telemetry/getPath';
+import { useMarkAllAnnouncementRead } from '@/data/announcements/announcementMutations';
+import { useMarkAllNotificationsRead } from '@/data/notifications/notificationQueries';
+import { usePageView } from '@/data/session/usePageView';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Toast } from '@/design-system/Toast/Toast';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getErrorMessage } from '@/utils/errorMessages';
+import { InboxTabs } from './InboxTabs';
+import { MarkAllButton } from './MarkAllButton';
+import { useInbox } from './useInbox';
+
+/** The inbox: what the service tells the employee, and what the company announces. */
+export default function NotificationScreenV2({ route }: ScreenProps<'NotificationScreenV2'>) {
+  const { t } = useTranslation();
+  usePageView('NotificationScreenV2', getPath.NotificationScreen);
+  const navigation = useAppNavigation();
+  const inbox = useInbox(route.params);
+  const notifications = useMarkAllNotificationsRead();
+  const announcements = useMarkAllAnnouncementRead();
+
+  function markAll() {
+    const { mutate } = inbox.tab === 'announcements' ? announcements : notifications;
+    mutate(undefined, {
+      onError: (failure) =>
+        void Toast.danger({
+          title: getErrorMessage(failure) || t('something_went_wrong_try_again'),
+        }),
+    });
+  }
+
+  return (
+    <ScreenLayout
+      topBarElement={
+        <TopBar
+          labelElement={
+            // Too long for one line beside the buttons.
+            <Typography variant="titleSmall" numberOfLines={2} style={layoutSharedStyles.flex}>
+              {t('label.notifications_and_announcements')}
+            </Typography>
+          }
+        >
+          <MarkAllButton inbox={inbox} onPress={markAll} />
+          <TopBarButton
+            icon={IconEnum.Gear}
+            accessibilityLabel={t('notifications_settings')}
+            onPress={() => navigation.navigate('NotificationSettingsScreen')}
+          />
+          <TopBarButton
+            icon={IconEnum.Bars}
+            accessibilityLabel={t('label.more')}
+            onPress={() => navigation.navigate('MoreScreen')}
+          />
+        </TopBar>
+      }
+    >
+      <InboxTabs inbox={inbox} />
+      <LoadingModal loading={notifications.isPending || announcements.isPending} />
+    </ScreenLayout>
+  );
+}

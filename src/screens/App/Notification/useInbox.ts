@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import type { RouteParams } from '@/core/navigation/RouteParams';
+import type { NotificationSegment } from '@/data/notifications/notificationCategories';
+
+type Params = RouteParams['NotificationScreenV2'];
+export type InboxTab = 'notifications' | 'announcements';
+
+type State = { tab: InboxTab; segment: NotificationSegment };
+
+const OPENINGS: Partial<Record<string, State>> = {
+  announcements: { tab: 'announcements', segment: 'all' },
+  admin_announcement: { tab: 'announcements', segment: 'all' },
+  requests: { tab: 'notifications', segment: 'requests' },
+  events: { tab: 'notifications', segment: 'celebrations' },
+};
+const START: State = { tab: 'notifications', segment: 'all' };
+
+const getOpening = (params: Params) => OPENINGS[params?.category_type ?? ''] ?? START;
+
+/** What the inbox shows. A pressed message that finds it open leads to its own part all the same. */
+export function useInbox(params: Params) {
+  const [opening, setOpening] = useState(params);
+  const [state, setState] = useState(() => getOpening(params));
+  // The service can't mark a single one as read, so that lasts as long as the screen.
+  const [openedIds, setOpenedIds] = useState<readonly number[]>([]);
+  if (params !== opening) {
+    setOpening(params);
+    setState(getOpening(params));
+  }
+  return {
+    ...state,
+    openedIds,
+    setTab: (tab: InboxTab) => setState((held) => ({ ...held, tab })),
+    setSegment: (segment: NotificationSegment) => setState((held) => ({ ...held, segment })),
+    markAsOpened: (id: number) => setOpenedIds((held) => [...held, id]),
+  };
+}
+
+export type Inbox = ReturnType<typeof useInbox>;
