@@ -47,29 +47,35 @@ export function RequestWorkflowListItem({
         {...getRequestWorkflowItemContent(approval, t)}
         time={formatRequestWorkflowTime(step ? step.action_at : requestData.approved_at)}
         timeTestID="workflow-item-time"
+        actions={
+          step?.can_bypass || step?.can_notify ? (
+            <>
+              {step?.can_bypass ? (
+                <Button
+                  variant="secondary"
+                  iconLeading={IconEnum.CircleCheck}
+                  accessibilityLabel={t('action.approve')}
+                  testID="bypass-approve-button"
+                  loading={isBypassApproveLoading}
+                  disabled={isBypassApproveLoading}
+                  onPress={() => onPressBypassApprove?.(name)}
+                />
+              ) : null}
+              {step?.can_notify ? (
+                <Button
+                  variant="secondary"
+                  iconLeading={IconEnum.BellRing}
+                  accessibilityLabel={t('label.notify')}
+                  testID="bypass-approve-notify"
+                  loading={isBypassNotifyLoading}
+                  disabled={isBypassNotifyLoading}
+                  onPress={() => onPressBypassNotify?.(name)}
+                />
+              ) : null}
+            </>
+          ) : null
+        }
       >
-        {step?.can_bypass ? (
-          <Button
-            variant="secondary"
-            iconLeading={IconEnum.CircleCheck}
-            accessibilityLabel={t('action.approve')}
-            testID="bypass-approve-button"
-            loading={isBypassApproveLoading}
-            disabled={isBypassApproveLoading}
-            onPress={() => onPressBypassApprove?.(name)}
-          />
-        ) : null}
-        {step?.can_notify ? (
-          <Button
-            variant="secondary"
-            iconLeading={IconEnum.BellRing}
-            accessibilityLabel={t('label.notify')}
-            testID="bypass-approve-notify"
-            loading={isBypassNotifyLoading}
-            disabled={isBypassNotifyLoading}
-            onPress={() => onPressBypassNotify?.(name)}
-          />
-        ) : null}
         <Badge
           {...getRequestWorkflowItemBadgeConfig(approval, t)}
           iconLeading={step?.is_action_by_automation ? IconEnum.BoltLightning : undefined}

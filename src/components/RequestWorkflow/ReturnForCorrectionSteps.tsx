@@ -4,7 +4,6 @@ import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { parseDate } from '@/utils/dateFormats';
-import { keepLeftToRight } from '@/utils/keepLeftToRight';
 
 type Props = { requestCorrection: RequestDetails['request_corrections'] };
 
@@ -28,7 +27,7 @@ export function ReturnForCorrectionSteps({ requestCorrection }: Props) {
           </View>
           {time ? (
             <Typography variant="bodySmall" appearance="tertiary" align="right">
-              {keepLeftToRight(`${moment.date} - ${moment.time}`)}
+              {`${moment.date} - ${moment.time}`}
             </Typography>
           ) : null}
         </View>

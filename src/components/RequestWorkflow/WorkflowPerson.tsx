@@ -8,12 +8,22 @@ type Props = Partial<WorkflowPersonContent> & {
   /** When they acted. */
   time?: string;
   timeTestID?: string;
+  /** What can be done about it, below the texts. */
+  actions?: ReactNode;
   /** At the end of the row. */
   children?: ReactNode;
 };
 
 /** Somebody who did something about a request, and when. */
-export function WorkflowPerson({ avatar, title, description, time, timeTestID, children }: Props) {
+export function WorkflowPerson({
+  avatar,
+  title,
+  description,
+  time,
+  timeTestID,
+  actions,
+  children,
+}: Props) {
   return (
     <View style={styles.row}>
       {avatar ? <Avatar {...avatar} size="l" /> : null}
@@ -33,6 +43,7 @@ export function WorkflowPerson({ avatar, title, description, time, timeTestID, c
             {description}
           </Typography>
         ) : null}
+        {actions ? <View style={styles.actions}>{actions}</View> : null}
       </View>
       {children}
     </View>
@@ -42,4 +53,5 @@ export function WorkflowPerson({ avatar, title, description, time, timeTestID, c
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
   texts: { flex: 1 },
+  actions: { flexDirection: 'row', gap: 8, marginTop: 8 },
 });

@@ -4,7 +4,6 @@ import type { AvatarProps } from '@/design-system/Avatar/Avatar';
 import type { BadgeAppearance, BadgeVariant } from '@/design-system/Badge/badgeText';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { type Translate, t as translate } from '@/i18n/i18n';
-import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { getJobAndCode, getLocalizedFullName } from '@/utils/personNames';
 import { getPhotoAddress } from '../RequestEmployeeCard/getPhotoAddress';
 
@@ -110,7 +109,7 @@ export function getRequestWorkflowItemNotes(
       target: reminder.action_for?.full_name_i18n,
     }),
     date: ['MMM D, YYYY', 'h:mm A']
-      .map((format) => keepLeftToRight(formatRequestWorkflowTime(reminder.action_at, format)))
+      .map((format) => formatRequestWorkflowTime(reminder.action_at, format))
       .join('\n')
       .trim(),
   }));

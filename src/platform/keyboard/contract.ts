@@ -2,7 +2,10 @@ import type { ComponentType, ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export type Keyboard = {
-  /** A box whose bottom padding follows the keyboard; `bottomInset` is kept free while there is none. */
+  /**
+   * A box whose bottom padding follows the keyboard; `bottomInset` is kept free while there is none.
+   * Pressing a control in it leaves the keyboard open.
+   */
   Footer: ComponentType<{
     bottomInset: number;
     style?: StyleProp<ViewStyle>;

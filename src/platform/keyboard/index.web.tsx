@@ -19,7 +19,9 @@ const styles = StyleSheet.create({ body: { flex: 1 } });
 /** A browser makes the page smaller by its keyboard, so nothing has to give way. */
 export const keyboard: Keyboard = {
   Footer: ({ bottomInset, style, children }) => (
-    <View style={[style, { paddingBottom: getFooterPadding(0, 0, bottomInset) }]}>{children}</View>
+    <View {...keepFocus} style={[style, { paddingBottom: getFooterPadding(0, 0, bottomInset) }]}>
+      {children}
+    </View>
   ),
   Body: ({ style, children }) => (
     <View {...keepFocus} style={styles.body}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
 import { getPath } from '@/core/telemetry/getPath';
 import { getScreen } from '@/core/telemetry/getScreen';
 import { usePageView } from '@/data/session/usePageView';
@@ -37,7 +38,7 @@ export function RequestDetailsFrame({ page, pageVariant, summary, children }: Pr
   const variant = pageVariant === undefined ? '' : ` - {${pageVariant}}`;
   usePageView(`${getScreen[page]}${variant}`, getPath[page]);
   return (
-    <View style={styles.tab}>
+    <ScreenLayout topBarElement={false}>
       <ScrollView
         contentContainerStyle={styles.content}
         refreshControl={<RefreshControl onRefresh={refresh} />}
@@ -46,11 +47,10 @@ export function RequestDetailsFrame({ page, pageVariant, summary, children }: Pr
         {children}
       </ScrollView>
       <RequestsV2DetailsInfoFooter />
-    </View>
+    </ScreenLayout>
   );
 }
 
 const styles = StyleSheet.create({
-  tab: { flex: 1 },
   content: { flexGrow: 1, padding: layoutPadding, gap: 24 },
 });

@@ -16,7 +16,7 @@ const Tab = createMaterialTopTabNavigator<{
 export function RequestsV2DetailsTopTabs() {
   const { t } = useTranslation();
   return (
-    <Tab.Navigator tabBar={renderTabBar}>
+    <Tab.Navigator tabBar={renderTabBar} screenOptions={{ lazy: true }}>
       <Tab.Screen
         name="RequestsV2DetailsInfoScreen"
         component={RequestsV2DetailsInfoScreen}

@@ -75,6 +75,7 @@ export function CommentComposer() {
           />
           <Input
             autoFocus
+            allowClear={false}
             value={comment}
             readOnly={isPending}
             placeholder={t('add_a_comment')}

@@ -4,6 +4,7 @@ import { PagedList } from '@/components/PagedList/PagedList';
 import { BypassApprovalModal } from '@/components/RequestWorkflow/BypassApprovalModal';
 import { RequestWorkflowListItem } from '@/components/RequestWorkflow/RequestWorkflowListItem';
 import { ReturnForCorrectionSteps } from '@/components/RequestWorkflow/ReturnForCorrectionSteps';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
 import { SickLeaveApprovalSheet } from '@/components/SickLeaveApprovalSheet/SickLeaveApprovalSheet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useConfirmedDecisions } from '../actions/useConfirmedDecisions';
@@ -53,7 +54,7 @@ export function RequestsV2DetailsActivitiesScreen() {
   }
 
   return (
-    <View style={styles.tab}>
+    <ScreenLayout topBarElement={false}>
       <PagedList
         // The screen around the tabs shows what is loading or has failed.
         query={{ isLoading: false, error: null, refetch }}
@@ -77,12 +78,11 @@ export function RequestsV2DetailsActivitiesScreen() {
         }}
       />
       <SickLeaveApprovalSheet {...decisions.sickLeaveSheet} />
-    </View>
+    </ScreenLayout>
   );
 }
 
 const styles = StyleSheet.create({
-  tab: { flex: 1 },
   list: { paddingHorizontal: 16, paddingVertical: 12 },
   step: { gap: 12 },
 });

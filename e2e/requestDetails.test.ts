@@ -1,0 +1,229 @@
+import type { Browser, Page } from '@playwright/test';
+import { seeRequest } from './forms.ts';
+import { expect, type JourneyWorld, type Role, test } from './world.ts';
+
+// A Tuesday. The employee's leaves in May and April lie far enough away for every decision.
+test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
+
+const WEDDING = '19 May - 22 May, 2026';
+const ABHA = '17 Apr - 21 Apr, 2026';
+
+const WORDS = {
+  en: {
+    requests: 'Requests',
+    team: 'Team Requests',
+    facts: ['Product designer | E1012', 'To deduct from Annual leave'],
+    activity: 'Activity',
+    addComment: 'Add comment',
+    comment: 'Comment',
+    send: 'Send',
+    details: 'Request Details',
+    askForCorrection: 'Ask for correction',
+    reason: 'Kindly add reason',
+    isRequired: 'field is Required',
+    returned: 'Pending for correction',
+    returnedBy: 'Returned for correction by Khalid Al-Harbi',
+    edit: 'Edit',
+    submit: 'Submit',
+    ok: 'OK',
+    approve: 'Approve',
+    approved: 'Approved',
+  },
+  ar: {
+    requests: 'الطلبات',
+    team: 'طلبات الفريق',
+    facts: ['مصممة منتجات | E1012', 'سيتم الخصم من إجازة سنوية'],
+    activity: 'النشاط',
+    addComment: 'إضافة تعليق',
+    comment: 'تعليق',
+    send: 'إرسال',
+    details: 'تفاصيل الطلب',
+    askForCorrection: 'طلب التصحيح',
+    reason: 'يرجى إضافة السبب',
+    isRequired: 'الحقل مطلوب',
+    returned: 'بانتظار التصحيح',
+    returnedBy: 'أعاده للتصحيح خالد الحربي',
+    edit: 'تعديل',
+    submit: 'إرسال',
+    ok: 'حسنًا',
+    approve: 'اعتماد',
+    approved: 'موافق عليه',
+  },
+} as const;
+
+async function openAt(
+  browser: Browser,
+  world: JourneyWorld,
+  role: Role,
+  locale: 'en' | 'ar' = 'en',
+) {
+  const page = await (await browser.newContext({ baseURL: world.address })).newPage();
+  await world.signIn(page, role, locale);
+  await page.goto('/');
+  return page;
+}
+
+/** On the screen that is seen: others lie below it. */
+const badge = (page: Page, status: string) =>
+  page.getByLabel(`Badge: ${status}`).filter({ visible: true }).first();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+for (const locale of ['en', 'ar'] as const) {
+  const words = WORDS[locale];
+  test(`a leave is talked about, returned, corrected and approved (${locale})`, async ({
+    page: desk,
+    browser,
+    world,
+  }) => {
+    test.setTimeout(60_000);
+    await world.signIn(desk, 'manager', locale);
+    await desk.goto('/');
+    await press(desk, words.requests);
+    await desk.getByRole('tab', { name: words.team }).click();
+    await seeRequest(desk, WEDDING).click();
+    for (const fact of words.facts) await expect(desk.getByText(fact)).toBeVisible();
+
+    await desk.getByRole('tab', { name: words.activity }).click();
+    await press(desk, words.addComment);
+    await desk.getByRole('textbox', { name: words.comment }).fill('Is the 22nd needed?');
+    await desk.keyboard.press('Enter');
+    await expect(desk.getByTestId('activity-comment')).toContainText('Is the 22nd needed?');
+
+    await desk.getByRole('tab', { name: words.details }).click();
+    await press(desk, words.askForCorrection);
+    await press(desk, words.askForCorrection);
+    await expect(desk.getByText(words.isRequired)).toBeVisible();
+    await desk.getByRole('textbox', { name: words.reason }).fill('Three days, please');
+    await desk.getByRole('button', { name: words.askForCorrection }).dblclick();
+    await expect(badge(desk, words.returned)).toBeVisible();
+    await expect(desk.getByRole('button', { name: words.approve })).toBeHidden();
+
+    const page = await openAt(browser, world, 'employee', locale);
+    await seeRequest(page, WEDDING).click();
+    await page.getByRole('tab', { name: words.activity }).click();
+    await expect(page.getByText(words.returnedBy)).toBeVisible();
+    await expect(page.getByText('"Three days, please"')).toBeVisible();
+    await page.getByRole('tab', { name: words.details }).click();
+    await press(page, words.edit);
+    await press(page, words.submit);
+    await press(page, words.ok);
+
+    await desk.getByRole('button', { name: 'Back' }).click();
+    await desk.reload();
+    await press(desk, words.requests);
+    await desk.getByRole('tab', { name: words.team }).click();
+    await seeRequest(desk, WEDDING).click();
+    await press(desk, words.approve);
+    await expect(badge(desk, words.approved)).toBeVisible();
+    await desk.getByRole('button', { name: 'Back' }).click();
+    // The list shows what waits.
+    await expect(desk.getByRole('tab', { name: words.team })).toBeVisible();
+    await expect(seeRequest(desk, WEDDING)).toBeHidden();
+
+    const written = (await world.calls()).filter(
+      ({ method, path }) => method !== 'GET' && /comments$|return_for|approve$/.test(path),
+    );
+    expect(written.map(({ method, path }) => `${method} ${path.replace(/\d+/g, 'N')}`)).toEqual([
+      'POST /comments',
+      'PUT /employees/N/requests/return_for_correction',
+      'POST /requests/approvals/N/approve',
+    ]);
+  });
+}
+
+test('a manager rejects a leave with a reason; a failure keeps what was typed', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await page.goto('/');
+  await seeRequest(page, WEDDING).click();
+  await press(page, 'Reject');
+  const reason = page.getByRole('textbox', { name: 'Kindly add reason' });
+  await reason.fill('The release is that week.');
+  await world.answer({
+    method: 'POST',
+    path: '/requests/approvals/*/reject',
+    status: 400,
+    body: { error: 'The workflow is being changed.' },
+  });
+  await press(page, 'Reject');
+  await expect(page.getByRole('alert')).toHaveText('The workflow is being changed.');
+  await expect(reason).toHaveValue('The release is that week.');
+  await press(page, 'Reject');
+  await expect(badge(page, 'Rejected')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Approve' })).toBeHidden();
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: 'Punch in' })).toBeVisible();
+  await expect(seeRequest(page, WEDDING)).toBeHidden();
+});
+
+test('an employee cancels a leave that waits, and asks to cancel one that was approved', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await seeRequest(page, WEDDING).click();
+  await press(page, 'Cancel request');
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel request' }).dblclick();
+  await expect(badge(page, 'Cancelled')).toBeVisible();
+  await press(page, 'Back');
+  await expect(seeRequest(page, WEDDING)).toBeHidden();
+
+  await seeRequest(page, ABHA).first().click();
+  await press(page, 'Cancel request');
+  await page.getByRole('textbox', { name: 'Kindly add reason' }).fill('The hotel is closed');
+  await press(page, 'Cancel request');
+  await expect(badge(page, 'Approved')).toBeVisible();
+  await press(page, 'Back');
+  await seeRequest(page, `Leave cancellation.*${ABHA}`).click();
+  await expect(badge(page, 'Cancellation')).toBeVisible();
+  await expect(page.getByText('The hotel is closed')).toBeVisible();
+  expect(await world.calls({ method: 'POST', path: /cancel$/ })).toHaveLength(1);
+});
+
+test('who approves a sick leave of another year says what happens to the balances', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await page.goto('/');
+  await seeRequest(page, '9 Mar - 10 Mar, 2026').click();
+  await press(page, 'Approve');
+  await press(page, 'Archive only');
+  await expect(badge(page, 'Approved')).toBeVisible();
+  const approvals = await world.calls({ path: /approve$/ });
+  expect(approvals.map(({ body }) => body)).toEqual([{ archive_leave_request: true }]);
+});
+
+test('no request stands under the title of another one', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await seeRequest(page, WEDDING).click();
+  await page.getByRole('tab', { name: 'Activity' }).click();
+  await press(page, 'Add comment');
+  await page.getByRole('textbox', { name: 'Comment' }).fill('Half a sentence');
+  const [call] = await world.calls({ path: /employees\/\d+\/requests$/ });
+  const employeeId = Number(call?.path.match(/\d+/)?.[0]);
+  const weddingId = Number(call?.query.request_id);
+  const open = (requestId: number) =>
+    page.evaluate((params) => window.device.openScreen('RequestsV2DetailsScreen', params), {
+      requestId,
+      employeeId,
+      screen: 'RequestsV2DetailsInfoScreen',
+    });
+
+  const details = { method: 'GET', path: `/employees/${employeeId}/requests` };
+  await world.answer({ ...details, times: 4, status: 503, body: { error: 'Try later' } });
+  await open(weddingId + 1000);
+  await expect(page.getByText('19 May')).toBeHidden();
+  await expect(page.getByRole('button', { name: 'Edit' })).toBeHidden();
+  await expect(page.getByText('Oops! Something Went wrong')).toBeVisible({ timeout: 15_000 });
+  await press(page, 'Reload');
+  await expect(page.getByText('No results found')).toBeVisible();
+  await open(weddingId);
+  await expect(page.getByText(`${WEDDING}\n4 days`)).toBeVisible();
+  await page.getByRole('tab', { name: 'Activity' }).click();
+  await expect(page.getByRole('textbox', { name: 'Comment' })).toBeHidden();
+});
