@@ -39,6 +39,8 @@ type Props = Omit<SubmitBarProps, 'control' | 'isBusy' | 'onSubmit'> & {
   needs?: readonly Needed[];
   hasReason?: boolean;
   hasAttachments?: boolean;
+  /** Reason and attachments are there to be read. */
+  isReadOnly?: boolean;
   /** Something of the form's own is under way. */
   isBusy?: boolean;
   /** Instead of filing the form at once. */
@@ -52,6 +54,7 @@ export function RequestForm({
   needs = [],
   hasReason = true,
   hasAttachments = true,
+  isReadOnly = false,
   isBusy = false,
   onSubmit,
   ...bar
@@ -85,8 +88,14 @@ export function RequestForm({
             {children}
             {hasReason || hasAttachments ? (
               <FormSection>
-                {hasReason ? <Reason control={control} isRequired={bar.isReasonRequired} /> : null}
-                {hasAttachments ? <Attachments control={control} /> : null}
+                {hasReason ? (
+                  <Reason
+                    control={control}
+                    isRequired={bar.isReasonRequired}
+                    isReadOnly={isReadOnly}
+                  />
+                ) : null}
+                {hasAttachments ? <Attachments control={control} isReadOnly={isReadOnly} /> : null}
               </FormSection>
             ) : null}
           </ScrollView>
@@ -108,23 +117,29 @@ function PageView({ page }: { page: FormPage }) {
   return null;
 }
 
-type FieldProps = { control: Control<SharedValues>; isRequired?: boolean };
+type FieldProps = { control: Control<SharedValues>; isReadOnly: boolean; isRequired?: boolean };
 
-const Reason = ({ control, isRequired }: FieldProps) => (
+const Reason = ({ control, isRequired, isReadOnly }: FieldProps) => (
   <Controller
     control={control}
     name="reason"
     render={({ field: { value, onChange } }) => (
-      <ReasonInputComponent value={value} onChangeText={onChange} isRequired={isRequired} />
+      <ReasonInputComponent
+        value={value}
+        onChangeText={onChange}
+        isRequired={isRequired}
+        editable={!isReadOnly}
+      />
     )}
   />
 );
 
-function Attachments({ control }: FieldProps) {
+function Attachments({ control, isReadOnly }: FieldProps) {
   const { field: kept } = useController({ control, name: 'kept' });
   const { field: picked } = useController({ control, name: 'picked' });
   return (
     <UploadAttachment
+      disabled={isReadOnly}
       selectedAttachment={kept.value}
       onChange={picked.onChange}
       onAttachmentDelete={(removed) =>

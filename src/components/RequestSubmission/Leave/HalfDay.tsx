@@ -5,11 +5,11 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { DateView } from '../../DateView/DateView';
 import { DropDownModal } from '../../DropDownModal/DropDownModal';
 import { LoadFailure } from '../../LoadFailure/LoadFailure';
+import { showDay, toDate, toDay } from '../formDays';
+import type { useDayRecord } from '../useDayRecord';
 import { getDayCheck, getHalves } from './getDayCheck';
 import { IconTitleCardView } from './IconTitleCardView';
 import type { LeaveFieldsProps } from './LeaveFieldsProps';
-import { showDay, toDate, toDay } from './leaveDays';
-import type { useDayRecord } from './useDayRecord';
 
 type Props = LeaveFieldsProps & { day: ReturnType<typeof useDayRecord> };
 

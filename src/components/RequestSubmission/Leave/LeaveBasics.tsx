@@ -2,6 +2,7 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DropDownModal } from '../../DropDownModal/DropDownModal';
 import { WarningBanner } from '../../WarningBanner/WarningBanner';
+import type { useDayRecord } from '../useDayRecord';
 import { HalfDay } from './HalfDay';
 import type { LeaveFieldsProps } from './LeaveFieldsProps';
 import { LeavePeriod } from './LeavePeriod';
@@ -14,7 +15,6 @@ import {
   type LeaveOffers,
 } from './leaveRules';
 import { RadioButtonHorizontalList } from './RadioButtonHorizontalList';
-import type { useDayRecord } from './useDayRecord';
 
 type Props = LeaveFieldsProps & { offers: LeaveOffers; day: ReturnType<typeof useDayRecord> };
 

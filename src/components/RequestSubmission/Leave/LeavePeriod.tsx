@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DatePicker } from '../../DatePicker/DatePicker';
 import { DateView } from '../../DateView/DateView';
+import { showDay, toDate, toDay } from '../formDays';
 import type { LeaveFieldsProps } from './LeaveFieldsProps';
-import { showDay, toDate, toDay } from './leaveDays';
 
 type Props = LeaveFieldsProps & { startLabel: string; endLabel: string };
 

@@ -4,6 +4,7 @@ import { SickLeaveApprovalSheet } from '../../SickLeaveApprovalSheet/SickLeaveAp
 import { FormSection } from '../FormSection';
 import { RequestForm } from '../RequestForm';
 import type { RequestFormProps } from '../RequestFormSettings';
+import { useDayRecord } from '../useDayRecord';
 import { useRequestForm } from '../useRequestForm';
 import { LeaveBalances } from './LeaveBalances';
 import { LeaveBasics } from './LeaveBasics';
@@ -11,7 +12,6 @@ import { LeaveExtras } from './LeaveExtras';
 import { findPeriodFault, leaveForm } from './leaveForm';
 import { getFiledLeave, isAnnual, isAnnualRequest, isSick } from './leaveRules';
 import { SehaId } from './SehaId';
-import { useDayRecord } from './useDayRecord';
 import { useLeaveOffers } from './useLeaveOffers';
 import { useLeavePreview } from './useLeavePreview';
 import { useSehaId } from './useSehaId';

@@ -1,8 +1,8 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateView } from '../../DateView/DateView';
 import { DropDownModal } from '../../DropDownModal/DropDownModal';
+import { showDay, toDate, toDay } from '../formDays';
 import type { LeaveFieldsProps } from './LeaveFieldsProps';
-import { showDay, toDate, toDay } from './leaveDays';
 
 /** Months that a visa may last. */
 const PERIODS = { Single: [2, 3, 4, 5, 6], Multiple: [3, 4, 5, 6] };

@@ -2,9 +2,9 @@ import type { LeaveDetails } from '@/data/requests/leave/LeaveDetails';
 import { submitLeaveRequest, updateLeaveRequest } from '@/data/requests/leave/leaveRequestActions';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { TranslationKey } from '@/i18n/i18n';
+import { showDay, toDay } from '../formDays';
 import type { RequestFormSettings } from '../RequestFormSettings';
 import { EMPTY_LEAVE, type LeaveValues } from './LeaveValues';
-import { showDay, toDay } from './leaveDays';
 import { isAnnualRequest } from './leaveRules';
 
 /** What is still missing of the leave itself; the form can't be sent before. */
