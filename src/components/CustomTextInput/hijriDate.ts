@@ -1,15 +1,13 @@
-const LENGTHS = [2, 2, 4];
+import { toWesternDigits } from '@/utils/digits';
 
-/** Arabic keyboards write their own digits; the service reads Western ones. */
-const toWestern = (text: string) =>
-  text.replace(/[٠-٩۰-۹]/g, (digit) => String((digit.codePointAt(0) ?? 0) % 16));
+const LENGTHS = [2, 2, 4];
 
 /**
  * Lets only a day, a month and a year through, with a hyphen between them. A hyphen that stands last
  * stays, so that it can be deleted by itself.
  */
 export function maskDate(text: string): string {
-  const typed = toWestern(text);
+  const typed = toWesternDigits(text);
   const digits = typed.replace(/\D/g, '');
   const masked = formatHijriDate(digits);
   const isGroupFull = masked.length === 2 || masked.length === 5;

@@ -1,17 +1,17 @@
 import type { ReactNode } from 'react';
-import { type Control, Controller, useController } from 'react-hook-form';
+import { type Control, Controller } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getPath } from '@/core/telemetry/getPath';
 import { getScreen } from '@/core/telemetry/getScreen';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { usePageView } from '@/data/session/usePageView';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
-import { UploadAttachment } from '../Attachments/UploadAttachment';
 import { LoadFailure } from '../LoadFailure/LoadFailure';
 import { LoadingModal } from '../LoadingModal/LoadingModal';
 import { ReasonInputComponent } from '../ReasonInputComponent/ReasonInputComponent';
 import { RequestCorrectionBanner } from '../RequestCorrectionBanner/RequestCorrectionBanner';
 import { FormSection } from './FormSection';
+import { RequestAttachments } from './RequestAttachments';
 import type { FormPage, SharedValues } from './RequestFormSettings';
 import { SubmitBar, type SubmitBarProps } from './SubmitBar';
 
@@ -95,7 +95,9 @@ export function RequestForm({
                     isReadOnly={isReadOnly}
                   />
                 ) : null}
-                {hasAttachments ? <Attachments control={control} isReadOnly={isReadOnly} /> : null}
+                {hasAttachments ? (
+                  <RequestAttachments control={control} isReadOnly={isReadOnly} />
+                ) : null}
               </FormSection>
             ) : null}
           </ScrollView>
@@ -133,21 +135,6 @@ const Reason = ({ control, isRequired, isReadOnly }: FieldProps) => (
     )}
   />
 );
-
-function Attachments({ control, isReadOnly }: FieldProps) {
-  const { field: kept } = useController({ control, name: 'kept' });
-  const { field: picked } = useController({ control, name: 'picked' });
-  return (
-    <UploadAttachment
-      disabled={isReadOnly}
-      selectedAttachment={kept.value}
-      onChange={picked.onChange}
-      onAttachmentDelete={(removed) =>
-        kept.onChange(kept.value?.map((one) => (one === removed ? { ...one, delete: true } : one)))
-      }
-    />
-  );
-}
 
 const styles = StyleSheet.create({
   form: { flex: 1 },

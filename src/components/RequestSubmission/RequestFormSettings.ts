@@ -1,4 +1,5 @@
 import type { FieldValues } from 'react-hook-form';
+import type { z } from 'zod';
 import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
 import type { AppDispatch } from '@/core/store/AppState';
 import type { getPath } from '@/core/telemetry/getPath';
@@ -44,7 +45,9 @@ export type RequestFormSettings<Own extends FieldValues, Body extends object> = 
   start?: (params: RequestSubmissionScreenParams) => Partial<Own>;
   /** The fields of the request that is changed, once: nothing overwrites what is entered later. */
   takeOver: (request: RequestDetails) => Partial<Own>;
-  /** Why the form can't be sent yet, if so. */
+  /** What single fields must hold; they say themselves what is wrong with them. */
+  schema?: z.ZodType<unknown, FieldValues>;
+  /** Why the form can't be sent yet, if so; said in an alert. */
   findFault?: (values: Own & SharedValues) => TranslationKey | undefined;
   /** `attachments` is absent when there is nothing to say about them. */
   getBody: (values: Own & SharedValues, attachments: AttachmentPayload[] | undefined) => Body;

@@ -17,18 +17,36 @@ type RequestFormEntry = {
 
 /** Every form, loaded when it is first opened. */
 const REQUEST_FORMS: readonly RequestFormEntry[] = [
-  { types: ['letter', 'LetterRequest'] },
-  { types: ['business_trip', 'BusinessTripRequest'] },
-  { types: ['asset_clearance', 'AssetClearRequest'] },
+  {
+    types: ['letter', 'LetterRequest'],
+    form: lazy(() => import('./Letter/LetterRequestSubmission')),
+  },
+  {
+    types: ['business_trip', 'BusinessTripRequest'],
+    form: lazy(() => import('./BusinessTrip/BusinessTripRequestSubmission')),
+  },
+  {
+    types: ['asset_clearance', 'AssetClearRequest'],
+    form: lazy(() => import('./AssetClearance/AssetsClearReqSubmission')),
+  },
   { types: ['hiring', 'HiringRequest'] },
-  { types: ['asset', 'AssetRequest'] },
+  {
+    types: ['asset', 'AssetRequest'],
+    form: lazy(() => import('./Asset/AssetsRequest')),
+  },
   { types: ['overtime', 'OvertimeRequest'], hasAddButton: true },
-  { types: ['exitReentryVisa', 'ExitReentryVisaRequest'] },
+  {
+    types: ['exitReentryVisa', 'ExitReentryVisaRequest'],
+    form: lazy(() => import('./ExitReentryVisa/ExitReEntryRequestSubmission')),
+  },
   { types: ['expense_claim', 'ExpenseClaimRequest'], hasAddButton: true },
   { types: ['label.earned_salary', 'EwaRequest'] },
   { types: ['correction', 'MissingPunchRequest'] },
   { types: ['excuse', 'ExcuseRequest', 'late_in', 'early_out', 'early_departure', 'late_arrival'] },
-  { types: ['delegation', 'DelegationRequest'] },
+  {
+    types: ['delegation', 'DelegationRequest'],
+    form: lazy(() => import('./Delegation/DelegationRequestSubmission')),
+  },
   {
     types: ['leave', 'LeaveRequest'],
     form: lazy(() => import('./Leave/LeaveRequestSubmission')),
@@ -43,7 +61,10 @@ const REQUEST_FORMS: readonly RequestFormEntry[] = [
       'OffboardingRequest',
     ],
   },
-  { types: ['loan', 'LoanRequest'] },
+  {
+    types: ['loan', 'LoanRequest'],
+    form: lazy(() => import('./Loan/LoanRequestSubmission')),
+  },
   { types: ['info_changes', 'InfoChangeRequest'] },
   { types: ['flightTicket', 'FlightTicketRequest', 'label.flight_ticket'] },
   {
@@ -51,7 +72,10 @@ const REQUEST_FORMS: readonly RequestFormEntry[] = [
     form: lazy(() => import('./DocumentRequestEntry')),
   },
   // Kinds that a company made itself.
-  { types: ['Request'] },
+  {
+    types: ['Request'],
+    form: lazy(() => import('./Custom/CustomReqSubmission')),
+  },
 ];
 
 /** A kind that the company defined is told by its id: its name may be that of any other kind. */

@@ -1,9 +1,11 @@
+import { zodResolver } from '@hookform/resolvers/zod';
 import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type DefaultValues,
   type FieldValues,
   type Path,
+  type Resolver,
   useForm,
   useWatch,
 } from 'react-hook-form';
@@ -39,7 +41,10 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
   // Two presses may come before the first one is drawn.
   const newestProgress = useRef(progress);
 
+  const { schema } = settings;
   const form = useForm<Values>({
+    mode: 'onTouched',
+    resolver: schema && (zodResolver(schema) as unknown as Resolver<Values>),
     defaultValues: {
       ...settings.empty,
       ...(request ? settings.takeOver(request) : settings.start?.(params)),
@@ -74,7 +79,8 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
 
   /** Files the form once, however often it is pressed. `changes` are made to its values first. */
   async function submit(changes: Partial<Values> = {}): Promise<void> {
-    if (newestProgress.current !== 'open') return;
+    const isValid = !schema || (await form.trigger(undefined, { shouldFocus: true }));
+    if (!isValid || newestProgress.current !== 'open') return;
     const sent = { ...form.getValues(), ...changes };
     const fault = settings.findFault?.(sent);
     if (fault) return alerts.alert('', t(fault));

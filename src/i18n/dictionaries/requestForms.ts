@@ -5,6 +5,7 @@ export const requestForms = {
   additionalNeeds: { en: 'Additional Needs', ar: 'احتياجات إضافية' },
   basic_information: { en: 'Basic information', ar: 'البيانات الأساسية' },
   busines_unit: { en: 'Business unit (optional)', ar: 'وحدة العمل (اختياري)' },
+  'communication.field_is_required': { en: '{{name}} is Required', ar: '{{name}} مطلوب' },
   customEmptyRequestMesg: {
     en: 'This request doesn’t require additional info. ',
     ar: 'لا يتطلب هذا الطلب أي معلومات إضافية.',

@@ -1,8 +1,8 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '../FormSection';
 import { FormSwitch } from '../FormSwitch';
+import { VisaFields } from '../VisaFields';
 import type { LeaveFieldsProps } from './LeaveFieldsProps';
-import { VisaFields } from './VisaFields';
 
 type Props = LeaveFieldsProps & { hasVacationSalary: boolean; hasVisa: boolean };
 
@@ -26,7 +26,7 @@ export function LeaveExtras({ leave, set, hasVacationSalary, hasVisa }: Props) {
           onChange={(wantsVisa) => set({ wantsVisa })}
         />
       ) : null}
-      {hasVisa && leave.wantsVisa ? <VisaFields leave={leave} set={set} /> : null}
+      {hasVisa && leave.wantsVisa ? <VisaFields visa={leave} set={set} /> : null}
     </FormSection>
   );
 }

@@ -1,7 +1,8 @@
 import type { LeaveTypeRecord } from '@/data/requests/leave/LeaveDetails';
+import { EMPTY_VISA, type VisaValues } from '../visaValues';
 
 /** Days are "YYYY-MM-DD", and empty until picked. */
-export type LeaveValues = {
+export type LeaveValues = VisaValues & {
   type: LeaveTypeRecord | null;
   /** Counts for annual leaves of companies that allow half a day; all others take whole days. */
   mode: 'half' | 'range';
@@ -12,10 +13,6 @@ export type LeaveValues = {
   isPregnancy: boolean;
   wantsVacationSalary: boolean;
   wantsVisa: boolean;
-  visaType: 'Single' | 'Multiple' | null;
-  /** Months. */
-  visaPeriod: string;
-  visaNeededBefore: string;
   /** Only an edited request brings a wish for tickets along. */
   wantsTicket: boolean;
   ticketFamily: number[];
@@ -25,6 +22,7 @@ export type LeaveValues = {
 };
 
 export const EMPTY_LEAVE: LeaveValues = {
+  ...EMPTY_VISA,
   type: null,
   mode: 'half',
   from: '',
@@ -34,9 +32,6 @@ export const EMPTY_LEAVE: LeaveValues = {
   isPregnancy: false,
   wantsVacationSalary: false,
   wantsVisa: false,
-  visaType: null,
-  visaPeriod: '',
-  visaNeededBefore: '',
   wantsTicket: false,
   ticketFamily: [],
   sehaId: '',

@@ -4,6 +4,7 @@ import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { TranslationKey } from '@/i18n/i18n';
 import { showDay, toDay } from '../formDays';
 import type { RequestFormSettings } from '../RequestFormSettings';
+import { findVisaFault, takeOverVisa } from '../visaValues';
 import { EMPTY_LEAVE, type LeaveValues } from './LeaveValues';
 import { isAnnualRequest } from './leaveRules';
 
@@ -18,13 +19,6 @@ export function findPeriodFault(leave: LeaveValues): TranslationKey | undefined 
   return leave.to ? undefined : 'kindly_select_end_date';
 }
 
-function findVisaFault(leave: LeaveValues): TranslationKey | undefined {
-  if (!leave.wantsVisa) return undefined;
-  if (!leave.visaType) return 'Kindly_select_entry_type';
-  if (!leave.visaPeriod) return 'Kindly_select_visa_period';
-  return leave.visaNeededBefore ? undefined : 'Kindlyـselectـvisaـapplyـdate';
-}
-
 /** What the form files; `getFiledLeave` has taken out what it doesn't offer. */
 export const leaveForm: RequestFormSettings<LeaveValues, { leave_request: object }> = {
   page: 'LeaveRequestSubmission',
@@ -34,7 +28,8 @@ export const leaveForm: RequestFormSettings<LeaveValues, { leave_request: object
     return { from: day, to: day };
   },
   takeOver,
-  findFault: (leave) => findPeriodFault(leave) ?? findVisaFault(leave),
+  findFault: (leave) =>
+    findPeriodFault(leave) ?? (leave.wantsVisa ? findVisaFault(leave) : undefined),
   getBody: (leave, attachments) => ({
     leave_request: {
       leave_type_id: leave.type?.id,
@@ -76,9 +71,7 @@ function takeOver(details: RequestDetails): Partial<LeaveValues> {
     ticketFamily: (ticket_info?.family_details ?? []).map(({ id }) => id),
     ...(request.is_re_entry_exit && {
       wantsVisa: true,
-      visaType: visa?.entry_type === 'Single' ? 'Single' : 'Multiple',
-      visaPeriod: String(visa?.period ?? ''),
-      visaNeededBefore: toDay(visa?.apply_date),
+      ...takeOverVisa(visa),
     }),
     sehaId: request.seha_id ?? '',
   };

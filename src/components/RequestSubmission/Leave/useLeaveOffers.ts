@@ -4,10 +4,8 @@ import {
   getOrgconfigurations,
   getVacationSalaryEnble,
 } from '@/data/requests/leave/leaveRequestActions';
-import { getEmployeeNationality } from '@/data/session/profileActions';
+import { useNeedsVisa } from '../useNeedsVisa';
 import type { LeaveOffers } from './leaveRules';
-
-const SAUDI = 'Saudi';
 
 /** Everything that depends on whom the leave is for. */
 export function useLeaveOffers(employeeId: number) {
@@ -15,7 +13,7 @@ export function useLeaveOffers(employeeId: number) {
   const types = useAnswer(getLeaveTypes, { attribute });
   const halfDays = useAnswer(getOrgconfigurations, employeeId);
   const vacationSalary = useAnswer(getVacationSalaryEnble, { attribute });
-  const nationality = useAnswer(getEmployeeNationality, { userId: employeeId });
+  const needsVisa = useNeedsVisa(employeeId);
   const offers: LeaveOffers = {
     leaves: types.data?.data?.employee_leaves ?? [],
     toil: types.data?.data?.toil_balance ?? null,
@@ -27,6 +25,6 @@ export function useLeaveOffers(employeeId: number) {
     /** The dates of an annual leave are asked for in another way when it is known. */
     isPending: halfDays.isLoading,
     hasVacationSalary: !!vacationSalary.data?.data?.organization_configuration?.value,
-    needsVisa: !nationality.isLoading && nationality.data?.data?.[0]?.nationality !== SAUDI,
+    needsVisa,
   };
 }

@@ -3,6 +3,7 @@ import { handleApi } from '@/core/http/handleApi';
 import { sayFailure } from '@/core/http/sayFailure';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
+import type { AppState } from '@/core/store/AppState';
 import { createAppThunk } from '@/core/store/createAppThunk';
 import { alerts } from '@/platform/alerts';
 import { restartRequestLists } from '../lists/refreshRequestLists';
@@ -13,12 +14,12 @@ export type SubmissionAnswer = { message?: string; success?: boolean };
 /** Loads what a form needs. A failure is said, except for what a form can do without. */
 export function createRequestLoad<Answer, Argument = void>(
   type: string,
-  request: (argument: Argument) => Promise<Answer>,
+  request: (argument: Argument, state: AppState) => Promise<Answer>,
   { isQuiet = false } = {},
 ) {
-  return createAppThunk(type, async (argument: Argument) => {
+  return createAppThunk(type, async (argument: Argument, { getState }) => {
     try {
-      return await request(argument);
+      return await request(argument, getState());
     } catch (failure) {
       if (!isQuiet) sayFailure(failure);
       throw failure;

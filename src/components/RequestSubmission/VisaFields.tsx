@@ -1,24 +1,23 @@
 import { useTranslation } from '@/i18n/useTranslation';
-import { DateView } from '../../DateView/DateView';
-import { DropDownModal } from '../../DropDownModal/DropDownModal';
-import { showDay, toDate, toDay } from '../formDays';
-import type { LeaveFieldsProps } from './LeaveFieldsProps';
+import { DropDownModal } from '../DropDownModal/DropDownModal';
+import { DayField } from './DayField';
+import type { VisaValues } from './visaValues';
 
 /** Months that a visa may last. */
 const PERIODS = { Single: [2, 3, 4, 5, 6], Multiple: [3, 4, 5, 6] };
 
-const getPeriod = (months: number | string) => ({
-  label: `${months} Months`,
-  value: String(months),
-});
+type Props = { visa: VisaValues; set: (changes: Partial<VisaValues>) => void };
 
-export function VisaFields({ leave, set }: LeaveFieldsProps) {
+export function VisaFields({ visa: { visaType, visaPeriod, visaNeededBefore }, set }: Props) {
   const { t } = useTranslation();
-  const { visaType, visaPeriod, visaNeededBefore } = leave;
   const types = [
     { label: t('common.exit_reentry_visa.single'), value: 'Single' as const },
     { label: t('common.exit_reentry_visa.multiple'), value: 'Multiple' as const },
   ];
+  const toPeriod = (months: number | string) => ({
+    label: `${months} ${t('months')}`,
+    value: String(months),
+  });
   return (
     <>
       <DropDownModal
@@ -32,16 +31,14 @@ export function VisaFields({ leave, set }: LeaveFieldsProps) {
         label={t('visaPeriod')}
         placeholder={t('select_visa_period')}
         disabled={!visaType}
-        items={visaType ? PERIODS[visaType].map(getPeriod) : []}
-        value={visaPeriod ? getPeriod(visaPeriod) : null}
+        items={visaType ? PERIODS[visaType].map(toPeriod) : []}
+        value={visaPeriod ? toPeriod(visaPeriod) : null}
         onChange={({ value }) => set({ visaPeriod: value })}
       />
-      <DateView
+      <DayField
         label="neededBefore"
-        placeHolder={t('kindly_select_a_date')}
-        selectedDate={showDay(visaNeededBefore)}
-        pickerDate={toDate(visaNeededBefore)}
-        onConfirmDate={(date) => set({ visaNeededBefore: toDay(date) })}
+        day={visaNeededBefore}
+        onChange={(day) => set({ visaNeededBefore: day })}
       />
     </>
   );

@@ -1,0 +1,84 @@
+import { expect, test } from 'vitest';
+import type { CustomFields } from '@/data/requests/custom/CustomRequestType';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { getCustomForm } from './customForm';
+import { getCustomInputs } from './getCustomInputs';
+
+const named = (name: string) => ({ name_en: name, name_ar: `ar ${name}` });
+const FIELDS: CustomFields = {
+  text: [
+    { ...named('Title'), position: 2 },
+    { ...named('Note'), position: 7, is_optional: true },
+    { ...named('Withdrawn'), position: 0 },
+  ],
+  date: [
+    {
+      position: 1,
+      is_range: true,
+      start_date_name_en: 'First day',
+      start_date_name_ar: 'ar First day',
+      end_date_name_en: 'Last day',
+      end_date_name_ar: 'ar Last day',
+    },
+  ],
+  number: [{ ...named('Copies'), position: 3 }],
+  multiple_choice: [
+    { ...named('Colours'), position: 4, is_multiple: true, possible_values: ['Red', 'Blue'] },
+  ],
+  employees_selector: [{ ...named('Colleague'), position: 5, is_optional: true }],
+  attachment: { is_enabled: true },
+};
+
+const rows = getCustomInputs(FIELDS);
+const inputs = rows.flat();
+const form = getCustomForm(inputs, 12);
+const keyOf = (name: string) => inputs.find(({ name_en }) => name_en === name)?.key ?? '';
+const shared = { reason: '', kept: null, picked: [] };
+
+test('fields stand in their order, files first, days of a period side by side', () => {
+  expect(rows.map((row) => row.map(({ name_en }) => name_en))).toEqual([
+    [''],
+    ['First day', 'Last day'],
+    ['Title'],
+    ['Copies'],
+    ['Colours'],
+    ['Colleague'],
+    ['Note'],
+  ]);
+});
+
+test('everything that is missing is named at once', () => {
+  const removed = [{ label: 'Red', value: 'Red', _destroy: true }];
+  const answers = { [keyOf('Colours')]: removed };
+  const result = form.schema?.safeParse({ ...shared, answers });
+  expect(result?.error?.issues.map(({ message }) => message)).toEqual([
+    'attachment is Required',
+    'First day is Required',
+    'Last day is Required',
+    'Title is Required',
+    'Copies is Required',
+    'Colours is Required',
+  ]);
+});
+
+const entry = (name: string, type: string, ...value: string[]) => ({ ...named(name), type, value });
+const STORED = [
+  entry('Title', 'text', 'Trade fair'),
+  entry('Copies', 'number', '200'),
+  entry('Colours', 'multiple_choice', 'Blue', 'Red'),
+  entry('First day', 'date', '2026-03-16'),
+  entry('Last day', 'date', '2026-03-18'),
+];
+
+test('a returned request is filed again as it was; what nobody answered is left out', () => {
+  const taken = form.takeOver({ metadata: { fields_value: STORED } } as RequestDetails);
+  const values = { ...form.empty, ...taken, ...shared };
+  expect(form.getBody(values, undefined)).toEqual({ metadata: STORED, attachments: [] });
+  const changed = { ...values.answers, [keyOf('Copies')]: '٢٥٠', [keyOf('Note')]: '' };
+  expect(form.getBody({ ...values, answers: changed }, undefined).metadata).toEqual([
+    STORED[0],
+    entry('Note', 'text', ''),
+    entry('Copies', 'number', '250'),
+    ...STORED.slice(2),
+  ]);
+});

@@ -1,0 +1,74 @@
+import type { CustomFields } from '@/data/requests/custom/CustomRequestType';
+
+/** One thing that the form asks for. */
+export type CustomInput = {
+  /** Where the form keeps the answer. */
+  key: string;
+  type: keyof CustomFields;
+  name_en: string;
+  name_ar: string;
+  isOptional: boolean;
+  isLong?: boolean;
+  isMultiple?: boolean;
+  options?: string[];
+};
+
+type Placed = { position: number; inputs: CustomInput[] };
+
+/** A company's fields in their order; a period asks for two days at once. */
+export function getCustomInputs({
+  date = [],
+  attachment,
+  text = [],
+  number = [],
+  multiple_choice = [],
+  employees_selector = [],
+}: CustomFields): CustomInput[][] {
+  const place = <Field extends { position?: number | null; is_optional?: boolean }>(
+    type: keyof CustomFields,
+    fields: Field[],
+    describe: (field: Field) => Omit<CustomInput, 'key' | 'type' | 'isOptional'>[],
+  ) =>
+    fields.flatMap((field): Placed[] => {
+      const { position, is_optional: isOptional = false } = field;
+      if (!position) return [];
+      const inputs = describe(field).map((input, index) => ({
+        ...input,
+        key: `${type}-${position}-${index}`,
+        type,
+        isOptional,
+      }));
+      return [{ position, inputs }];
+    });
+  const files = attachment?.is_enabled
+    ? place('attachment', [{ ...attachment, position: attachment.position || -1 }], () => [
+        { name_en: '', name_ar: '' },
+      ])
+    : [];
+  return [
+    ...place('date', date, (field) => [
+      { name_en: field.start_date_name_en, name_ar: field.start_date_name_ar },
+      ...(field.is_range
+        ? [{ name_en: field.end_date_name_en ?? '', name_ar: field.end_date_name_ar ?? '' }]
+        : []),
+    ]),
+    ...files,
+    ...place('text', text, ({ name_en, name_ar, is_long }) => [
+      { name_en, name_ar, isLong: is_long },
+    ]),
+    ...place('number', number, ({ name_en, name_ar }) => [{ name_en, name_ar }]),
+    ...place('multiple_choice', multiple_choice, (field) => [
+      {
+        name_en: field.name_en,
+        name_ar: field.name_ar,
+        isMultiple: field.is_multiple,
+        options: field.possible_values,
+      },
+    ]),
+    ...place('employees_selector', employees_selector, ({ name_en, name_ar }) => [
+      { name_en, name_ar },
+    ]),
+  ]
+    .sort((one, other) => one.position - other.position)
+    .map(({ inputs }) => inputs);
+}

@@ -1,0 +1,59 @@
+import { useId } from 'react';
+import { View } from 'react-native';
+import type { IconProps } from '@/design-system/Icon/Icon';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  formatAmount,
+  getDecimalPlacesValidationMessage,
+  validateAmountString,
+} from '@/utils/amounts';
+import { FieldLabel } from '../../FieldLabel/FieldLabel';
+import { TextInputWithCurrency } from '../../TextInputWithCurrency/TextInputWithCurrency';
+import { completeAmount } from './loanPlan';
+
+export type Currency = { code: string; decimalPlaces: number };
+
+export const isWrongAmount = (text: string, { decimalPlaces }: Currency) =>
+  text !== '' && !validateAmountString(text, decimalPlaces);
+
+type Props = {
+  icon: IconProps['icon'];
+  value: string;
+  onChange: (text: string) => void;
+  currency: Currency;
+};
+
+export function LoanAmountField({ icon, value, onChange, currency }: Props) {
+  const { t } = useTranslation();
+  const labelId = useId();
+  const { code, decimalPlaces } = currency;
+  const isWrong = isWrongAmount(value, currency);
+  return (
+    <View>
+      <FieldLabel nativeID={labelId} label={t('label.input.amount')} />
+      <TextInputWithCurrency
+        aria-labelledby={labelId}
+        iconLeading={icon}
+        iconSize={5}
+        currencyCode={code}
+        placeholder={formatAmount(0, decimalPlaces)}
+        error={isWrong}
+        value={value}
+        onChangeText={onChange}
+        onBlur={() => onChange(completeAmount(value, decimalPlaces))}
+        style={{ marginVertical: 0 }}
+      />
+      {isWrong ? (
+        <Typography
+          role="alert"
+          variant="labelSmall"
+          appearance="stateDanger"
+          style={{ marginTop: 6 }}
+        >
+          {getDecimalPlacesValidationMessage(decimalPlaces)}
+        </Typography>
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,62 @@
+import { expect, test } from 'vitest';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { loanForm } from './loanForm';
+import { completeAmount, getInstalments, getLoanPeriod } from './loanPlan';
+
+test.each([
+  ['1000', 'months', '3', { months: 3, monthly: '333.3333333333333' }],
+  ['1000', 'monthly', '300', { months: 1000 / 300, monthly: '300' }],
+  ['1000', 'months', '0', null],
+  ['1000', 'months', 'x', null],
+  ['', 'monthly', '300', null],
+  ['1000', null, '', null],
+] as const)('%s over %s %s', (amount, plan, instalment, instalments) => {
+  expect(getInstalments({ amount, plan, instalment })).toEqual(instalments);
+});
+
+test.each([
+  ['2025-03-05', 3, '2025-06-05', 3],
+  ['2025-03-05', 1000 / 300, '2025-06-05', 3.4],
+  // A loan over one month doesn't skip February.
+  ['2025-01-31', 1, '2025-02-28', 1],
+])('from %s over %s months', (day, count, last, months) => {
+  const period = getLoanPeriod(day, count);
+  expect([period.end.format('YYYY-MM-DD'), period.months]).toEqual([last, months]);
+});
+
+test.each([
+  ['1000', 2, '1000.00'],
+  ['12.345', 2, '12.35'],
+  ['7x', 3, '7.000'],
+  ['x', 2, ''],
+])('%s is completed', (text, places, completed) => {
+  expect(completeAmount(text, places)).toBe(completed);
+});
+
+test('a returned loan is filed again as it was, and names what is missing', () => {
+  const request = {
+    loan_type: { id: 4, name_i18n: 'Car' },
+    amount: 1500,
+    monthly_deduction: '333.3333333333333',
+    issue_date: '2026-04-01',
+  } as RequestDetails;
+  const values = {
+    ...loanForm.empty,
+    ...loanForm.takeOver(request),
+    reason: '',
+    kept: [],
+    picked: [],
+  };
+  expect(loanForm.findFault?.(values)).toBeUndefined();
+  expect(loanForm.getBody(values, [])).toEqual({
+    loan_request: {
+      issue_date: '01-04-2026',
+      reason: '',
+      loan_type_id: '4',
+      amount: '1500',
+      monthly_deduction: '333.33',
+      attachments: [],
+    },
+  });
+  expect(loanForm.findFault?.({ ...values, plan: null })).toBe('kindlyEnterMonthlyDeduction');
+});

@@ -1,0 +1,36 @@
+import dayjs from 'dayjs';
+
+export type LoanPlan = {
+  /** As typed. */
+  amount: string;
+  /** What the person names: for how many months to pay, or how much a month. */
+  plan: 'months' | 'monthly' | null;
+  /** The months or the monthly amount, as typed. */
+  instalment: string;
+};
+
+/** What was typed, and the other figure that follows from it; null while they give none. */
+export function getInstalments({ amount, plan, instalment }: LoanPlan) {
+  const given = Number(instalment);
+  const quotient = Number(amount) / given;
+  if (!plan || !(given > 0) || !(quotient > 0)) return null;
+  return plan === 'months'
+    ? { months: given, monthly: String(quotient) }
+    : { months: quotient, monthly: instalment };
+}
+
+/** The first month of a loan and its last one; a part of a month counts up to a tenth. */
+export function getLoanPeriod(issueDay: string, months: number) {
+  const start = dayjs(issueDay || undefined);
+  return {
+    start,
+    end: start.add(Math.trunc(months), 'month'),
+    months: Math.ceil(Number((months * 10).toFixed(6))) / 10,
+  };
+}
+
+/** An amount with all decimals of its currency, as far as a number can be read from it. */
+export function completeAmount(text: string, decimalPlaces: number): string {
+  const amount = Number.parseFloat(text);
+  return Number.isNaN(amount) ? '' : amount.toFixed(decimalPlaces);
+}

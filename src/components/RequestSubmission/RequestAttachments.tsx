@@ -1,0 +1,28 @@
+import { type Control, useController } from 'react-hook-form';
+import { View } from 'react-native';
+import { UploadAttachment } from '../Attachments/UploadAttachment';
+import { FieldMessage } from '../FieldMessage/FieldMessage';
+import type { SharedValues } from './RequestFormSettings';
+
+type Props = { control: Control<SharedValues>; isReadOnly?: boolean };
+
+/** The request's files: those that it has, and those that come along. */
+export function RequestAttachments({ control, isReadOnly }: Props) {
+  const { field: kept } = useController({ control, name: 'kept' });
+  const { field: picked, fieldState } = useController({ control, name: 'picked' });
+  return (
+    <View>
+      <UploadAttachment
+        disabled={isReadOnly}
+        selectedAttachment={kept.value}
+        onChange={picked.onChange}
+        onAttachmentDelete={(removed) =>
+          kept.onChange(
+            kept.value?.map((one) => (one === removed ? { ...one, delete: true } : one)),
+          )
+        }
+      />
+      <FieldMessage error={fieldState.error?.message} />
+    </View>
+  );
+}

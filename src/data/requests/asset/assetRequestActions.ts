@@ -1,0 +1,46 @@
+import { apiGet } from '@/core/http/handleApi';
+import { createRequestLoad, createSubmissionPair } from '../slices/createRequestAction';
+
+/** A thing that an employee holds, or a type of things. */
+export type Asset = { id: number; name_i18n: string };
+
+/** What the employee holds. */
+export const getAssetsClearTypes = createRequestLoad(
+  'assetsRequest/assetsType',
+  (employeeId: number) =>
+    apiGet<{ data?: { employee_assets?: Asset[] } }>(
+      `/employees/${employeeId}/asset_clear_requests/new`,
+    ),
+  { isQuiet: true },
+);
+
+/** What can be asked for; entities of a group have lists of their own. */
+export const assetsTypesLoad = createRequestLoad(
+  'assetsRequest/assetsTypesLoad',
+  (organizationEntityId: number | null) =>
+    apiGet<{ data?: { asset_types?: Asset[] } }>('/asset_types/', {
+      template: 'public',
+      ...(organizationEntityId && { filter: { organization_entity_id: [organizationEntityId] } }),
+    }),
+  { isQuiet: true },
+);
+
+export const [assetRequestPost, assetRequestUpdate] = createSubmissionPair<{
+  asset_request: object;
+}>(
+  {
+    create: 'assetClearRequest/assetRequestsPost',
+    update: 'assetClearRequest/assetRequestUpdate',
+  },
+  (employeeId) => `/employees/${employeeId}/asset_requests`,
+);
+
+export const [assetClearRequestPost, assetClearRequestUpdate] = createSubmissionPair<{
+  asset_clear_request: object;
+}>(
+  {
+    create: 'assetClearRequest/assetClearRequestPost',
+    update: 'assetClearRequest/assetClearRequestUpdate',
+  },
+  (employeeId) => `/employees/${employeeId}/asset_clear_requests`,
+);

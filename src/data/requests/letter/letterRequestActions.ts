@@ -1,0 +1,29 @@
+import { apiGet } from '@/core/http/handleApi';
+import { selectIsMultiEntityEnabled } from '@/data/permissions/organizationEntities';
+import { createRequestLoad, createSubmissionPair } from '../slices/createRequestAction';
+
+export type LetterType = {
+  id: number;
+  /** By which requests name it; they don't carry its id. */
+  name: string;
+  name_i18n: string;
+};
+
+/** Contracts are letters as well, which nobody asks for. Entities of a group write letters of their own. */
+export const getLetterTypes = createRequestLoad(
+  'letterRequest/letterType',
+  ({ employee_id }: { employee_id?: number }, state) =>
+    apiGet<{ data?: { letter_types?: LetterType[] } }>('/letter_types', {
+      excluded_letter_types: 'Contract',
+      template: 'public',
+      employee_id: selectIsMultiEntityEnabled(state) ? employee_id : undefined,
+    }),
+  { isQuiet: true },
+);
+
+export const [submitLetterRequest, updateLetterRequest] = createSubmissionPair<{
+  letter_request: object;
+}>(
+  { create: 'letterRequest/submitLetterRequest', update: 'letterRequest/updateLetterRequest' },
+  (employeeId) => `/employees/${employeeId}/letter_requests`,
+);
