@@ -30,6 +30,19 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     { route: 'TeamScreenV2' },
     { route: 'LanguageSettingsScreen' },
     { route: 'NotificationSettingsScreen' },
+    {
+      route: 'NotificationDetailsScreen',
+      params: {
+        notification: {
+          id: 1,
+          category: 'birthday',
+          category_text: 'Birthday',
+          title: `It is ${employee.name}'s birthday`,
+          message: '<p>Say <strong>congratulations</strong>.</p>',
+          attachment: { url: `${world.address}/x.pdf`, name: 'Card.pdf', size: 2048 },
+        },
+      },
+    },
   ];
 }
 

@@ -69,6 +69,11 @@ export function seedNews(world: World, employee: Person, colleague: Person) {
   notify(world, employee, {
     category: 'shift_schedule_changed',
     title: words('Your schedule for next week is ready', 'جدولك للأسبوع القادم جاهز'),
+    message: words(
+      '<p>You start at <strong>9:00</strong> from Sunday to Thursday. The whole plan is attached.</p>',
+      '<p>يبدأ دوامك الساعة <strong>9:00</strong> من الأحد إلى الخميس. الجدول كاملًا في المرفق.</p>',
+    ),
+    attachment: storeFile(world, 'Schedule.pdf', 'application/pdf', makePdf(['Schedule'])),
     createdAt: at(2),
     isRead: true,
   });

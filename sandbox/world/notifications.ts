@@ -1,4 +1,5 @@
 import { now } from './clock.ts';
+import { fileRecord, type StoredFile } from './files.ts';
 import { getPerson, type Person } from './people.ts';
 import { nextId, type World, worldState } from './World.ts';
 import { type Words, words } from './words.ts';
@@ -14,6 +15,7 @@ export type Notification = {
   /** Whom it is about. */
   aboutId: number;
   data: Record<string, unknown>;
+  attachment: StoredFile | null;
 };
 
 const getNotifications = worldState((): Notification[] => []);
@@ -31,6 +33,7 @@ export function notify(
     isRead: false,
     aboutId: person.id,
     data: {},
+    attachment: null,
     ...facts,
   });
 }
@@ -66,7 +69,8 @@ const CATEGORY_WORDS: Record<string, Words> = {
 const REQUEST = words('Request', 'طلب');
 
 export function notificationRecord(world: World, notification: Notification) {
-  const { id, category, title, message, createdAt, isRead, aboutId, data } = notification;
+  const { id, category, title, message, createdAt, isRead, aboutId, data, attachment } =
+    notification;
   return {
     id,
     category,
@@ -77,7 +81,7 @@ export function notificationRecord(world: World, notification: Notification) {
     created_at: createdAt,
     updated_at: createdAt,
     is_read: isRead,
-    attachment: null,
+    attachment: attachment && fileRecord(world, attachment),
     employee: { id: aboutId, avatar_thumb: getPerson(world, aboutId).avatar },
     data,
   };

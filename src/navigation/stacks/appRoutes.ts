@@ -108,5 +108,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   LanguageSettingsScreen: {
     screen: lazyScreen(() => import('@/screens/App/Settings/LanguageSettingsScreen')),
   },
-  NotificationDetailsScreen: { screen: placeholder },
+  NotificationDetailsScreen: {
+    screen: lazyScreen(() => import('@/screens/App/Notification/NotificationDetailsScreen')),
+  },
 };

@@ -1,0 +1,66 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AttachmentItem } from '@/components/Attachments/AttachmentItem';
+import { MemoizedRenderHtml } from '@/components/MemoizedRenderHtml/MemoizedRenderHtml';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { Badge } from '@/design-system/Badge/Badge';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Image } from '@/design-system/Image/Image';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isAttachmentTypeImage } from '@/utils/isAttachmentTypeImage';
+import { getNotificationChip } from './notificationChips';
+
+/** A notification that leads nowhere else, in full. */
+export default function NotificationDetailsScreen({
+  route,
+}: ScreenProps<'NotificationDetailsScreen'>) {
+  const { t } = useTranslation();
+  const { notification } = route.params;
+  const { category_text, title, message, attachment } = notification;
+  const chip = getNotificationChip(notification, t);
+  const isPicture = isAttachmentTypeImage(attachment?.content_type);
+  return (
+    <ScreenLayout topBarLabel={category_text || t('notifications')}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {isPicture && attachment?.url ? (
+          <Image
+            source={{ uri: attachment.url }}
+            accessibilityLabel={attachment.name ?? undefined}
+            resizeMode="cover"
+            style={styles.picture}
+          />
+        ) : null}
+        <View style={styles.badges}>
+          {chip && <Badge {...chip} variant="secondary" />}
+          {attachment && (
+            <Badge
+              variant="secondary"
+              iconLeading={isPicture ? IconEnum.Image : IconEnum.Paperclip}
+            />
+          )}
+        </View>
+        {title ? (
+          <Typography variant="titleMedium" appearance="secondary">
+            {title}
+          </Typography>
+        ) : null}
+        {message ? <MemoizedRenderHtml source={{ html: message }} /> : null}
+        {attachment && (
+          <AttachmentItem
+            name={attachment.name ?? ''}
+            size={attachment.size}
+            url={attachment.url}
+          />
+        )}
+      </ScrollView>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingHorizontal: layoutPadding, paddingTop: 12, paddingBottom: 24 },
+  picture: { width: '100%', aspectRatio: 1.6, borderRadius: 12 },
+  badges: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+});
