@@ -128,12 +128,12 @@ export const excuse = {
     ar: 'لديك إجازة معتمدة في هذا اليوم',
   },
   'requests.my_requests.submit_excuse_request.banner.no_excuse_request_needed.day_off': {
-    en: 'This is your day off',
-    ar: 'هذا اليوم يوم راحتك',
+    en: 'It’s a day off according to the shift schedule',
+    ar: 'هذا اليوم يوم راحة حسب جدول الدوام',
   },
   'requests.my_requests.submit_excuse_request.banner.no_excuse_request_needed.no_shift': {
-    en: 'You have no shift scheduled on this day',
-    ar: 'لا يوجد دوام مجدول لك في هذا اليوم',
+    en: 'You’re not assigned to a shift on this day',
+    ar: 'لم يُسند إليك دوام في هذا اليوم',
   },
   'requests.my_requests.submit_excuse_request.banner.no_excuse_request_needed.public_holiday': {
     en: 'This day is a public holiday',

@@ -41,8 +41,8 @@ export const punchCorrection = {
     { en: 'You have an approved request for this date ', ar: 'لديك طلب معتمد لهذا التاريخ' },
   'requests.my_requests.submit_new_request.submit_punch_correction_request.banner.approved_request_already_existed.description':
     {
-      en: 'You can’t submit another punch correction request for the same date',
-      ar: 'لا يمكنك تقديم طلب تصحيح بصمة آخر للتاريخ نفسه',
+      en: 'You can submit a new request if the punch-in or punch-out time differs from the approved time',
+      ar: 'يمكنك تقديم طلب جديد إذا اختلف وقت الحضور أو الانصراف عن الوقت المعتمد',
     },
   'requests.my_requests.submit_new_request.submit_punch_correction_request.banner.days_left': {
     en: 'Submit your request by {{date}}',

@@ -1,0 +1,37 @@
+import type { AllowedExcuseType } from '@/data/attendance/employeePolicyQuery';
+
+/** Times of day are the service's "09:30 AM". */
+export type ExcuseValues = {
+  type: AllowedExcuseType['key'] | '';
+  reasonType: 'personal' | 'business' | '';
+  /** "YYYY-MM-DD" */
+  date: string;
+  /** null: the shift at `shiftIndex`. */
+  shiftId: number | null;
+  shiftIndex: number;
+  /** How much of the recorded absence is to be excused; null: all of it. */
+  minutes: number | null;
+  /** When somebody will come or go, as long as the clock can't tell; null: as punched so far. */
+  estimate: string | null;
+  /** An absence in the middle of the day; empty: the whole shift. */
+  from: string;
+  to: string;
+};
+
+export const EMPTY_EXCUSE: ExcuseValues = {
+  type: '',
+  reasonType: '',
+  date: '',
+  shiftId: null,
+  shiftIndex: 0,
+  minutes: null,
+  estimate: null,
+  from: '',
+  to: '',
+};
+
+/** For the parts of the form. */
+export type ExcuseFieldsProps = {
+  excuse: ExcuseValues;
+  set: (changes: Partial<ExcuseValues>) => void;
+};

@@ -1,0 +1,37 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiGet } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+
+/** What is left of somebody's corrections for a day, without the request that is being changed. */
+export type MissingPunchRequestLimits = {
+  /** Those that were filed for the day already. */
+  existing_missing_punch_request?: { status?: string }[];
+  request_count_limit_enabled?: boolean;
+  request_count_monthly_limit?: number;
+  remaining_requests_count?: number;
+  /** Days after the day itself within which it can be corrected. */
+  submission_window_limit_enabled?: boolean;
+  submission_window_days_limit?: number;
+  remaining_window_days_limit?: number;
+};
+
+type Question = {
+  /** The date as "DD MMMM, YYYY". */
+  missing_punch_request: { date: string; employee_shift_id?: number; id?: number };
+};
+
+/** A day without shifts has no limits. */
+export function useCorrectionReq(employeeId: number, input: Question) {
+  const { date, employee_shift_id } = input.missing_punch_request;
+  return useQuery({
+    queryKey: QueryKeys.correction.newCorrectionReq(employeeId, input),
+    queryFn: async () => {
+      const answer = await apiGet<{
+        data?: { missing_punch_request?: MissingPunchRequestLimits };
+      }>(`/attendance/employees/${employeeId}/missing_punch_requests/new`, input);
+      return answer.data?.missing_punch_request ?? null;
+    },
+    enabled: !!employeeId && !!date && !!employee_shift_id,
+    staleTime: 0,
+  });
+}

@@ -1,0 +1,50 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiGet } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+
+/** What is left of somebody's excuses for a day, without the request that is being changed. */
+export type ExcuseRequestLimits = {
+  date?: string;
+  requests_count_limit_enabled?: boolean;
+  monthly_requests_count_limit?: number;
+  remaining_requests_count?: number;
+  /** Hours are decimal numbers. */
+  requests_hour_limit_enabled?: boolean;
+  monthly_requests_hour_limit?: number;
+  remaining_hours?: number;
+  requests_daily_hour_limit_enabled?: boolean;
+  daily_requests_hour_limit?: number;
+  remaining_daily_hours?: number;
+  /** Days after the day itself within which it can be excused. */
+  submission_window_limit_enabled?: boolean;
+  submission_window_days_limit?: number;
+  remaining_window_days_limit?: number;
+  /** Those that were filed for the day already. */
+  existing_excuse_request?: { status?: string }[];
+};
+
+type Question = {
+  excuse_request: {
+    date: string;
+    excuse_type: string;
+    reason_type: string;
+    employee_shift_id?: number;
+    id?: number;
+  };
+};
+
+export function useExcuseRequest(employeeId: number, params: Question) {
+  const { date, excuse_type, reason_type } = params.excuse_request;
+  return useQuery({
+    queryKey: QueryKeys.excuse.newExcuseRequest(employeeId, params),
+    queryFn: async () => {
+      const answer = await apiGet<{ data?: { excuse_request?: ExcuseRequestLimits } }>(
+        `/attendance/employees/${employeeId}/excuse_requests/new`,
+        params,
+      );
+      return answer.data?.excuse_request ?? null;
+    },
+    enabled: !!employeeId && !!date && !!excuse_type && !!reason_type,
+    staleTime: 0,
+  });
+}
