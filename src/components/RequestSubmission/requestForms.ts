@@ -54,7 +54,10 @@ const REQUEST_FORMS: readonly RequestFormEntry[] = [
     types: ['leave', 'LeaveRequest'],
     form: lazy(() => import('./Leave/LeaveRequestSubmission')),
   },
-  { types: ['leave_resumption', 'LeaveResumptionRequest'] },
+  {
+    types: ['leave_resumption', 'LeaveResumptionRequest'],
+    form: lazy(() => import('./LeaveResumption/LeaveResumptionRequestSubmission')),
+  },
   { types: ['resignation', 'ResignationRequest'] },
   {
     types: [

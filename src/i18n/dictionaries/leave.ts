@@ -115,6 +115,10 @@ export const leave = {
   },
   remaining_balance: { en: 'Remaining balance', ar: 'الرصيد المتبقي' },
   request_leave: { en: 'Request leave', ar: 'طلب إجازة' },
+  open_the_leave_to_return_from_first: {
+    en: 'Open the leave that you want to return from first',
+    ar: 'افتح أولًا الإجازة التي تريد العودة منها',
+  },
   resume_working: { en: 'Resume working', ar: 'العودة إلى العمل' },
   resumeLeave: { en: 'Resume Leave', ar: 'العودة من الإجازة' },
   resuming_work_will_add_remaining_leave_days_to_your_balance: {

@@ -38,10 +38,9 @@ export function EstimateDurationView({ excuse, set, filed, shift, limits }: Prop
 
   return (
     <>
-      <Typography variant="labelLarge">{title}</Typography>
       <TimeView
         is12Hours
-        title={title}
+        label={title}
         selectedTime={getEstimate(excuse, shift) || '00:00'}
         showTimeModal={isOpen}
         setShowTimeModal={setIsOpen}

@@ -19,7 +19,6 @@ export function EstimatedFromToView({ filed, set }: Props) {
   const [open, setOpen] = useState<'from' | 'to'>();
   return (
     <>
-      <Typography variant="labelLarge">{t('estimated_excused_time')}</Typography>
       <View style={styles.row}>
         {(['from', 'to'] as const).map((side) => (
           <TimeView

@@ -23,7 +23,7 @@ export function ExcuseAbsence(props: Props) {
   const { excuse, filed, shift, limits, set } = props;
   if (excuse.type === 'middle_of_day') {
     return (
-      <FormSection>
+      <FormSection title={t('estimated_excused_time')}>
         <EstimatedFromToView filed={filed} set={set} />
         {isTooLongForDay(filed, limits) ? (
           <Typography role="alert" variant="bodySmall" appearance="stateDanger">
@@ -38,8 +38,7 @@ export function ExcuseAbsence(props: Props) {
   }
   if (excuse.type !== 'late_arrival' && excuse.type !== 'early_departure') return null;
   return (
-    <FormSection>
-      <RecordedClockInView type={excuse.type} shift={shift} />
+    <RecordedClockInView type={excuse.type} shift={shift}>
       {/* What may be excused depends on whether it was for work. */}
       {getRecordedAbsence(excuse, shift) && excuse.reasonType ? (
         <ExcuseDurationView {...props} filed={filed.minutes ?? 0} />
@@ -47,6 +46,6 @@ export function ExcuseAbsence(props: Props) {
       {isEstimated(excuse, shift) ? (
         <EstimateDurationView {...props} filed={filed.minutes} />
       ) : null}
-    </FormSection>
+    </RecordedClockInView>
   );
 }

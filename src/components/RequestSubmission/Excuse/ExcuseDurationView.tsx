@@ -45,11 +45,9 @@ export function ExcuseDurationView({ excuse, set, filed, shift, limits }: Props)
 
   return (
     <>
-      <Typography variant="labelLarge">
-        {t('requests.my_requests.submit_excuse_request.excuse_duration')}
-      </Typography>
       <TimeView
         noIcon
+        label={t('requests.my_requests.submit_excuse_request.excuse_duration')}
         title={t('ExcuseDuration')}
         selectedTime={String(durationByMinutes(filed))}
         showTimeModal={isOpen}

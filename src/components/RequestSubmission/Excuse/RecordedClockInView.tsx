@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
 import { drawings } from '@/design-system/images/drawings';
@@ -7,6 +8,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 import { minutes_to_hhmm } from '@/utils/durations';
+import { FormSection } from '../FormSection';
 import { NoticeCard } from '../NoticeCard';
 
 const LOG = 'requests.my_requests.submit_excuse_request.punch_absence_log';
@@ -27,10 +29,15 @@ const TEXTS = {
 
 const NONE = '--:--';
 
-type Props = { type: keyof typeof TEXTS; shift: EmployeeShift };
+type Props = {
+  type: keyof typeof TEXTS;
+  shift: EmployeeShift;
+  /** What the person makes of it. */
+  children: ReactNode;
+};
 
 /** What the clock has recorded of a late arrival or an early departure. */
-export function RecordedClockInView({ type, shift }: Props) {
+export function RecordedClockInView({ type, shift, children }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const texts = TEXTS[type];
@@ -47,8 +54,7 @@ export function RecordedClockInView({ type, shift }: Props) {
     },
   ];
   return (
-    <>
-      <Typography variant="labelLarge">{t(texts.heading)}</Typography>
+    <FormSection title={t(texts.heading)}>
       {rows.map(({ icon, label, value, color }) => (
         <View key={label} style={styles.row}>
           <IconCreator Icon={icon} size={18} color={theme.GRAY500} />
@@ -61,7 +67,8 @@ export function RecordedClockInView({ type, shift }: Props) {
         </View>
       ))}
       {isNothingToExcuse ? <NoticeCard kind="success" description={t(texts.nothing)} /> : null}
-    </>
+      {children}
+    </FormSection>
   );
 }
 

@@ -63,7 +63,7 @@ export const [submitLeaveRequest, updateLeaveRequest] = createSubmissionPair<{
   (employeeId) => `/employees/${employeeId}/leave_requests`,
 );
 
-type LeaveResumption = {
+export type LeaveResumption = {
   leave_resumption_request: {
     /** Named when the return is filed, not when it is changed. */
     leave_request_id?: Id;
@@ -82,7 +82,7 @@ export const [leaveResumptionRequest, updateLeaveResumptionRequest] =
     (employeeId) => `/employees/${employeeId}/leave_resumption_requests`,
   );
 
-type LeaveExtension = {
+export type LeaveExtension = {
   leave_extension: {
     extended_request_id: Id;
     leave_type_id: Id;

@@ -1,0 +1,112 @@
+import { expect, test } from 'vitest';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { EMPTY_EXCUSE, type ExcuseValues } from './ExcuseValues';
+import { excuseForm } from './excuseForm';
+import {
+  type ExcuseContext,
+  findObstacle,
+  getFiledExcuse,
+  getFreeReason,
+  isNothingRecorded,
+} from './excuseRules';
+
+const late: ExcuseValues = {
+  ...EMPTY_EXCUSE,
+  type: 'late_arrival',
+  reasonType: 'personal',
+  date: '2026-03-09',
+};
+const shift = {
+  id: 4,
+  shift_start_time: '09:00 AM',
+  shift_end_time: '05:00 PM',
+  in_time: '10:35 AM',
+  out_time: '05:00 PM',
+  delay: 95,
+  shortage: 0,
+  is_shift_got_ended: true,
+};
+const known = { day: { employee_shifts: [shift] }, isDayKnown: true };
+const limits = {
+  requests_count_limit_enabled: true,
+  remaining_requests_count: 2,
+  requests_hour_limit_enabled: true,
+  remaining_hours: 1,
+  requests_daily_hour_limit_enabled: true,
+  remaining_daily_hours: 0.5,
+};
+
+test.each([
+  ['all that was recorded', {}, {}, 95],
+  ['what was picked of it', { minutes: 15 }, {}, 15],
+  ['never more than was recorded', { minutes: 200 }, {}, 95],
+  ['what the day has left', {}, limits, 30],
+  ['what the month has left', {}, { ...limits, requests_daily_hour_limit_enabled: false }, 60],
+  ['nothing for a whole day', { type: 'full_day' }, limits, null],
+  ['nothing where nothing is recorded', { type: 'early_departure' }, limits, null],
+] as const)('the excuse takes %s', (_, changes, left, minutes) => {
+  const filed = getFiledExcuse({ ...late, ...changes }, { ...known, limits: left });
+  expect(filed).toMatchObject({ minutes, shiftId: 4, from: '', to: '' });
+});
+
+test('an absence within the shift starts as long as the shift', () => {
+  const filed = getFiledExcuse({ ...late, type: 'middle_of_day', minutes: 20 }, known);
+  expect(filed).toMatchObject({ minutes: null, from: '09:00 AM', to: '05:00 PM' });
+});
+
+const window = { submission_window_limit_enabled: true, submission_window_days_limit: 3 };
+const filedBefore = { date: '2026-03-09', reason_type: 'Personal' } as RequestDetails;
+test.each<[string | undefined, Partial<ExcuseValues>, Partial<ExcuseContext>]>([
+  [undefined, {}, { limits }],
+  ['pendingRequest', {}, { limits: { existing_excuse_request: [{ status: 'PENDING' }] } }],
+  ['windowClosed', {}, { limits: { ...window, remaining_window_days_limit: 0 } }],
+  [undefined, {}, { limits: { ...window, remaining_window_days_limit: 0 }, request: filedBefore }],
+  [
+    'windowClosed',
+    { reasonType: 'business' },
+    { limits: { ...window, remaining_window_days_limit: 0 }, request: filedBefore },
+  ],
+  ['monthlyLimit', {}, { limits: { ...limits, remaining_requests_count: 0 } }],
+  ['monthlyLimit', {}, { limits: { ...limits, remaining_hours: 0 } }],
+  // Less than half a minute is nothing.
+  ['dailyLimit', {}, { limits: { ...limits, remaining_daily_hours: 0.0083 } }],
+  [undefined, { type: 'full_day' }, { limits: { ...limits, remaining_daily_hours: 0 } }],
+  ['notNeeded', {}, { day: undefined }],
+  ['notNeeded', {}, { day: { ...known.day, is_holiday: true } }],
+  [undefined, {}, { day: undefined, isDayKnown: false }],
+])('%s stands in the way of %o with %o', (obstacle, changes, context) => {
+  expect(findObstacle({ ...late, ...changes }, { ...known, ...context })).toBe(obstacle);
+});
+
+test.each([
+  ['no_shift', undefined],
+  ['public_holiday', { ...known.day, is_holiday: true }],
+  ['scheduled_time_off', { employee_shifts: [], is_day_off: true }],
+])('a day is free: %s', (reason, day) => {
+  expect(getFreeReason(day)).toBe(reason);
+});
+
+test('only a shift that has ended proves that nobody was late', () => {
+  const punctual = { ...shift, delay: 0 };
+  expect(isNothingRecorded(late, punctual)).toBe(true);
+  expect(isNothingRecorded(late, { ...punctual, is_shift_got_ended: false })).toBe(false);
+  expect(isNothingRecorded({ ...late, type: 'full_day' }, punctual)).toBe(false);
+});
+
+test('a changed excuse keeps its times and minutes', () => {
+  const stored = {
+    ...filedBefore,
+    excuse_type: 'late_arrival',
+    excuse_time: 40,
+    employee_shift: { id: 4 },
+  } as RequestDetails;
+  const values = { ...EMPTY_EXCUSE, ...excuseForm.takeOver(stored) };
+  const filed = { ...getFiledExcuse(values, known), reason: '', kept: null, picked: [] };
+  expect(excuseForm.getBody(filed, undefined).excuse_request).toEqual({
+    date: '2026-03-09',
+    excuse_type: 'late_arrival',
+    reason_type: 'personal',
+    employee_shift_id: 4,
+    excuse_time: '40',
+  });
+});
