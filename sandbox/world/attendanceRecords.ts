@@ -11,7 +11,7 @@ import {
 } from './attendance.ts';
 import { now } from './clock.ts';
 import type { Place } from './companies.ts';
-import { type Day, instantOf, minuteAt, RIYADH, toClockText, toLongDay } from './days.ts';
+import { type Day, dayAt, instantOf, minuteAt, RIYADH, toClockText, toLongDay } from './days.ts';
 import { companyOf, type Person } from './people.ts';
 import { spanOf } from './schedule.ts';
 import type { World } from './World.ts';
@@ -39,10 +39,12 @@ const METHODS = {
 
 export function logRecord(world: World, person: Person, log: PunchLog) {
   const place = companyOf(world, person).places.find(({ id }) => id === log.placeId);
+  const offset = place ? (place.timezone ?? 0) : RIYADH;
   return {
     id: log.id,
-    date: toLongDay(log.day),
-    punch_time: toClockText(minuteAt(log.at, place ? (place.timezone ?? 0) : RIYADH)),
+    // At night a shift's punches belong to two days.
+    date: toLongDay(dayAt(log.at, offset)),
+    punch_time: toClockText(minuteAt(log.at, offset)),
     punch_type: log.type,
     punch_type_i18n:
       log.type === 'in' ? words('Punch in', 'تسجيل دخول') : words('Punch out', 'تسجيل خروج'),

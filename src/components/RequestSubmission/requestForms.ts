@@ -41,7 +41,10 @@ const REQUEST_FORMS: readonly RequestFormEntry[] = [
   },
   { types: ['expense_claim', 'ExpenseClaimRequest'], hasAddButton: true },
   { types: ['label.earned_salary', 'EwaRequest'] },
-  { types: ['correction', 'MissingPunchRequest'] },
+  {
+    types: ['correction', 'MissingPunchRequest'],
+    form: lazy(() => import('./PunchCorrection/PunchCorrectionRequestSubmission')),
+  },
   {
     types: ['excuse', 'ExcuseRequest', 'late_in', 'early_out', 'early_departure', 'late_arrival'],
     form: lazy(() => import('./Excuse/ExcuseRequestSubmission')),

@@ -1,6 +1,8 @@
 /** One punch. */
 export type AttendanceLog = {
   id: number;
+  /** "10 March, 2026": the day that it counts for, in the form in which requests send it back. */
+  date?: string | null;
   punch_type?: 'in' | 'out' | null;
   punch_type_i18n?: string;
   /** "08:00 AM" */

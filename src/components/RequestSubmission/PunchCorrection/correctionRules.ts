@@ -1,0 +1,69 @@
+import type { AttendanceDayRecord, EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
+import type { AttendanceLog } from '@/data/attendance/AttendanceLog';
+import type { CorrectionValues, Side } from './CorrectionValues';
+
+export function findShift(
+  { shiftId, shiftIndex }: CorrectionValues,
+  day: AttendanceDayRecord | undefined,
+): EmployeeShift | undefined {
+  const shifts = day?.employee_shifts ?? [];
+  return shifts.find(({ id }) => id === shiftId) ?? shifts[shiftIndex] ?? shifts[0];
+}
+
+/** A punch as the clock has it; `isOff` when it came late or went early. */
+export type RecordedPunch = { time?: string | null; log?: AttendanceLog | null; isOff: boolean };
+
+/** A day without work has punches of its own, and nobody can be late on it. */
+export function getRecordedPunches(
+  day: AttendanceDayRecord | undefined,
+  shift: EmployeeShift | undefined,
+): Record<Side, RecordedPunch> {
+  const isWorkday = shift && !day?.is_day_off;
+  const source = isWorkday ? shift : day;
+  return {
+    in: {
+      time: source?.in_time,
+      log: source?.in_time_log,
+      isOff: !!isWorkday && !!shift.delay,
+    },
+    out: {
+      time: source?.out_time,
+      log: source?.out_time_log,
+      isOff: !!isWorkday && !!shift.shortage,
+    },
+  };
+}
+
+export const isRecorded = ({ time, log }: RecordedPunch) => !!time || !!log?.punch_time;
+
+/** Nobody has left before the shift is over. */
+export const canCorrectOut = (shift: EmployeeShift | undefined) =>
+  shift?.is_shift_got_ended !== false;
+
+/** Which punches are to be corrected: as chosen, else those that are missing. */
+export function getOpenSides(
+  { isInOpen, isOutOpen }: CorrectionValues,
+  recorded: Record<Side, RecordedPunch>,
+  shift: EmployeeShift | undefined,
+): Record<Side, boolean> {
+  return {
+    in: isInOpen ?? !isRecorded(recorded.in),
+    out: canCorrectOut(shift) && (isOutOpen ?? !isRecorded(recorded.out)),
+  };
+}
+
+/** The correction as it will be filed: for the loaded day, without what is not to be corrected. */
+export function getFiledCorrection(
+  correction: CorrectionValues,
+  day: AttendanceDayRecord | undefined,
+): CorrectionValues {
+  const shift = findShift(correction, day);
+  const isOpen = getOpenSides(correction, getRecordedPunches(day, shift), shift);
+  return {
+    ...correction,
+    recordId: day?.id ?? null,
+    shiftId: shift?.id ?? null,
+    in: isOpen.in ? correction.in : null,
+    out: isOpen.out ? correction.out : null,
+  };
+}

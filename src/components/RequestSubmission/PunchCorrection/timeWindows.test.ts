@@ -1,0 +1,56 @@
+import { expect, test } from 'vitest';
+import { EMPTY_CORRECTION, type Proposal, type Side } from './CorrectionValues';
+import { getTimeWindow, getWindowMessage, isInWindow, isOnNextDay } from './timeWindows';
+
+const office = { id: 1, shift_start_time: '09:00 AM', shift_end_time: '05:00 PM' };
+const night = { id: 2, shift_start_time: '10:00 PM', shift_end_time: '06:00 AM' };
+const morning = { id: 3, shift_start_time: '08:00 AM', shift_end_time: '12:00 PM' };
+const evening = { id: 4, shift_start_time: '04:00 PM', shift_end_time: '08:00 PM' };
+const came = { in_time: '09:00 AM' };
+const propose = (time: string) => ({ time }) as Proposal;
+
+type Shift = typeof office & { in_time?: string; out_time?: string };
+
+/** Asks as the screen does: a clock-out before the clock-in lies on the next day. */
+const isPossible = (
+  side: Side,
+  shifts: Shift[],
+  time: string,
+  { shiftId = null as number | null, arrival = '', ...proposed } = {},
+) =>
+  isInWindow(
+    getTimeWindow({ ...EMPTY_CORRECTION, shiftId, ...proposed }, { employee_shifts: shifts }, side),
+    time,
+    isOnNextDay(side, arrival, time),
+  );
+
+test.each<[boolean, Side, Shift[], string, Parameters<typeof isPossible>[3]]>([
+  [true, 'in', [office], '11:58 PM', {}],
+  [true, 'in', [{ ...office, out_time: '05:00 PM' }], '04:59 PM', {}],
+  [false, 'in', [{ ...office, out_time: '05:00 PM' }], '05:00 PM', {}],
+  [false, 'out', [{ ...office, ...came }], '09:00 AM', { arrival: '09:00 AM' }],
+  [true, 'out', [{ ...office, ...came }], '05:10 PM', { arrival: '09:00 AM' }],
+  [true, 'out', [{ ...night, in_time: '10:02 PM' }], '06:05 AM', { arrival: '10:02 PM' }],
+  [true, 'in', [{ ...night, out_time: '06:05 AM' }], '10:02 PM', {}],
+  // The first of two shifts ends before the second begins.
+  [true, 'out', [morning, evening], '03:30 PM', { arrival: '08:00 AM' }],
+  [false, 'out', [morning, evening], '04:30 PM', { arrival: '08:00 AM' }],
+  [false, 'in', [morning, evening], '11:00 AM', { shiftId: 4 }],
+  [true, 'in', [morning, evening], '04:05 PM', { shiftId: 4 }],
+  [true, 'out', [morning, evening], '01:00 AM', { shiftId: 4, arrival: '04:00 PM' }],
+])('%s: a clock-%s in %o can be %s (%o)', (possible, side, shifts, time, more) => {
+  expect(isPossible(side, shifts, time, more)).toBe(possible);
+});
+
+test('the message names the ends that there are', () => {
+  const say = (...[side, shifts, changes]: [Side, Shift[], object?]) =>
+    getWindowMessage(
+      (key) => key,
+      getTimeWindow({ ...EMPTY_CORRECTION, ...changes }, { employee_shifts: shifts }, side),
+    ).replace(/the_proposed\w+time/, '…');
+  expect(say('in', [office])).toBe('… before [11:59 PM]');
+  expect(say('out', [morning, evening], { in: propose('08:10 AM') })).toBe(
+    '… between [8:10 AM] - [4:00 PM]',
+  );
+  expect(say('out', [morning, evening], { shiftId: 4 })).toBe('…_after [12:00 PM]');
+});

@@ -1,0 +1,137 @@
+import type { AttendanceDayRecord, EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
+import type { Translate } from '@/i18n/i18n';
+import {
+  convertTimeStringToMinutes,
+  isTimeInCurrentDay,
+  isTimeInCurrentDayShift,
+  MINUTES_IN_DAY,
+  TimeInMinutesToString,
+} from '@/utils/shiftTimes';
+import type { CorrectionValues, Side } from './CorrectionValues';
+import { findShift } from './correctionRules';
+
+/**
+ * Where a corrected time has to lie, both ends excluded, in minutes of the day; later ones than 1439
+ * belong to the next day.
+ */
+export type TimeWindow = {
+  minTime: number;
+  maxTime: number;
+  /** When the day's first shift starts; empty while that shift itself is corrected. */
+  dayStart: string;
+};
+
+const NO_START = -1;
+/** The last minute of the next day. */
+const NO_END = 2 * MINUTES_IN_DAY - 1;
+const LAST_MINUTE = '11:59 PM';
+
+type Text = string | null | undefined;
+const firstOf = (...texts: Text[]) => convertTimeStringToMinutes(texts.find((text) => text));
+
+/** An end before the start lies on the next day. */
+function settleEnd(end: number, startsAt: Text): number {
+  const isSettled = end >= MINUTES_IN_DAY || isTimeInCurrentDay(firstOf(startsAt), end, '');
+  return isSettled ? end : end + MINUTES_IN_DAY;
+}
+
+/** A shift's punches follow each other, and those of its neighbours. */
+export function getTimeWindow(
+  correction: CorrectionValues,
+  day: AttendanceDayRecord | undefined,
+  side: Side,
+): TimeWindow {
+  const shift = findShift(correction, day);
+  const [first, second] = day?.employee_shifts ?? [];
+  const neighbours = { day, shift, first, second };
+  return !second || shift?.id === first?.id
+    ? getFirstWindow(correction, neighbours, side)
+    : getLaterWindow(correction, neighbours, side);
+}
+
+type Neighbours = {
+  day: AttendanceDayRecord | undefined;
+  shift: EmployeeShift | undefined;
+  first: EmployeeShift | undefined;
+  second: EmployeeShift | undefined;
+};
+
+function getFirstWindow(
+  { in: proposedIn, out: proposedOut }: CorrectionValues,
+  { day, shift, first, second }: Neighbours,
+  side: Side,
+): TimeWindow {
+  const startsAt = first?.in_time || first?.shift_start_time;
+  if (side === 'in') {
+    const end = second
+      ? firstOf(proposedOut?.time, shift?.out_time, second.in_time, second.out_time, day?.out_time)
+      : firstOf(proposedOut?.time, shift?.out_time, day?.out_time, LAST_MINUTE);
+    return { minTime: NO_START, maxTime: settleEnd(end || NO_END, startsAt), dayStart: '' };
+  }
+  const end = second ? firstOf(second.in_time, second.shift_start_time) : NO_END;
+  return {
+    minTime: firstOf(proposedIn?.time, shift?.in_time, shift?.shift_start_time, day?.in_time),
+    maxTime: settleEnd(end, startsAt),
+    dayStart: '',
+  };
+}
+
+function getLaterWindow(
+  { in: proposedIn, out: proposedOut }: CorrectionValues,
+  { shift, first, second }: Neighbours,
+  side: Side,
+): TimeWindow {
+  const dayStart = first?.shift_start_time ?? '';
+  if (side === 'in') {
+    return {
+      minTime: firstOf(
+        first?.out_time,
+        first?.in_time,
+        first?.shift_end_time,
+        first?.shift_start_time,
+      ),
+      maxTime: settleEnd(
+        firstOf(shift?.out_time, proposedOut?.time, LAST_MINUTE),
+        second?.in_time || second?.shift_start_time,
+      ),
+      dayStart,
+    };
+  }
+  return {
+    minTime: firstOf(
+      proposedIn?.time,
+      shift?.in_time,
+      first?.out_time,
+      first?.in_time,
+      first?.shift_end_time,
+    ),
+    maxTime: NO_END,
+    dayStart,
+  };
+}
+
+export function isInWindow(
+  { minTime, maxTime, dayStart }: TimeWindow,
+  time: string,
+  isNextDay = false,
+): boolean {
+  const isLater = isNextDay || !isTimeInCurrentDayShift(dayStart || '12:00 AM', time, '', true);
+  const minute = convertTimeStringToMinutes(time) + (isLater ? MINUTES_IN_DAY : 0);
+  return minTime < minute && minute < maxTime;
+}
+
+/** Who leaves before the time of their arrival does so on the next day. */
+export const isOnNextDay = (side: Side, arrival: string, time: string) =>
+  side === 'out' && !!arrival && !isTimeInCurrentDayShift(arrival, time, 'clockout', true);
+
+/** Says which times are possible. */
+export function getWindowMessage(t: Translate, { minTime, maxTime }: TimeWindow): string {
+  const [start, end] = [minTime, maxTime].map((minute) => `[${TimeInMinutesToString(minute)}]`);
+  const overlap = t('the_proposed_time_overlap_with_other_recordes_you_may_propose_any_time');
+  if (minTime === NO_START) return `${overlap} ${t('before')} ${end}`;
+  if (maxTime !== NO_END) return `${overlap} ${t('between')} ${start} - ${end}`;
+  const after = t(
+    'the_proposed_time_overlap_with_other_recordes_you_may_propose_any_time_after',
+  ).trim();
+  return `${after} ${start}`;
+}
