@@ -5,9 +5,10 @@ import { readBody, readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { findWorkDay, today } from '../world/attendance.ts';
-import { calendarDetails, periodRecords, periodStats } from '../world/attendancePeriods.ts';
+import { periodRecords, periodStats } from '../world/attendancePeriods.ts';
 import { dayRecord, logRecord } from '../world/attendanceRecords.ts';
-import { addDays, type Day } from '../world/days.ts';
+import { calendarDetails } from '../world/calendarDetails.ts';
+import { addDays, type Day, weekdayOf } from '../world/days.ts';
 import { getPerson } from '../world/people.ts';
 import { Misuse, notFound } from '../world/Refusal.ts';
 import { getReminders } from '../world/reminders.ts';
@@ -45,8 +46,10 @@ export const attendanceRoutes = new Hono<ServiceEnv>()
     const two = (value: number) => String(value).padStart(2, '0');
     const first = `${year}-${two(month)}-01`;
     const from = view_type === 'weekly' ? `${year}-${two(month)}-${two(day)}` : first;
-    const nextMonth = `${addDays(first, 31).slice(0, 7)}-01`;
-    const to = view_type === 'weekly' ? addDays(from, 6) : addDays(nextMonth, -1);
+    const lastOfMonth = addDays(`${addDays(first, 31).slice(0, 7)}-01`, -1);
+    const saturday = addDays(from, 6 - weekdayOf(from));
+    // Weeks end with their month.
+    const to = view_type === 'weekly' && saturday < lastOfMonth ? saturday : lastOfMonth;
     return ok(c, { stats: periodStats(c.var.world, person, from, to) });
   })
   .get('/attendance/employees/:id/company_calendars/details', (c) => {

@@ -1,6 +1,7 @@
 import { today } from '../world/attendance.ts';
 import { addCompany, type Company } from '../world/companies.ts';
-import { RIYADH, weekdayOf } from '../world/days.ts';
+import { addDays, RIYADH, weekdayOf } from '../world/days.ts';
+import { declareHoliday } from '../world/holidays.ts';
 import {
   addPerson,
   introduce,
@@ -34,6 +35,7 @@ export function demo(world: World) {
   addSignInCases(world, wahat, team.manager);
   addOtherCompanies(world, team.manager);
   workToday(world);
+  addHolidays(world, wahat);
   seedRequests(world, team);
   seedNews(world, team.employee, team.quiet);
 }
@@ -62,6 +64,24 @@ function addBranches(world: World, { places }: Company) {
       timezone: RIYADH,
     },
   );
+}
+
+/** One that has passed and one to look forward to, both far from the days that people file requests for. */
+function addHolidays(world: World, { id, places }: Company) {
+  const people = listPeople(world).filter(({ companyId }) => companyId === id);
+  const day = (count: number) => addDays(today(world), count);
+  const anniversary = [-11, -12, -13].map(day).find((one) => weekdayOf(one) < 5) ?? day(-11);
+  declareHoliday(world, people, {
+    name: words('Company anniversary', 'ذكرى تأسيس الشركة'),
+    from: anniversary,
+    to: anniversary,
+  });
+  declareHoliday(world, people, {
+    name: words('Spring break', 'عطلة الربيع'),
+    from: day(20),
+    to: day(21),
+    groups: { locations: places.slice(0, 1).map(({ name }) => name) },
+  });
 }
 
 /** Nobody wants to see a day off when they try the client on a Friday. */

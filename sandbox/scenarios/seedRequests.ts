@@ -80,6 +80,8 @@ function seedLeaves(world: World, { employee, manager, onLeave, returning, colle
     reject(world, manager, currentStep(declined).id, 'The audit takes place that week.'),
   );
 
+  fileGranted(employee, 370, leaveFacts(day(-15), day(-14), { typeId: 2 }), 'Influenza');
+
   fileGranted(onLeave, 200, leaveFacts(day(-2), day(4)));
   fileGranted(returning, 400, leaveFacts(day(-9), day(-2)));
 
@@ -116,6 +118,17 @@ function seedAttendanceRequests(world: World, { employee, colleagues }: Team) {
     }),
   );
   hoursAgo(world, 40, () => grant(world, excused));
+
+  const release: OvertimeFacts = {
+    compensation: 'paid_overtime',
+    approvedCompensation: null,
+    rate: null,
+    days: [{ id: 1, date: day(-6), minutes: 60, shiftId: null }],
+  };
+  const worked = hoursAgo(world, 130, () =>
+    fileRequest(world, { type: 'OvertimeRequest', person: employee, facts: release }),
+  );
+  hoursAgo(world, 120, () => grant(world, worked));
 
   const [first = employee, second = employee] = colleagues;
   const overtime: OvertimeFacts = {

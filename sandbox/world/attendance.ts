@@ -1,3 +1,4 @@
+import { findAbsence } from './absences.ts';
 import { now } from './clock.ts';
 import { addDays, type Day, dayAt, instantOf, minuteAt, RIYADH, weekdayOf } from './days.ts';
 import { companyOf, type Person } from './people.ts';
@@ -87,14 +88,20 @@ function makeDay(world: World, person: Person, day: Day, isHistory: boolean): Wo
     logs: [],
     isHistory,
   };
-  if (isHistory) {
+  const absence = findAbsence(world, person.id, day);
+  if (isHistory && (!absence || absence.isHalfDay)) {
     for (const [index, shift] of workday.shifts.entries()) {
       const { start, end } = spanOf(shift.plan);
       const typical = typicalPunches(person.id, day, index);
       const offset = offsetOf(world, person, shift.plan);
+      const { method = 'geofencing', stray } = typical;
       const add = (type: 'in' | 'out', minute: number) =>
-        addPunch(world, workday, shift, type, instantOf(day, minute, offset), 'geofencing');
+        addPunch(world, workday, shift, type, instantOf(day, minute, offset), method);
       if (typical.in !== null) add('in', start + typical.in);
+      if (stray !== undefined) {
+        const at = instantOf(day, start + stray, offset);
+        addPunch(world, workday, undefined, null, at, method, { placeId: null, position: null });
+      }
       if (typical.out !== null) add('out', end + typical.out);
       if (typical.in !== null) shift.breakMinutes = Math.min(30, shift.plan.breakMinutes);
     }

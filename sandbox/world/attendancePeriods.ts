@@ -1,38 +1,52 @@
-import { findAbsence, getAbsences } from './absences.ts';
-import { isHoliday, type Shift, workDay } from './attendance.ts';
+import { findAbsence } from './absences.ts';
+import { type Shift, today, workDay } from './attendance.ts';
 import { dayRecord, measure, shiftRecord } from './attendanceRecords.ts';
+import type { OvertimeRequest } from './attendanceRequests/overtime.ts';
+import { attendancePolicyOf } from './attendanceRequests/policies.ts';
 import { type Day, listDays, toClockText } from './days.ts';
-import { type Person, subordinatesOf } from './people.ts';
+import type { Person } from './people.ts';
+import { listRequests } from './requests/requestStore.ts';
 import { spanOf } from './schedule.ts';
 import type { World } from './World.ts';
 import { words } from './words.ts';
 
 const LATE = words('Late', 'متأخر');
 const EARLY = words('Early out', 'خروج مبكر');
+const MISSING = words('No record', 'لا يوجد سجل');
 
 /** A shift as the attendance tab shows it, with a word on each punch. */
 function shiftDetails(world: World, person: Person, shift: Shift) {
   const { in_time, out_time, ...record } = shiftRecord(world, person, shift);
-  const { scheduled, worked, difference, delay, shortage } = measure(world, person, shift);
+  const { scheduled, worked, delay, shortage, hasEnded, ...measured } = measure(
+    world,
+    person,
+    shift,
+  );
   const { start, end } = spanOf(shift.plan);
   const isLate = delay > shift.plan.allowedDelay;
+  const isHalfDay = findAbsence(world, person.id, shift.day)?.isHalfDay === true;
+  // Whoever never came owes the whole shift.
+  const difference = hasEnded && !shift.in ? -scheduled : measured.difference;
+  const isMissing = (punch: unknown) => hasEnded && !punch;
+  const inText = isMissing(shift.in) ? null : '';
   return {
     ...record,
     color: shift.plan.color,
     shift_duration: scheduled,
     allowed_delay_time: toClockText(start + shift.plan.allowedDelay),
     allowed_shortage_time: toClockText(end),
-    half_day_leave_type: '',
+    half_day_leave_type: isHalfDay ? 'half_day' : '',
     in_time: {
       value: in_time || null,
       is_late: isLate,
-      message: isLate ? LATE : '',
-      text: isLate ? 'late' : null,
+      message: isLate ? LATE : isMissing(shift.in) ? MISSING : '',
+      // Compared by the client, so the same in every language.
+      text: isLate ? 'Late in' : inText,
     },
     out_time: {
       value: out_time || null,
       is_early_out: shortage > 0,
-      message: shortage > 0 ? EARLY : '',
+      message: shortage > 0 ? EARLY : isMissing(shift.out) ? MISSING : '',
     },
     worked_duration: worked,
     work_difference: difference,
@@ -51,9 +65,33 @@ function shiftDetails(world: World, person: Person, shift: Shift) {
   };
 }
 
+/** What was approved for a day, each for the shift that it extends. */
+function approvedOvertimes(world: World, person: Person, day: Day) {
+  const { overtimeRate } = attendancePolicyOf(world, person);
+  const [shift] = workDay(world, person, day).shifts;
+  return listRequests(world)
+    .filter(
+      (request): request is OvertimeRequest =>
+        request.type === 'OvertimeRequest' &&
+        request.personId === person.id &&
+        request.status === 'approved',
+    )
+    .flatMap(({ facts }) =>
+      facts.days
+        .filter(({ date }) => date === day)
+        .map(({ minutes, shiftId }) => ({
+          employee_shift_id: shiftId ?? shift?.id,
+          duration: minutes,
+          hour_rate: facts.rate ?? overtimeRate,
+          overtime_reflection: Math.round(minutes * (facts.rate ?? overtimeRate)),
+        })),
+    );
+}
+
 export function periodRecords(world: World, person: Person, from: Day, to: Day) {
   const days = listDays(from, to).map((day) => ({
     ...dayRecord(world, person, day),
+    approved_overtimes: approvedOvertimes(world, person, day),
     employee_shifts: workDay(world, person, day).shifts.map((shift) =>
       shiftDetails(world, person, shift),
     ),
@@ -61,8 +99,9 @@ export function periodRecords(world: World, person: Person, from: Day, to: Day) 
   return {
     records: days,
     stats: periodStats(world, person, from, to),
+    // Payroll deducts a day that somebody missed.
     days_with_transctions: days
-      .filter(({ punch_count }) => punch_count > 0)
+      .filter(({ status }) => status === 'is_absent')
       .map(({ date }) => date),
   };
 }
@@ -72,7 +111,11 @@ export function periodStats(world: World, person: Person, from: Day, to: Day) {
   const count = (test: (day: (typeof days)[number]) => boolean | undefined) =>
     days.filter(test).length;
   const sum = (pick: (day: (typeof days)[number]) => number) =>
-    days.reduce((total, day) => total + pick(day), 0);
+    days.filter(({ date }) => date < today(world)).reduce((total, day) => total + pick(day), 0);
+  const worked = sum(({ worked_duration }) => worked_duration);
+  const scheduled = sum((day) =>
+    day.status === 'not_required' ? 0 : day.total_scheduled_duration,
+  );
   return {
     present: count(({ status }) => status === 'is_present'),
     absent: count(({ status }) => status === 'is_absent'),
@@ -90,64 +133,11 @@ export function periodStats(world: World, person: Person, from: Day, to: Day) {
     full_day_excuse: 0,
     business_trip: 0,
     holiday: count(({ is_holiday }) => is_holiday),
-    total_work_duration: sum(({ worked_duration }) => worked_duration),
-    total_scheduled_duration: sum(({ total_scheduled_duration }) => total_scheduled_duration),
-    total_differences: sum(({ difference }) => difference),
-    total_overtime: 0,
-  };
-}
-
-const APPROVED = words('Approved', 'موافق عليه');
-
-/** Leaves and holidays of a period, one's own and the team's. */
-export function calendarDetails(world: World, person: Person, from: Day, to: Day) {
-  const team = subordinatesOf(world, person);
-  const days = listDays(from, to);
-  const holidays = days.filter((day) => isHoliday(world, person, day));
-  const holidayRecord = (day: Day) => ({
-    name_i18n: words('Public holiday', 'عطلة رسمية'),
-    from_date: day,
-    to_date: day,
-    group_names: { departments: [], locations: [], business_units: [] },
-  });
-  const leaveDays = (people: Person[]) =>
-    days.flatMap((day) => {
-      const leaves = people.flatMap(({ id }) => findAbsence(world, id, day) ?? []);
-      const holidaysOfDay = holidays.includes(day) ? [holidayRecord(day)] : [];
-      if (leaves.length + holidaysOfDay.length === 0) return [];
-      const leave_requests = leaves.map((absence) => ({
-        id: absence.requestId,
-        from: absence.from,
-        to: absence.to,
-        leave_type_i18n: absence.name,
-        status: 'approved',
-        status_i18n: APPROVED,
-      }));
-      return [{ date: day, leave_requests, holidays: holidaysOfDay }];
-    });
-  const datesOf = (people: Person[]) =>
-    leaveDays(people)
-      .filter(({ leave_requests }) => leave_requests.length > 0)
-      .map(({ date }) => date);
-  return {
-    dates_details: {
-      my_holidays_dates: holidays,
-      team_holidays_dates: team.length > 0 ? holidays : [],
-      my_leave_requests_dates: datesOf([person]),
-      team_leave_requests_dates: datesOf(team),
-    },
-    upcoming_holidays: holidays.map(holidayRecord),
-    can_show_team_leaves: team.length > 0,
-    team_leave_requests_status_count: {
-      pending: 0,
-      approved: getAbsences(world).filter(
-        (absence) =>
-          team.some(({ id }) => id === absence.personId) &&
-          absence.from <= to &&
-          absence.to >= from,
-      ).length,
-    },
-    my_leaves: leaveDays([person]),
-    team_leaves: leaveDays(team),
+    total_work_duration: worked,
+    total_scheduled_duration: scheduled,
+    total_differences: worked - scheduled,
+    total_overtime: days
+      .flatMap(({ date }) => approvedOvertimes(world, person, date))
+      .reduce((total, { duration }) => total + duration, 0),
   };
 }

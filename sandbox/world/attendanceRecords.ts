@@ -12,7 +12,7 @@ import {
 import { now } from './clock.ts';
 import type { Place } from './companies.ts';
 import { type Day, dayAt, instantOf, minuteAt, RIYADH, toClockText, toLongDay } from './days.ts';
-import { companyOf, type Person } from './people.ts';
+import { companyOf, getPerson, type Person } from './people.ts';
 import { spanOf } from './schedule.ts';
 import type { World } from './World.ts';
 import { words } from './words.ts';
@@ -37,6 +37,12 @@ const METHODS = {
   correction_punch_request: words('Corrected on request', 'تصحيح بناءً على طلب'),
 };
 
+/** Managers enter what a reader has missed on the day after. */
+function writtenBy(world: World, person: Person, log: PunchLog) {
+  const author = person.managerId === null ? person : getPerson(world, person.managerId);
+  return { created_by: author.name, created_at: new Date(log.at + 86_400_000).toISOString() };
+}
+
 export function logRecord(world: World, person: Person, log: PunchLog) {
   const place = companyOf(world, person).places.find(({ id }) => id === log.placeId);
   const offset = place ? (place.timezone ?? 0) : RIYADH;
@@ -56,10 +62,11 @@ export function logRecord(world: World, person: Person, log: PunchLog) {
       latitude: log.position?.latitude ?? place?.latitude ?? null,
       longitude: log.position?.longitude ?? place?.longitude ?? null,
       name: place?.name ?? '',
-      is_out_of_geo_location: !place,
+      is_out_of_geo_location: log.method === 'geofencing' && !place,
     },
-    manual_log_info: null,
-    additional_info: null,
+    manual_log_info: log.method === 'manual' ? writtenBy(world, person, log) : null,
+    additional_info:
+      log.method === 'manual' ? words('Reader was broken', 'تعطل جهاز البصمة') : null,
   };
 }
 
@@ -136,7 +143,7 @@ const STATUSES = {
   is_present: words('Present', 'حاضر'),
   is_absent: words('Absent', 'غائب'),
   incomplete: words('Incomplete', 'غير مكتمل'),
-  not_required: words('Not required', 'غير مطلوب'),
+  not_required: words('Not Required', 'غير مطلوب'),
 };
 
 function statusOf(world: World, day: Day, shifts: Shift[], isFree: boolean) {
@@ -186,7 +193,11 @@ export function dayRecord(
     out_time: timeOf(outLog),
     in_time_log: inLog ? logRecord(world, person, inLog) : null,
     out_time_log: outLog ? logRecord(world, person, outLog) : null,
-    total_delay: sum(({ delay }) => delay),
+    // Within what the shift allows, nobody is late.
+    total_delay: shifts.reduce((total, shift, index) => {
+      const delay = measures[index]?.delay ?? 0;
+      return total + (delay > shift.plan.allowedDelay ? delay : 0);
+    }, 0),
     total_shortage: sum(({ shortage }) => shortage),
     actual_overtime: sum(({ overtime }) => overtime),
     worked_duration: sum(({ worked }) => worked),

@@ -48,7 +48,7 @@ const OFFICE_HOURS: ShiftPlan = {
   breakMinutes: 30,
   flexibleMinutes: 0,
   allowedDelay: 15,
-  color: 'blue',
+  color: '#A6D98D',
   placeId: null,
 };
 

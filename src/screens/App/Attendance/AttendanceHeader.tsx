@@ -40,7 +40,7 @@ export function AttendanceHeader({
         title={t(drawerItem)}
         leftIcon={images.icMenu}
         leftIconSize={24}
-        leftIconLabel={t('label.more')}
+        leftIconLabel={[t('attendance'), t('report')].join(' / ')}
         onBack={onOpenDrawer}
         rightIcon={images[view.icon]}
         rightIconSize={24}

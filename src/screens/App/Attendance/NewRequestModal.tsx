@@ -34,7 +34,7 @@ export function NewRequestModal({ showRequests, requestTypes, onPressRequest, on
             style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
           >
             <Picture source={drawings[kind.icon]} size={24} />
-            <Typography variant="labelMedium" align="center" numberOfLines={1}>
+            <Typography variant="labelSmall" align="center" numberOfLines={1}>
               {tText(kind.label).trim()}
             </Typography>
           </Pressable>

@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
   dot: { width: 6, height: 6, borderRadius: 3 },
   mine: { backgroundColor: MY_LEAVE_COLOR },
   team: { backgroundColor: TEAM_LEAVE_COLOR },
-  holiday: { position: 'absolute', top: 0, start: 0 },
+  holiday: { position: 'absolute', top: 5, start: 1 },
 });

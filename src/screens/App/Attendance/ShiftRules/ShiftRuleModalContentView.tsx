@@ -43,10 +43,10 @@ const Rule = ({ line }: { line: RuleLine }) => (
     <Typography appearance="secondary" style={styles.text}>
       {line.map((part, index) =>
         index % 2 === 0 ? (
-          part
+          part && `${part.trim()} `
         ) : (
           <Typography key={part} variant="titleSmall">
-            {` ${part} `}
+            {`${part.trim()} `}
           </Typography>
         ),
       )}
