@@ -43,23 +43,25 @@ async function watchScripts(devTools: CDPSession): Promise<() => number> {
   return () => bytes / 1024;
 }
 
-/** Milliseconds from the page's start until what the XPath finds is drawn. */
-function waitForDrawn(page: Page, path: string): Promise<number> {
+/** Presses what `pressed` finds, and answers how long it takes until `wanted` is drawn. */
+function measure(page: Page, wanted: string, pressed?: string): Promise<number> {
   return page.evaluate(
-    (wanted) =>
+    (paths) =>
       new Promise<number>((resolve, reject) => {
+        const find = (path: string) =>
+          document.evaluate(path, document, null, XPathResult.FIRST_ORDERED_NODE_TYPE)
+            .singleNodeValue as HTMLElement | null;
+        const start = paths.pressed ? performance.now() : 0;
+        if (paths.pressed) find(paths.pressed)?.click();
         const look = () => {
-          if (performance.now() > 20_000) reject(new Error(`${wanted} never came`));
-          const found = document
-            .evaluate(wanted, document, null, XPathResult.ANY_TYPE)
-            .iterateNext();
-          const isDrawn = found instanceof Element && found.getClientRects().length > 0;
+          if (performance.now() - start > 20_000) reject(new Error(`${paths.wanted} never came`));
+          const isDrawn = (find(paths.wanted)?.getClientRects().length ?? 0) > 0;
           // The frame in which it stands is on screen with the next one.
-          requestAnimationFrame(isDrawn ? () => resolve(performance.now()) : look);
+          requestAnimationFrame(isDrawn ? () => resolve(performance.now() - start) : look);
         };
         look();
       }),
-    path,
+    { wanted, pressed },
   );
 }
 
@@ -73,6 +75,14 @@ async function openSlowPage(context: BrowserContext) {
 const SIGN_IN = '//input';
 /** A shortcut to what the person may file: the last thing that reaches the first screen. */
 const HOME = '//*[text()="Punch correction"]';
+/** Long enough to fetch ahead what most visits open. */
+const QUIET_MOMENT = 6000;
+
+const OPENINGS = [
+  ['Requests tab', '//*[@aria-label="Requests"]', '//*[text()="My Requests"]'],
+  ['Back to home', '//*[@aria-label="Home"]', HOME],
+  ['Leave form', '//button[.//text()="Leave"]', '//*[text()="Leave Details"]'],
+] as const;
 
 if (isStale(FOLDER)) await build('web', { out: FOLDER });
 await startService({ folder: FOLDER }, PORT);
@@ -88,7 +98,7 @@ for (let run = 0; run < RUNS; run += 1) {
   const stranger = await browser.newContext(settings);
   const signIn = await openSlowPage(stranger);
   await signIn.page.goto('/', { waitUntil: 'commit' });
-  note('Sign-in usable', 'ms', 800, await waitForDrawn(signIn.page, SIGN_IN));
+  note('Sign-in usable', 'ms', 800, await measure(signIn.page, SIGN_IN));
   note('Script before sign-in', 'KB', 600, signIn.getScriptSize());
   await stranger.close();
 
@@ -96,10 +106,14 @@ for (let run = 0; run < RUNS; run += 1) {
   await world.signIn(known, 'manager');
   const home = await openSlowPage(known);
   await home.page.goto('/', { waitUntil: 'commit' });
-  note('Stored session to a complete home', 'ms', 1400, await waitForDrawn(home.page, HOME));
+  note('Stored session to a complete home', 'ms', 1400, await measure(home.page, HOME));
   note('Script before home', 'KB', 600, home.getScriptSize());
   await home.page.reload({ waitUntil: 'commit' });
-  note('The same, next start', 'ms', 1400, await waitForDrawn(home.page, HOME));
+  note('The same, next start', 'ms', 1400, await measure(home.page, HOME));
+  await home.page.waitForTimeout(QUIET_MOMENT);
+  for (const [name, pressed, wanted] of OPENINGS) {
+    note(name, 'ms', 300, await measure(home.page, wanted, pressed));
+  }
   await known.close();
 }
 await browser.close();

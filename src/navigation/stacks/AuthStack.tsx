@@ -1,6 +1,10 @@
+import { useEffect } from 'react';
+import { preloadWhenIdle } from '@/core/loading/preloadWhenIdle';
 import { useRedesignStore } from '@/core/storage/useRedesignStore';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { AppStack } from '../firstScreens';
 import { useEntrance } from '../links/entrance';
+import { homeScreen } from '../tabs/homeScreen';
 import { AUTH_ROUTES } from './authRoutes';
 import { RouteStack } from './RouteStack';
 
@@ -9,6 +13,8 @@ export function AuthStack() {
   const slug = useAppSelector(({ authUser }) => authUser.company.slug);
   const { isRedesignEnabled } = useRedesignStore();
   useEntrance(true);
+  // A right password is answered by home itself.
+  useEffect(() => preloadWhenIdle([AUTH_ROUTES.SignInScreen.screen(), AppStack, homeScreen()]), []);
   return (
     <RouteStack
       routes={AUTH_ROUTES}

@@ -3,7 +3,6 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ScreenGetter } from './lazyScreen';
-import { screenLayout } from './screenLayout';
 
 export type StackRoute = {
   screen: ScreenGetter;
@@ -35,7 +34,6 @@ export function RouteStack<Params>({
     <Stack.Navigator
       initialRouteName={initialRouteName}
       screenOptions={{ headerShown: false, gestureEnabled: false }}
-      screenLayout={screenLayout}
     >
       {entries.map(([name, { screen, redesign, options }]) => (
         <Stack.Screen

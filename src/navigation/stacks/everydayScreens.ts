@@ -1,4 +1,5 @@
 import { Sheet } from '@/components/BottomSheetModal/BottomSheetModal';
+import { findRequestForm } from '@/components/RequestSubmission/requestForms';
 import { getBottomTabsV2 } from '../tabs/getBottomTabsV2';
 import { APP_ROUTES } from './appRoutes';
 
@@ -14,4 +15,8 @@ export const getEverydayScreens = () => [
     APP_ROUTES.NotificationScreenV2,
     APP_ROUTES.ProfileScreen,
   ].map(({ screen, redesign = screen }) => redesign()),
+  // The forms behind the shortcuts that everybody starts with.
+  ...['leave', 'correction', 'excuse'].map(
+    (request_type) => findRequestForm({ request_type })?.form ?? {},
+  ),
 ];

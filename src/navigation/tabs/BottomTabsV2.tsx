@@ -4,7 +4,6 @@ import { useBiometricLock } from '@/core/biometrics/useBiometricLock';
 import { lazyView } from '@/core/loading/lazyView';
 import { useMoreScreenFlags } from '@/data/session/useMoreScreenFlags';
 import { useEntrance } from '../links/entrance';
-import { screenLayout } from '../stacks/screenLayout';
 import { getBottomTabsV2 } from './getBottomTabsV2';
 import { TabBarV2 } from './TabBarV2';
 import { useWageAccessWelcome } from './useWageAccessWelcome';
@@ -27,7 +26,6 @@ export function BottomTabsV2() {
   return (
     <Tab.Navigator
       screenOptions={{ headerShown: false }}
-      screenLayout={screenLayout}
       tabBar={({ state, navigation }) => (
         <TabBarV2 state={state} navigation={navigation} tabs={tabs} />
       )}
