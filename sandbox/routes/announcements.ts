@@ -67,7 +67,7 @@ export const announcementRoutes = new Hono<ServiceEnv>()
       commentable_id: z.coerce.number(),
     });
     const query = readQuery(c, schema);
-    const comments = getAnnouncement(world, query.commentable_id).comments.toReversed();
+    const { comments } = getAnnouncement(world, query.commentable_id);
     const { items, pagination } = paginate(comments, query);
     return ok(c, {
       comments: items.map((comment) => announcementCommentRecord(world, comment, viewer)),

@@ -1,23 +1,15 @@
-import { announce } from '../world/announcements.ts';
+import { announce, commentOn, react } from '../world/announcements.ts';
 import { now } from '../world/clock.ts';
 import { storeFile } from '../world/files.ts';
 import { notificationsOf, notify } from '../world/notifications.ts';
 import { makePdf } from '../world/pdf.ts';
 import { colleaguesOf, type Person } from '../world/people.ts';
+import { makePhoto } from '../world/photo.ts';
 import type { World } from '../world/World.ts';
 import { words } from '../world/words.ts';
+import { NEWS, type News } from './news.ts';
 
 const DAY = 86_400_000;
-
-const NEWS: [en: string, ar: string][] = [
-  ['New cafeteria hours', 'مواعيد جديدة للكافتيريا'],
-  ['Parking on level 3 is closed on Thursday', 'مواقف الطابق الثالث مغلقة يوم الخميس'],
-  ['Welcome our new colleagues', 'نرحب بزملائنا الجدد'],
-  ['Health insurance cards are ready', 'بطاقات التأمين الصحي جاهزة'],
-  ['Photos of the company day', 'صور يوم الشركة'],
-  ['Fire drill next week', 'تجربة إخلاء الأسبوع القادم'],
-  ['First-aid course: ten places left', 'دورة الإسعافات الأولية: عشرة مقاعد متبقية'],
-];
 
 /** Announcements of several months, and what happened around the employee lately. */
 export function seedNews(world: World, employee: Person, colleague: Person) {
@@ -42,21 +34,33 @@ export function seedNews(world: World, employee: Person, colleague: Person) {
     body: words('<p>Your questions, answered.</p>', '<p>إجابات عن أسئلتكم.</p>'),
     createdAt: at(0.2),
   });
+  const colleagues = colleaguesOf(world, employee);
   for (let index = 0; index < 18; index += 1) {
-    const [en, ar] = NEWS[index % NEWS.length] ?? ['', ''];
+    const { title, body, photos = 0, comments = [] } = NEWS[index % NEWS.length] as News;
+    const files = Array.from({ length: photos }, (_, seed) =>
+      storeFile(world, `Photo ${seed + 1}.png`, 'image/png', makePhoto(seed)),
+    );
     const announcement = announce(world, {
       companyId,
-      title: words(en, ar),
-      body: words(
-        `<p>${en}. Ask HR for details.</p>`,
-        `<p>${ar}. للتفاصيل راجعوا الموارد البشرية.</p>`,
-      ),
+      title,
+      body:
+        body ??
+        words(
+          `<p>${title.en}. Ask HR for details.</p>`,
+          `<p>${title.ar}. للتفاصيل راجعوا الموارد البشرية.</p>`,
+        ),
+      files,
       createdAt: at(3 + index * 5),
     });
     if (index > 1) announcement.readBy.add(employee.id);
+    comments.forEach((text, place) => {
+      const author = colleagues[place + 3] ?? colleague;
+      const { id } = commentOn(world, announcement.id, author, text, at(2.9 - place * 0.2));
+      if (place === 0) react(world, id, colleague, 'like');
+    });
   }
 
-  for (const person of colleaguesOf(world, employee)) {
+  for (const person of colleagues) {
     for (const old of notificationsOf(world, person)) old.isRead = old.createdAt < at(1);
   }
   const { name } = colleague;

@@ -3,7 +3,7 @@ import { fileRecord, type StoredFile } from './files.ts';
 import { getPerson, type Person } from './people.ts';
 import { notFound } from './Refusal.ts';
 import { nextId, type World, worldState } from './World.ts';
-import { type Words, words } from './words.ts';
+import { type Locale, type Words, words } from './words.ts';
 
 export type ReactionType = 'like' | 'love' | 'celebrate' | 'funny' | 'insightful';
 
@@ -12,7 +12,7 @@ type Reaction = { id: number; personId: number; type: ReactionType };
 type AnnouncementComment = {
   id: number;
   authorId: number;
-  content: string;
+  content: string | Words;
   createdAt: string;
   reactions: Reaction[];
 };
@@ -95,6 +95,15 @@ export const recipientRecord = (world: World, announcement: Announcement, viewer
   announcement: announcementRecord(world, announcement, viewer),
 });
 
+const formatTime = (locale: Locale, time: string) =>
+  new Intl.DateTimeFormat(`${locale}-u-nu-latn`, {
+    day: 'numeric',
+    month: 'short',
+    hour: 'numeric',
+    minute: '2-digit',
+    timeZone: 'Asia/Riyadh',
+  }).format(new Date(time));
+
 export const announcementCommentRecord = (
   world: World,
   comment: AnnouncementComment,
@@ -105,21 +114,21 @@ export const announcementCommentRecord = (
     id: comment.id,
     content: comment.content,
     created_at: comment.createdAt,
-    display_time: comment.createdAt.slice(0, 16).replace('T', ' '),
+    display_time: words(formatTime('en', comment.createdAt), formatTime('ar', comment.createdAt)),
     employee: { id: author.id, name: author.name, avatar_thumb: author.avatar },
     reaction: reactionOf(comment.reactions, viewer),
     reactions_count: comment.reactions.length,
   };
 };
 
-export function commentOn(world: World, id: number, author: Person, content: string) {
-  const comment = {
-    id: nextId(world),
-    authorId: author.id,
-    content,
-    createdAt: new Date(now(world)).toISOString(),
-    reactions: [],
-  };
+export function commentOn(
+  world: World,
+  id: number,
+  author: Person,
+  content: string | Words,
+  createdAt = new Date(now(world)).toISOString(),
+) {
+  const comment = { id: nextId(world), authorId: author.id, content, createdAt, reactions: [] };
   getAnnouncement(world, id).comments.push(comment);
   return comment;
 }

@@ -107,18 +107,18 @@ export function useAnnouncementReactionMutation() {
   });
 }
 
-/** Likes of comments stand on the screen that shows them, not in the cache. */
-export const useLikeCommentMutation = () =>
-  useMutation({
-    mutationFn: (commentId: number) =>
-      apiPost<ReactionAnswer>('/common/reactions', {
-        reactable_type: 'Comment',
-        reactable_id: commentId,
-        reaction_type: 'like',
-      }),
+async function sendLike({ commentId, reactionId }: { commentId: number; reactionId?: number }) {
+  if (reactionId) {
+    await apiDelete(`/common/reactions/${reactionId}`);
+    return null;
+  }
+  const { data } = await apiPost<ReactionAnswer>('/common/reactions', {
+    reactable_type: 'Comment',
+    reactable_id: commentId,
+    reaction_type: 'like',
   });
+  return data?.reaction ?? null;
+}
 
-export const useRemoveCommentReactionMutation = () =>
-  useMutation({
-    mutationFn: (reactionId: number) => apiDelete(`/common/reactions/${reactionId}`),
-  });
+/** Likes a comment, or takes the like back that is named. The screen that shows it keeps it. */
+export const useLikeCommentMutation = () => useMutation({ mutationFn: sendLike });

@@ -72,7 +72,12 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/WebViewScreen/WebViewScreen')),
   },
   AnnouncementScreen: { screen: placeholder },
-  AnnouncementDetailsScreen: { screen: placeholder, redesign: placeholder },
+  AnnouncementDetailsScreen: {
+    screen: placeholder,
+    redesign: lazyScreen(
+      () => import('@/screens/App/Notification/AnnouncementDetails/AnnouncementDetailsScreen'),
+    ),
+  },
   QuickActionsSettingsScreen: {
     screen: lazyScreen(() => import('@/screens/App/QuickActions/QuickActionsSettingsScreen')),
   },

@@ -10,12 +10,11 @@ import { useMarkAllNotificationsRead } from '@/data/notifications/notificationQu
 import { usePageView } from '@/data/session/usePageView';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
-import { Toast } from '@/design-system/Toast/Toast';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getErrorMessage } from '@/utils/errorMessages';
 import { InboxTabs } from './InboxTabs';
 import { MarkAllButton } from './MarkAllButton';
+import { showFailure } from './showFailure';
 import { useInbox } from './useInbox';
 
 /** The inbox: what the service tells the employee, and what the company announces. */
@@ -29,12 +28,7 @@ export default function NotificationScreenV2({ route }: ScreenProps<'Notificatio
 
   function markAll() {
     const { mutate } = inbox.tab === 'announcements' ? announcements : notifications;
-    mutate(undefined, {
-      onError: (failure) =>
-        void Toast.danger({
-          title: getErrorMessage(failure) || t('something_went_wrong_try_again'),
-        }),
-    });
+    mutate(undefined, { onError: (failure) => showFailure(failure, t) });
   }
 
   return (

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type {
+  AnnouncementComment,
+  AnnouncementReaction,
+} from '@/data/announcements/AnnouncementRecipient';
+import { useLikeCommentMutation } from '@/data/announcements/announcementMutations';
+import { Avatar } from '@/design-system/Avatar/Avatar';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useThemedBackgroundStyles } from '@/design-system/layout/useThemedBackgroundStyles';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { showFailure } from '../showFailure';
+
+export function AnnouncementCommentItem({ comment }: { comment: AnnouncementComment }) {
+  const { themedStyles } = useThemedBackgroundStyles();
+  const { content, display_time, employee } = comment;
+  return (
+    <View style={styles.comment}>
+      <Avatar size="s" source={employee?.avatar_thumb} name={employee?.name} />
+      <View style={styles.column}>
+        <View style={styles.head}>
+          <Typography
+            variant="titleSmall"
+            appearance="secondary"
+            accessibilityRole="text"
+            style={layoutSharedStyles.flex}
+          >
+            {employee?.name}
+          </Typography>
+          <Typography variant="bodySmall" appearance="tertiary">
+            {display_time}
+          </Typography>
+        </View>
+        <View style={[styles.bubble, themedStyles.secondaryBG]}>
+          <Typography appearance="secondary">{content}</Typography>
+        </View>
+        <LikeButton comment={comment} />
+      </View>
+    </View>
+  );
+}
+
+type Likes = { own: AnnouncementReaction | null; count: number };
+
+function LikeButton({ comment }: { comment: AnnouncementComment }) {
+  const { t } = useTranslation();
+  const { mutate, isPending } = useLikeCommentMutation();
+  const [changed, setChanged] = useState<Likes>();
+  const likes = changed ?? { own: comment.reaction ?? null, count: comment.reactions_count ?? 0 };
+  const isLiked = Boolean(likes.own?.id);
+
+  function toggle() {
+    if (isPending) return;
+    const count = isLiked ? Math.max(0, likes.count - 1) : likes.count + 1;
+    // Shown at once; the service's number for it comes later.
+    setChanged({ own: isLiked ? null : { id: -1, reaction_type: 'like' }, count });
+    mutate(
+      { commentId: comment.id, reactionId: likes.own?.id },
+      {
+        onSuccess: (own) => setChanged({ own, count }),
+        onError: (failure) => {
+          setChanged(likes);
+          showFailure(failure, t);
+        },
+      },
+    );
+  }
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={t('label.like')}
+      aria-pressed={isLiked}
+      hitSlop={8}
+      onPress={toggle}
+      style={styles.like}
+    >
+      <Icon icon={IconEnum.ThumbsUp} size={4} appearance={isLiked ? 'accent' : 'tertiary'} />
+      {likes.count > 0 ? (
+        <Typography variant="bodySmall" appearance="tertiary">
+          {likes.count}
+        </Typography>
+      ) : null}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  comment: { flexDirection: 'row', gap: 8 },
+  column: { flex: 1, gap: 4 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  bubble: { padding: 8, borderRadius: 8 },
+  like: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
+});

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure';
+import type {
+  AnnouncementComment,
+  AnnouncementRecord,
+} from '@/data/announcements/AnnouncementRecipient';
+import { useAnnouncementCommentsInfinite } from '@/data/announcements/announcementQueries';
+import { ActivityIndicator } from '@/design-system/ActivityIndicator/ActivityIndicator';
+import { Badge } from '@/design-system/Badge/Badge';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { AnnouncementCommentItem } from './AnnouncementCommentItem';
+import { AnnouncementReactionButton } from './AnnouncementReactionButton';
+import { NewComment } from './NewComment';
+
+type Props = { announcement: AnnouncementRecord; announcementRecipientId: number };
+
+/** What people say to an announcement. Comments are only asked for once somebody wants to see them. */
+export function AnnouncementComments({ announcement, announcementRecipientId }: Props) {
+  const { t } = useTranslation();
+  const { id, allow_comment, comments_count, reaction } = announcement;
+  const [isOpen, setIsOpen] = useState(false);
+  const [written, setWritten] = useState<AnnouncementComment[]>([]);
+  const query = useAnnouncementCommentsInfinite({ id, enabled: isOpen });
+  const { data, error, hasNextPage, isFetchingNextPage, isLoading } = query;
+
+  const loaded = data?.pages.flatMap(({ comments = [] }) => comments) ?? [];
+  const isLoaded = (comment: AnnouncementComment) =>
+    loaded.some((other) => other.id === comment.id);
+  const comments = [...loaded, ...written.filter((comment) => !isLoaded(comment))];
+  const isBusy = isLoading || isFetchingNextPage;
+
+  function showMore() {
+    setIsOpen(true);
+    if (hasNextPage && !isBusy) void query.fetchNextPage();
+  }
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.actions}>
+        {allow_comment ? (
+          <Button
+            variant="secondary"
+            iconLeading={IconEnum.Message}
+            accessibilityLabel={t('comments')}
+            accessibilityState={{ expanded: isOpen }}
+            onPress={showMore}
+          >
+            {comments_count ? <Badge size="s" text={comments_count} /> : null}
+          </Button>
+        ) : null}
+        <AnnouncementReactionButton
+          announcementId={id}
+          announcementReaction={reaction ?? null}
+          announcementRecipientId={announcementRecipientId}
+        />
+      </View>
+      {isOpen ? (
+        <>
+          {comments.map((comment) => (
+            <AnnouncementCommentItem key={comment.id} comment={comment} />
+          ))}
+          {isBusy ? <ActivityIndicator size="small" /> : null}
+          {error && !isBusy ? (
+            <LoadFailure isSmall error={error} onRetry={loaded.length ? showMore : query.refetch} />
+          ) : null}
+          {hasNextPage && !isBusy && !error ? (
+            <Button
+              variant="tertiary"
+              text={t('action.view_more_comments')}
+              onPress={showMore}
+              style={styles.more}
+            />
+          ) : null}
+          <NewComment
+            announcementId={id}
+            announcementRecipientId={announcementRecipientId}
+            onWritten={(comment) => setWritten((held) => [...held, comment])}
+          />
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 12 },
+  actions: { flexDirection: 'row', gap: 8 },
+  more: { alignSelf: 'center' },
+});

@@ -1,0 +1,55 @@
+import { Fragment, useEffect, useEffectEvent, useState } from 'react';
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useMarkAnnouncementThreadRead } from '@/data/announcements/announcementMutations';
+import { useAnnouncementDetails } from '@/data/announcements/announcementQueries';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { Separator } from '@/design-system/Separator/Separator';
+import { keyboard } from '@/platform/keyboard';
+import { stripHtml } from '@/utils/stripHtml';
+import { AnnouncementDetailsCard } from './AnnouncementDetailsCard';
+
+/** An announcement and what followed it up. Whoever opens it has read all of it. */
+export default function AnnouncementDetailsScreen({
+  route,
+}: ScreenProps<'AnnouncementDetailsScreen'>) {
+  const { announcementRecipient: listed } = route.params;
+  const { paddingBottomGrow } = useSafeAreaStyles();
+  const { data: thread, error, refetch } = useAnnouncementDetails(listed.id);
+  const { announcement } = thread ?? listed;
+  const followUps = announcement.follow_ups ?? [];
+  const hasUnread = !!thread && [thread, ...followUps].some(({ is_read }) => is_read === false);
+  useThreadRead(hasUnread, { announcementId: announcement.id, announcementRecipientId: listed.id });
+
+  return (
+    <ScreenLayout topBarLabel={stripHtml(listed.announcement.title ?? '')}>
+      <keyboard.Body style={paddingBottomGrow}>
+        {[announcement, ...followUps].map((record, index) => (
+          <Fragment key={record.id}>
+            {index > 0 ? <Separator /> : null}
+            <AnnouncementDetailsCard announcement={record} announcementRecipientId={listed.id} />
+          </Fragment>
+        ))}
+        {error && !thread ? (
+          <LoadFailure isSmall error={error} onRetry={() => void refetch()} />
+        ) : null}
+      </keyboard.Body>
+    </ScreenLayout>
+  );
+}
+
+type Target = { announcementId: number; announcementRecipientId: number };
+
+/** Once for each visit, as soon as something is known to be unread. */
+function useThreadRead(hasUnread: boolean, target: Target) {
+  const { mutate } = useMarkAnnouncementThreadRead();
+  const [isMarked, setIsMarked] = useState(false);
+  const mark = useEffectEvent(() => {
+    setIsMarked(true);
+    mutate(target);
+  });
+  useEffect(() => {
+    if (hasUnread && !isMarked) mark();
+  }, [hasUnread, isMarked]);
+}

@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { AutosizeImage } from '@/components/Attachments/AutosizeImage';
+import { Strip } from '@/components/Strip/Strip';
+import type { AnnouncementAttachment } from '@/data/announcements/AnnouncementRecipient';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
+
+/** One picture fills the width; of several the next one looks in from the side. */
+export function AnnouncementImageAttachments({ images }: { images: AnnouncementAttachment[] }) {
+  const pictures = images.map(({ name, url }, index) => (
+    <AutosizeImage
+      // biome-ignore lint/suspicious/noArrayIndexKey: the pictures of an announcement stay in place
+      key={index}
+      accessibilityLabel={name ?? ''}
+      source={{ uri: url ?? '' }}
+      style={[styles.picture, images.length > 1 && styles.oneOfSeveral]}
+    />
+  ));
+  if (images.length < 2) return pictures;
+  return (
+    <Strip style={styles.strip} contentContainerStyle={styles.pictures}>
+      {pictures}
+    </Strip>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', borderRadius: 12 },
+  oneOfSeveral: { width: SCREEN_WIDTH - 5 * layoutPadding },
+  // Up to the edges of the screen.
+  strip: { marginHorizontal: -layoutPadding },
+  pictures: { gap: 8, paddingHorizontal: layoutPadding, alignItems: 'center' },
+});

@@ -1,0 +1,62 @@
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import type { ReactionType } from '@/data/announcements/AnnouncementRecipient';
+import { Icon } from '@/design-system/Icon/Icon';
+import { appColors } from '@/design-system/palette/appColors';
+import { useTranslation } from '@/i18n/useTranslation';
+import { REACTIONS } from './reactions';
+
+type Props = {
+  /** In the window. */
+  buttonTop: number;
+  onChoose: (type: ReactionType) => void;
+  onClose: () => void;
+};
+
+const HEIGHT = 56;
+const GAP = 8;
+
+/** The reactions that there are, above the button that asked for them. */
+export function ReactionPanel({ buttonTop, onChoose, onClose }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Modal transparent visible animationType="fade" statusBarTranslucent onRequestClose={onClose}>
+      <Pressable tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <View style={[styles.panel, { top: Math.max(GAP, buttonTop - HEIGHT - GAP) }]}>
+        {REACTIONS.map(({ type, label, icon }) => (
+          <Pressable
+            key={type}
+            accessibilityRole="button"
+            accessibilityLabel={t(label)}
+            onPress={() => onChoose(type)}
+            style={({ pressed }) => [styles.reaction, pressed && styles.pressed]}
+          >
+            <Icon icon={icon} size={4} />
+          </Pressable>
+        ))}
+      </View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    flexDirection: 'row',
+    alignSelf: 'center',
+    gap: GAP,
+    height: HEIGHT,
+    padding: GAP,
+    borderRadius: 12,
+    backgroundColor: appColors.WHITE,
+    boxShadow: '0px 8px 24px rgba(16, 24, 40, 0.2)',
+  },
+  reaction: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 6,
+    borderWidth: 1,
+    borderColor: appColors.borderLightest,
+  },
+  pressed: { backgroundColor: appColors.PRIMARY50 },
+});
