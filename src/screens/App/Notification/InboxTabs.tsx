@@ -5,6 +5,7 @@ import {
 import { useEffect, useEffectEvent } from 'react';
 import { Badge } from '@/design-system/Badge/Badge';
 import { TabBar } from '@/design-system/TabBar/TabBar';
+import { tabsStyle } from '@/design-system/TabBar/tabsStyle';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AnnouncementsTab } from './AnnouncementsTab';
 import { useAnnouncementUnreadCount, useNotificationUnreadCount } from './inboxCounts';
@@ -22,6 +23,7 @@ export function InboxTabs({ inbox }: { inbox: Inbox }) {
   const { t } = useTranslation();
   return (
     <Tab.Navigator
+      style={tabsStyle}
       initialRouteName={ROUTES[inbox.tab]}
       tabBar={(props) => <InboxTabBar {...props} tab={inbox.tab} />}
     >

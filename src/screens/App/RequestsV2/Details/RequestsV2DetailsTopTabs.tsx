@@ -1,5 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { renderTabBar } from '@/design-system/TabBar/TabBar';
+import { tabsStyle } from '@/design-system/TabBar/tabsStyle';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsActivitiesScreen } from './Activity/RequestsV2DetailsActivitiesScreen';
 import { RequestsV2DetailsInfoScreen } from './RequestsV2DetailsInfoScreen';
@@ -16,7 +17,7 @@ const Tab = createMaterialTopTabNavigator<{
 export function RequestsV2DetailsTopTabs() {
   const { t } = useTranslation();
   return (
-    <Tab.Navigator tabBar={renderTabBar} screenOptions={{ lazy: true }}>
+    <Tab.Navigator style={tabsStyle} tabBar={renderTabBar} screenOptions={{ lazy: true }}>
       <Tab.Screen
         name="RequestsV2DetailsInfoScreen"
         component={RequestsV2DetailsInfoScreen}
