@@ -1,17 +1,13 @@
-import { View } from 'react-native';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useRequestApproveMutation } from '@/data/requests/requestMutations';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useApproveReport } from '@/data/spend/reportDecisions';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
-import { Button } from '@/design-system/Button/Button';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { Separator } from '@/design-system/Separator/Separator';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Toast } from '@/design-system/Toast/Toast';
-import { useTranslation } from '@/i18n/useTranslation';
+import { t } from '@/i18n/i18n';
 import { getErrorMessage } from '@/utils/errorMessages';
+import { DecisionButtons } from './DecisionButtons';
 
 type Props = {
   item: RequestApprovalItem;
@@ -19,73 +15,59 @@ type Props = {
   onRejectPress?: () => void;
 };
 
-const { flex, gap12, mt8, row } = layoutSharedStyles;
+const sayFailure = (failure?: unknown) =>
+  void Toast.danger({ title: getErrorMessage(failure, t('something_went_wrong_try_again')) });
 
-/** Lets a manager decide from the list: approve at once, or give a reason on the next screen. */
-export function RequestsListItemButtons({ item, onApprovePress, onRejectPress }: Props) {
-  const { t } = useTranslation();
+/** Opens the screen that asks for the reason. */
+function useReject({ item, onRejectPress }: Props) {
   const navigation = useAppNavigation();
-  const userId = useCurrentUser((user) => user?.id);
-  const { request, employee, assignee } = item;
+  return (report?: { expenseReportId: string }) => {
+    const { request, employee } = item;
+    if (!request?.id || !employee?.id) return sayFailure();
+    const ids = { employeeId: employee.id, requestId: request.id };
+    navigation.navigate('RequestRejectScreen', { ...ids, ...report });
+    onRejectPress?.();
+  };
+}
 
-  const isReport = item.request_type === EXPENSE_REPORT_REQUEST_TYPE;
-  const associationId = isReport ? request?.association_id : undefined;
-  const reportId = associationId == null ? undefined : String(associationId);
-  const sayFailure = (failure?: unknown) =>
-    void Toast.danger({ title: getErrorMessage(failure, t('something_went_wrong_try_again')) });
-  const approval = useRequestApproveMutation(item.id, { onError: sayFailure });
-  const reportApproval = useApproveReport(reportId ?? '', {
+function RequestDecision(props: Props) {
+  const { item, onApprovePress } = props;
+  const { mutate, isBusy } = useRequestApproveMutation(item.id, { onError: sayFailure });
+  const reject = useReject(props);
+  const approve = () => {
+    mutate();
+    onApprovePress?.();
+  };
+  return (
+    <DecisionButtons item={item} isBusy={isBusy} onApprove={approve} onReject={() => reject()} />
+  );
+}
+
+/** The spend service decides on expense reports; a request that names none can't be decided. */
+function ReportDecision(props: Props) {
+  const { item, onApprovePress } = props;
+  const id = item.request?.association_id;
+  const expenseReportId = id === null || id === undefined ? undefined : String(id);
+  const { mutate, isBusy } = useApproveReport(expenseReportId ?? '', {
     onSuccess: onApprovePress,
     onError: sayFailure,
   });
-  const { isBusy } = reportId ? reportApproval : approval;
-  const isInCorrection = request?.status?.toLowerCase() === 'pending_for_correction';
-
-  if (assignee?.id && assignee.id !== userId) return null;
-
-  const approve = () => {
-    if (!isReport) {
-      approval.mutate();
-      onApprovePress?.();
-    } else if (reportId) {
-      reportApproval.mutate();
-    } else sayFailure();
-  };
-
-  const reject = () => {
-    if (!request?.id || !employee?.id || (isReport && !reportId)) return sayFailure();
-    navigation.navigate('RequestRejectScreen', {
-      employeeId: employee.id,
-      requestId: request.id,
-      ...(reportId && { expenseReportId: reportId }),
-    });
-    onRejectPress?.();
-  };
-
+  const reject = useReject(props);
   return (
-    <>
-      <Separator style={mt8} />
-      <View style={[row, gap12, mt8]}>
-        {isInCorrection ? null : (
-          <Button
-            variant="secondary"
-            appearance="danger"
-            iconLeading={IconEnum.Xmark}
-            accessibilityLabel={t('label.reject_task')}
-            disabled={isBusy}
-            onPress={reject}
-          />
-        )}
-        <Button
-          variant="secondary"
-          iconLeading={isInCorrection ? undefined : IconEnum.Check}
-          text={isInCorrection ? (request?.status_i18n ?? '') : t('action.approve')}
-          loading={isBusy}
-          disabled={isInCorrection || isBusy}
-          onPress={approve}
-          style={flex}
-        />
-      </View>
-    </>
+    <DecisionButtons
+      item={item}
+      isBusy={isBusy}
+      onApprove={() => (expenseReportId ? mutate() : sayFailure())}
+      onReject={() => (expenseReportId ? reject({ expenseReportId }) : sayFailure())}
+    />
   );
+}
+
+/** Lets a manager decide from the list: approve at once, or give a reason on the next screen. */
+export function RequestsListItemButtons(props: Props) {
+  const userId = useCurrentUser((user) => user?.id);
+  const { assignee, request_type } = props.item;
+  if (assignee?.id && assignee.id !== userId) return null;
+  const Decision = request_type === EXPENSE_REPORT_REQUEST_TYPE ? ReportDecision : RequestDecision;
+  return <Decision {...props} />;
 }
