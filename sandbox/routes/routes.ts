@@ -18,6 +18,8 @@ import { passwordRoutes } from './passwords.ts';
 import { payslipRoutes } from './payslips.ts';
 import { profileRoutes } from './profiles.ts';
 import { deviceRoutes, punchingRoutes } from './punching.ts';
+import { requestChoiceRoutes } from './requestChoices.ts';
+import { requestFormRoutes } from './requestForms.ts';
 import { requestRoutes } from './requests.ts';
 import { sehaRoutes } from './seha.ts';
 import { sessionRoutes } from './session.ts';
@@ -31,6 +33,8 @@ const SIGNED_IN = [
   punchingRoutes,
   attendanceRoutes,
   requestRoutes,
+  requestChoiceRoutes,
+  requestFormRoutes,
   commentRoutes,
   leaveRoutes,
   leaveReturnRoutes,

@@ -13,6 +13,7 @@ import {
 import { punchingOf } from '../world/schedule.ts';
 import { nextId, type World } from '../world/World.ts';
 import { words } from '../world/words.ts';
+import { customKinds } from './customKinds.ts';
 import { seedNews } from './seedNews.ts';
 import { seedRequests } from './seedRequests.ts';
 import { DEPARTMENTS, factsOf, TEAM } from './staff.ts';
@@ -22,10 +23,7 @@ export function demo(world: World) {
   const wahat = addCompany(world, {
     slug: 'wahat',
     name: words('Wahat Al Noor Trading', 'واحة النور التجارية'),
-    customKinds: [
-      { id: nextId(world), name: words('Business cards', 'بطاقات عمل') },
-      { id: nextId(world), name: words('Parking space', 'موقف سيارة') },
-    ],
+    customKinds: customKinds(world),
   });
   addBranches(world, wahat);
   const team = addTeam(world, wahat);

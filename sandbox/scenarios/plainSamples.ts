@@ -1,9 +1,17 @@
+import { assetsOf } from '../world/assets.ts';
 import { today } from '../world/attendance.ts';
 import { addDays } from '../world/days.ts';
 import { companyOf, getPerson, type Person } from '../world/people.ts';
-import { personRecord } from '../world/personRecord.ts';
 import type { Filing } from '../world/requests/fileRequest.ts';
-import type { World } from '../world/World.ts';
+import type { AssetFacts } from '../world/requests/kinds/asset.ts';
+import type { AssetClearanceFacts } from '../world/requests/kinds/assetClearance.ts';
+import type { TripFacts } from '../world/requests/kinds/businessTrip.ts';
+import type { CustomFacts } from '../world/requests/kinds/custom.ts';
+import type { DelegationFacts } from '../world/requests/kinds/delegation.ts';
+import type { VisaFacts } from '../world/requests/kinds/exitReentryVisa.ts';
+import type { LetterFacts } from '../world/requests/kinds/letter.ts';
+import type { LoanFacts } from '../world/requests/kinds/loan.ts';
+import { nextId, type World } from '../world/World.ts';
 import { words } from '../world/words.ts';
 import type { Team } from './seedRequests.ts';
 
@@ -11,7 +19,7 @@ type Sample = Filing & { filedHoursAgo: number; isGranted?: boolean; isViewOnly?
 
 const airport = (code: string, en: string, ar: string) => ({ code, name_i18n: words(en, ar) });
 
-/** One request of every kind that only keeps what was filed, with the members that its lists and details show. */
+/** One request of every kind but those about attendance and leaves. Plain kinds keep the members that lists and details show. */
 export function plainSamples(world: World, { employee, manager, colleagues }: Team): Sample[] {
   const day = (count: number) => addDays(today(world), count);
   const pick = (index: number): Person => colleagues[index % colleagues.length] ?? employee;
@@ -33,6 +41,8 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
     id_expiry_date: day(400),
     coverage_percentage: index < 3 ? 100 : 50,
   }));
+
+  const [businessCards] = companyOf(world, employee).customKinds;
 
   return [
     {
@@ -65,24 +75,19 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       filedHoursAgo: 130,
       isGranted: true,
       reason: 'For my bank',
-      facts: { letter_type: { name: words('Salary certificate', 'شهادة راتب') } },
+      facts: {
+        letter_type: { name: words('Salary certificate', 'شهادة راتب') },
+        directed_to_en: 'Al Rajhi Bank',
+        directed_to_ar: 'مصرف الراجحي',
+        date: day(-6),
+      } satisfies LetterFacts,
     },
     {
       type: 'LoanRequest',
       person: employee,
       filedHoursAgo: 28,
       reason: 'New car',
-      facts: {
-        loan_type: { name: words('Personal loan', 'سلفة شخصية') },
-        amount: 12000,
-        number_of_installments: 12,
-        monthly_deduction: 1000,
-        issue_date: day(20),
-        return_date: day(385),
-        guarantor_names: [],
-        active_loans: [],
-        tasks: [],
-      },
+      facts: { typeId: 1, amount: 12_000, monthly: 1000, issuedOn: day(20) } satisfies LoanFacts,
     },
     {
       type: 'BusinessTripRequest',
@@ -90,17 +95,13 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       filedHoursAgo: 70,
       reason: 'Trade fair',
       facts: {
-        city_name: words('Jeddah', 'جدة'),
-        business_trip_city: { name: words('Jeddah', 'جدة') },
-        leave_date: day(9),
-        return_date: day(11),
-        from_date: day(9),
-        to_date: day(11),
-        number_of_days: 3,
-        total_amount: 1800,
-        included_additions: [{ text: words('Hotel', 'فندق') }],
-        additions: [{ text: words('Hotel', 'فندق') }],
-      },
+        cityId: 1,
+        from: day(9),
+        to: day(11),
+        serviceIds: [1, 2],
+        ticket: null,
+        visa: null,
+      } satisfies TripFacts,
     },
     {
       type: 'ExpenseClaimRequest',
@@ -113,11 +114,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       person: pick(4),
       filedHoursAgo: 15,
       reason: 'Second screen',
-      facts: {
-        is_asset_clear: false,
-        asset_types: [{ id: 1, name_i18n: words('Monitor', 'شاشة') }],
-        tasks: [],
-      },
+      facts: { wishes: [{ id: nextId(world), typeId: 3 }] } satisfies AssetFacts,
     },
     {
       type: 'DocumentRequest',
@@ -140,43 +137,54 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       type: 'DelegationRequest',
       person: manager,
       filedHoursAgo: 60,
-      facts: {
-        from_date: day(6),
-        to_date: day(8),
-        delegator: personRecord(director),
-        approved_at: null,
-      },
+      facts: { delegatorId: director.id, from: day(6), to: day(8) } satisfies DelegationFacts,
     },
     {
       type: 'Request',
-      customTypeId: companyOf(world, employee).customKinds[0]?.id ?? 0,
+      customTypeId: businessCards?.id ?? 0,
       person: employee,
       filedHoursAgo: 55,
       reason: 'For the trade fair',
-      facts: {},
+      facts: {
+        fields: businessCards?.fields ?? {},
+        answers: [
+          {
+            name_en: 'Name on the card',
+            name_ar: 'الاسم على البطاقة',
+            type: 'text',
+            value: [employee.name.en],
+          },
+          {
+            name_en: 'Number of cards',
+            name_ar: 'عدد البطاقات',
+            type: 'number',
+            value: ['250'],
+          },
+          {
+            name_en: 'Languages',
+            name_ar: 'اللغات',
+            type: 'multiple_choice',
+            value: ['English', 'العربية'],
+          },
+          { name_en: 'Needed from', name_ar: 'مطلوبة من', type: 'date', value: [day(12)] },
+          { name_en: 'Until', name_ar: 'حتى', type: 'date', value: [day(16)] },
+        ],
+      } satisfies CustomFacts,
     },
     {
       type: 'ExitReentryVisaRequest',
       person: pick(1),
       filedHoursAgo: 64,
       facts: {
-        entry_type: 'Single',
-        entry_type_i18n: words('Single', 'مفردة'),
-        period: '2',
-        apply_date: day(25),
-      },
+        visa: { entry_type: 'Single', period: '2', apply_date: day(25) },
+        ticket: null,
+      } satisfies VisaFacts,
     },
     {
       type: 'AssetClearRequest',
       person: pick(2),
       filedHoursAgo: 76,
-      facts: {
-        is_asset_clear: true,
-        assets: [
-          { id: 1, code: 'LT-0042', name: 'Laptop', name_i18n: words('Laptop', 'حاسوب محمول') },
-        ],
-        tasks: [],
-      },
+      facts: { assets: assetsOf(world, pick(2)).slice(0, 1) } satisfies AssetClearanceFacts,
     },
     {
       type: 'InfoChangeRequest',

@@ -1,3 +1,4 @@
+import type { CustomFields } from '../../src/data/requests/custom/CustomRequestType.ts';
 import { type Amendment, amend } from './amend.ts';
 import { RIYADH } from './days.ts';
 import { Misuse, notFound } from './Refusal.ts';
@@ -41,7 +42,7 @@ export type Company = {
   groups: Record<string, number[]>;
   places: Place[];
   /** Kinds of request that the company defined itself. */
-  customKinds: { id: number; name: Words }[];
+  customKinds: { id: number; name: Words; fields: CustomFields }[];
 };
 
 const SAUDI_ARABIA = {

@@ -38,6 +38,14 @@ export const instantOf = (day: Day, minute: number, offset = RIYADH): number =>
 export const addDays = (day: Day, count: number): Day =>
   new Date(toUtc(day) + count * DAY_MS).toISOString().slice(0, 10);
 
+/** The same day of a later month, or that month's last day. */
+export function monthsLater(day: Day, count: number): Day {
+  const [year = 0, month = 1, date = 1] = day.split('-').map(Number);
+  const lastDate = new Date(Date.UTC(year, month + count, 0)).getUTCDate();
+  const instant = Date.UTC(year, month - 1 + count, Math.min(date, lastDate));
+  return new Date(instant).toISOString().slice(0, 10);
+}
+
 export const daysBetween = (from: Day, to: Day): number =>
   Math.round((toUtc(to) - toUtc(from)) / DAY_MS);
 
@@ -74,15 +82,15 @@ export function toLongDay(day: Day): string {
   return `${String(date).padStart(2, '0')} ${MONTHS[(month ?? 1) - 1]}, ${year}`;
 }
 
-/** Reads "YYYY-MM-DD", "DD-MM-YYYY" and "DD MMMM, YYYY"; undefined for any other text, other digits included. */
+/** Reads "YYYY-MM-DD", "YYYY/MM/DD", "DD-MM-YYYY" and "DD MMMM, YYYY", also with a short month; undefined for any other text, other digits included. */
 export function parseDay(text: string): Day | undefined {
-  const trimmed = text.trim();
+  const trimmed = text.trim().replaceAll('/', '-');
   const reversed = /^(\d{2})-(\d{2})-(\d{4})$/.exec(trimmed);
-  const long = /^(\d{1,2}) ([A-Z][a-z]+),? (\d{4})$/.exec(trimmed);
+  const long = /^(\d{1,2}) ([A-Z][a-z]{2,}),? (\d{4})$/.exec(trimmed);
   let day = trimmed;
   if (reversed) day = `${reversed[3]}-${reversed[2]}-${reversed[1]}`;
   if (long) {
-    const month = MONTHS.indexOf(long[2] ?? '') + 1;
+    const month = MONTHS.findIndex((name) => [name, name.slice(0, 3)].includes(long[2] ?? '')) + 1;
     day = `${long[3]}-${String(month).padStart(2, '0')}-${String(long[1]).padStart(2, '0')}`;
   }
   const isReal =

@@ -1,13 +1,34 @@
+import type { z } from 'zod';
 import type { Day } from '../days.ts';
 import type { Person } from '../people.ts';
 import type { World } from '../World.ts';
 import type { Words } from '../words.ts';
 import type { ServiceRequest } from './ServiceRequest.ts';
 
+/** How a kind is filed, beside the reason and the attachments that all have. */
+export type RequestForm<Facts = unknown, Fields extends object = object> = {
+  /** New requests are posted here; changes are put to the request's id below. */
+  address: string;
+  /** The member of the body that holds everything. */
+  root: string;
+  fields: z.ZodType<Fields>;
+  /** What is kept of the fields; refuses what the company doesn't grant. */
+  read(world: World, person: Person, fields: Fields, changed?: ServiceRequest<Facts>): Facts;
+  /** Names a kind that the company defined itself. */
+  customTypeId?(fields: Fields): number | undefined;
+};
+
+/** Names a form's fields once; its functions then know them. */
+export const defineForm = <Facts, Fields extends object>(
+  form: RequestForm<Facts, Fields>,
+): RequestForm<Facts> => form;
+
 /** One kind of request. Everything but its names is optional: such a kind only keeps what was filed. */
 export type RequestKind<Facts = unknown> = {
   type: string;
   name: Words;
+  /** Absent when it is filed in another way. */
+  form?: RequestForm<Facts>;
   /** Also needs the approval of the company's administrator. */
   hasSecondApproval?: boolean;
   /** Whether somebody may file it; by default everybody may. */

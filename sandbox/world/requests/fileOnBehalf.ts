@@ -5,7 +5,7 @@ import { words } from '../words.ts';
 import { type Filing, fileRequest } from './fileRequest.ts';
 import type { ServiceRequest } from './ServiceRequest.ts';
 
-type Form<Facts> = Pick<Filing<Facts>, 'facts' | 'reason' | 'attachments'>;
+type Form<Facts> = Pick<Filing<Facts>, 'facts' | 'reason' | 'attachments' | 'customTypeId'>;
 
 /** Files for oneself or a member of one's team. The form is read only once that is allowed. */
 export function fileOnBehalf<Facts>(

@@ -2,10 +2,18 @@ import { companyOf, getPerson } from '../people.ts';
 import { Misuse } from '../Refusal.ts';
 import type { World } from '../World.ts';
 import { type Words, words } from '../words.ts';
+import { asset } from './kinds/asset.ts';
+import { assetClearance } from './kinds/assetClearance.ts';
+import { businessTrip } from './kinds/businessTrip.ts';
+import { custom } from './kinds/custom.ts';
+import { delegation } from './kinds/delegation.ts';
 import { excuse } from './kinds/excuse.ts';
+import { exitReentryVisa } from './kinds/exitReentryVisa.ts';
 import { infoChange } from './kinds/infoChange.ts';
 import { leave } from './kinds/leave.ts';
 import { leaveResumption } from './kinds/leaveResumption.ts';
+import { letter } from './kinds/letter.ts';
+import { loan } from './kinds/loan.ts';
 import { missingPunch } from './kinds/missingPunch.ts';
 import { overtime } from './kinds/overtime.ts';
 import { PLAIN_KINDS } from './kinds/plainKinds.ts';
@@ -19,8 +27,16 @@ export const KINDS: readonly RequestKind[] = [
   excuse,
   overtime,
   missingPunch,
+  businessTrip,
+  exitReentryVisa,
+  loan,
+  letter,
+  asset,
+  assetClearance,
+  delegation,
   infoChange,
   ...PLAIN_KINDS,
+  custom,
 ];
 
 const byType = new Map(KINDS.map((kind) => [kind.type, kind]));

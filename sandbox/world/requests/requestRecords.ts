@@ -136,6 +136,7 @@ export function detailsRecord(world: World, request: ServiceRequest, viewer: Per
   const owns = isOwner(request, viewer);
   const isCancellable = isOpen(request) || (request.status === 'approved' && !cancelled);
   return {
+    metadata: {},
     ...commonRecord(world, request),
     ...details,
     request_type: request.type,
@@ -159,7 +160,6 @@ export function detailsRecord(world: World, request: ServiceRequest, viewer: Per
     view_only: request.isViewOnly,
     is_cancellation_request: cancelled !== null,
     request: cancelled && detailsRecord(world, cancelled, viewer),
-    metadata: {},
     request_corrections: request.corrections.map(({ byId, reason, at }) => ({
       employee: personOf(world, byId),
       reason,

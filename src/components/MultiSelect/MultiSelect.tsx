@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { drawings } from '@/design-system/images/drawings';
+import { useTranslation } from '@/i18n/useTranslation';
 import { CustomButton } from '../CustomButton/CustomButton';
 import { OptionList } from '../OptionList/OptionList';
 import { OptionRow } from '../OptionList/OptionRow';
@@ -36,6 +37,7 @@ export function MultiSelect({
   containerStyle,
   height,
 }: MultiSelectProps) {
+  const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const [given, setGiven] = useState<readonly Choice[]>(selected ?? []);
   const [working, setWorking] = useState(given);
@@ -86,7 +88,7 @@ export function MultiSelect({
         />
         <View style={styles.footer}>
           <CustomButton
-            text="Submit"
+            text={t('submit')}
             onPress={() => {
               report(working);
               setIsOpen(false);

@@ -1,3 +1,4 @@
+import { drawings } from '@/design-system/images/drawings';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DropDownModal } from '../DropDownModal/DropDownModal';
 import { DayField } from './DayField';
@@ -23,6 +24,7 @@ export function VisaFields({ visa: { visaType, visaPeriod, visaNeededBefore }, s
       <DropDownModal
         label={t('visa_type')}
         placeholder={t('select_visa_type')}
+        iconLeft={drawings.type}
         items={types}
         value={types.find(({ value }) => value === visaType)}
         onChange={({ value }) => set({ visaType: value, visaPeriod: '' })}
@@ -30,6 +32,7 @@ export function VisaFields({ visa: { visaType, visaPeriod, visaNeededBefore }, s
       <DropDownModal
         label={t('visaPeriod')}
         placeholder={t('select_visa_period')}
+        iconLeft={drawings.timer}
         disabled={!visaType}
         items={visaType ? PERIODS[visaType].map(toPeriod) : []}
         value={visaPeriod ? toPeriod(visaPeriod) : null}

@@ -16,23 +16,12 @@ const weighty = { hasSecondApproval: true };
 
 /** Kinds that only keep what was filed. One that does more has a file of its own. */
 export const PLAIN_KINDS: readonly RequestKind[] = [
-  kind('BusinessTripRequest', 'Business trip', 'رحلة عمل', weighty),
-  kind('ExitReentryVisaRequest', 'Exit and re-entry visa', 'تأشيرة خروج وعودة', {
-    isOffered: (_, person) => person.nationality !== 'Saudi',
-  }),
   kind('FlightTicketRequest', 'Flight ticket', 'تذكرة سفر'),
-  kind('LoanRequest', 'Loan', 'سلفة', weighty),
   kind('ExpenseClaimRequest', 'Expense claim', 'مطالبة مصروفات'),
   kind('ExpenseReportRequest', 'Expense report', 'تقرير مصروفات', nobody),
   kind('CashAdvanceRequest', 'Cash advance', 'سلفة نقدية', nobody),
   kind('BusinessTravelRequest', 'Business travel', 'سفر عمل', nobody),
-  kind('LetterRequest', 'Letter', 'خطاب'),
   kind('DocumentRequest', 'Document', 'مستند'),
-  kind('AssetRequest', 'Asset', 'عهدة'),
-  kind('AssetClearRequest', 'Return of assets', 'إخلاء عهدة'),
-  kind('DelegationRequest', 'Delegation', 'تفويض', {
-    isOffered: (world, person) => subordinatesOf(world, person).length > 0,
-  }),
   kind('HiringRequest', 'Hiring', 'توظيف', {
     ...weighty,
     isOffered: (world, person) => subordinatesOf(world, person).length > 0,
@@ -45,6 +34,4 @@ export const PLAIN_KINDS: readonly RequestKind[] = [
   kind('RegularReviewRequest', 'Payroll review', 'مراجعة الرواتب', nobody),
   kind('VacationSettlementRequest', 'Vacation settlement', 'تصفية إجازة', nobody),
   kind('FinalSettlementRequest', 'Final settlement', 'تصفية نهائية', nobody),
-  // Kinds that a company defined itself are offered by their own names.
-  kind('Request', 'Request', 'طلب', nobody),
 ];

@@ -1,0 +1,213 @@
+import type { Page } from '@playwright/test';
+import { choose, openCatalogue, pickDay, seeRequest } from './forms.ts';
+import { expect, type JourneyWorld, test } from './world.ts';
+
+test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
+
+/** Ticks several of many and submits their list. */
+async function chooseSeveral(page: Page, field: RegExp, options: readonly string[]) {
+  await page.getByRole('button', { name: field }).click();
+  const list = page.getByRole('dialog');
+  for (const option of options) await list.getByRole('checkbox', { name: option }).click();
+  await list.getByRole('button', { name: 'Submit' }).click();
+  await expect(list).toBeHidden();
+}
+
+async function setDay(page: Page, field: RegExp, day: RegExp) {
+  await page.getByRole('button', { name: field }).click();
+  await pickDay(page, day);
+}
+
+const write = (page: Page, field: string, text: string) =>
+  page.getByRole('textbox', { name: field, exact: true }).fill(text);
+
+type Filing = {
+  /** In the catalogue. */
+  kind: string;
+  fill: (page: Page) => Promise<void>;
+  /** Where it goes, for the employee 0. */
+  path: string;
+  body: object;
+  /** What its row in the list says. */
+  row: string;
+};
+
+/** One of each kind, filed in turn by somebody who may file them all. */
+const FILINGS: readonly Filing[] = [
+  {
+    kind: 'Letter',
+    fill: async (page) => {
+      await choose(page, /^Letter Type/, /^Salary certificate/);
+      await write(page, 'Subjected to (EN)', 'Gulf Bank');
+      await write(page, 'Reason', 'A new flat');
+    },
+    path: '/employees/0/letter_requests',
+    body: {
+      letter_request: {
+        date: '2026/03/10',
+        letter_type_id: 1,
+        directed_to_en: 'Gulf Bank',
+        directed_to_ar: '',
+        reason: 'A new flat',
+      },
+    },
+    row: 'Salary certificate',
+  },
+  {
+    kind: 'Asset',
+    fill: async (page) => {
+      await chooseSeveral(page, /^Asset Type/, ['Monitor', 'Headset']);
+      await write(page, 'Reason', 'For the new desk');
+    },
+    path: '/employees/0/asset_requests',
+    body: {
+      asset_request: {
+        asset_request_types_attributes: [{ asset_type_id: 3 }, { asset_type_id: 4 }],
+        reason: 'For the new desk',
+      },
+    },
+    row: 'For the new desk',
+  },
+  {
+    kind: 'Asset Clearance',
+    fill: async (page) => {
+      await chooseSeveral(page, /^Asset Type/, ['Phone']);
+      await write(page, 'Reason', 'Two are too many');
+    },
+    path: '/employees/0/asset_clear_requests',
+    body: { asset_clear_request: { asset_ids: [expect.any(Number)], reason: 'Two are too many' } },
+    row: 'Two are too many',
+  },
+  {
+    kind: 'Delegation',
+    fill: async (page) => {
+      await choose(page, /^Delegation To/, /^Sara Al-Otaibi/);
+      await setDay(page, /^From/, / 16 March/);
+      await setDay(page, /^To/, / 18 March/);
+    },
+    path: '/employees/0/delegation_requests',
+    body: {
+      delegation_request: {
+        delegator_id: expect.any(Number),
+        from_date: '16 Mar, 2026',
+        to_date: '18 Mar, 2026',
+      },
+    },
+    row: '16 Mar - 18 Mar, 2026',
+  },
+  {
+    kind: 'Loan',
+    fill: async (page) => {
+      await choose(page, /^Type/, /^Personal loan/);
+      await write(page, 'Amount', '1000');
+      await setDay(page, /^Date/, / 16 March/);
+      await choose(page, /^Installment Calculation/, /^Specified number of months/);
+      await write(page, 'Months', '3');
+      await expect(page.getByText('333.33 SAR/Month.')).toBeVisible();
+      await expect(page.getByText('From March, 2026 To June, 2026 ( 3 Months )')).toBeVisible();
+    },
+    path: '/finance/employees/0/loan_requests',
+    body: {
+      loan_request: {
+        issue_date: '16-03-2026',
+        loan_type_id: '1',
+        amount: '1000.00',
+        monthly_deduction: '333.3333333333333',
+        reason: '',
+      },
+    },
+    row: '1,000.00 SAR',
+  },
+  {
+    kind: 'Business trip',
+    fill: async (page) => {
+      await choose(page, /^Destination/, /^Dubai/);
+      await setDay(page, /^From/, / 22 March/);
+      await setDay(page, /^End/, / 24 March/);
+      await chooseSeveral(page, /^Additional Services/, ['Accommodation', 'Food']);
+      await page.getByRole('button', { name: 'Delete Food' }).click();
+      await page.getByRole('switch').first().click();
+      await setDay(page, /^Departure Date/, / 22 March/);
+      await setDay(page, /^Return Date/, / 24 March/);
+      await chooseSeveral(page, /^Members/, ['Reem Al-Harbi']);
+      await page.getByRole('switch').last().click();
+      await choose(page, /^Visa Type/, /^Single/);
+      await choose(page, /^Visa Period/, /^2 Months/);
+      await setDay(page, /^Needed Before/, / 19 March/);
+    },
+    path: '/finance/employees/0/business_trip_requests',
+    body: {
+      business_trip_request: {
+        business_trip_city_id: 4,
+        leave_date: '22 March, 2026',
+        return_date: '24 March, 2026',
+        additions: [1],
+        is_require_vacation_salary: false,
+        require_ticket: true,
+        ticket_info_attributes: {
+          leaving_date: '22 March, 2026',
+          returning_date: '24 March, 2026',
+          include_user: false,
+          family_detail_ids: [expect.any(Number)],
+        },
+        is_re_entry_exit: true,
+        exit_reentry_info_attributes: {
+          entry_type: 'Single',
+          period: '2',
+          apply_date: '19 March, 2026',
+          include_user: false,
+        },
+      },
+    },
+    row: 'Dubai',
+  },
+  {
+    kind: 'Exit/re-entry visa',
+    fill: async (page) => {
+      await choose(page, /^Visa Type/, /^Multiple/);
+      await choose(page, /^Visa Period/, /^6 Months/);
+      await setDay(page, /^Needed Before/, / 26 March/);
+      await expect(page.getByRole('button', { name: 'Submit' })).toBeDisabled();
+      await write(page, 'Reason', 'My brother gets married');
+    },
+    path: '/finance/employees/0/exit_reentry_visa_requests',
+    body: {
+      exit_reentry_visa_request: {
+        entry_type: 'Multiple',
+        period: '6',
+        apply_date: '2026-03-26',
+        require_ticket: false,
+        reason: 'My brother gets married',
+      },
+    },
+    row: '26 Mar, 2026',
+  },
+];
+
+async function findFiled(world: JourneyWorld, path: string) {
+  const [call] = (await world.calls({ method: 'POST', path })).slice(-1);
+  return call?.body;
+}
+
+test('every kind reaches the service as it was filled in, and the list', async ({
+  page,
+  world,
+}) => {
+  test.setTimeout(90_000);
+  const { id } = world.people.manager;
+  await world.patch({ set: { people: { manager: { nationality: 'Yemeni' } } } });
+  await world.signIn(page, 'manager');
+  await openCatalogue(page);
+  for (const { kind, fill, path, body, row } of FILINGS) {
+    await test.step(kind, async () => {
+      await page.getByRole('button', { name: kind, exact: true }).click();
+      await fill(page);
+      await page.getByRole('button', { name: 'Submit' }).click();
+      await expect(page.getByText('Your request was sent.')).toBeVisible();
+      await page.getByRole('button', { name: 'OK' }).click();
+      await expect(seeRequest(page, row).first()).toBeVisible();
+      expect(await findFiled(world, path.replace('0', String(id)))).toEqual(body);
+      await page.getByRole('button', { name: 'New request' }).click();
+    });
+  }
+});

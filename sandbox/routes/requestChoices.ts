@@ -1,0 +1,53 @@
+import { Hono } from 'hono';
+import { z } from 'zod';
+import { readId, readQuery } from '../service/input.ts';
+import { ok } from '../service/respond.ts';
+import type { ServiceEnv } from '../service/ServiceEnv.ts';
+import { ASSET_TYPES, assetRecord, assetsOf } from '../world/assets.ts';
+import { colleaguesOf, getPerson } from '../world/people.ts';
+import { personRecord } from '../world/personRecord.ts';
+import { notFound } from '../world/Refusal.ts';
+import { TRIP_CITIES } from '../world/requests/kinds/businessTrip.ts';
+import { LETTER_TYPES } from '../world/requests/kinds/letter.ts';
+import { LOAN_TYPES } from '../world/requests/kinds/loan.ts';
+
+const isPublic = z.object({ template: z.literal('public') });
+
+/** What the forms of requests choose from. */
+export const requestChoiceRoutes = new Hono<ServiceEnv>()
+  .get('/letter_types', (c) => {
+    readQuery(c, isPublic.extend({ excluded_letter_types: z.literal('Contract') }));
+    return ok(c, { letter_types: LETTER_TYPES });
+  })
+  .get('/employees/:id/applicable_delegators', (c) => {
+    const { world } = c.var;
+    const person = getPerson(world, readId(c));
+    const others = colleaguesOf(world, person).filter(({ id }) => id !== person.id);
+    return ok(c, { employees: others.map(personRecord) });
+  })
+  .get('/employees/:id/asset_clear_requests/new', (c) => {
+    const person = getPerson(c.var.world, readId(c));
+    return ok(c, { employee_assets: assetsOf(c.var.world, person).map(assetRecord) });
+  })
+  .get('/asset_types/', (c) => {
+    readQuery(c, isPublic);
+    return ok(c, { asset_types: ASSET_TYPES.map(({ id, name }) => ({ id, name_i18n: name })) });
+  })
+  .get('/finance/employees/:id/loan_requests/new', (c) =>
+    ok(c, { loan_types: LOAN_TYPES.map(({ id, name }) => ({ id, name, name_i18n: name })) }),
+  )
+  .get('/business_trip_cities', (c) => {
+    readQuery(c, isPublic.extend({ filters: z.object({ employee_id: z.coerce.number() }) }));
+    return ok(c, { cities: TRIP_CITIES.map(({ id, name }) => ({ id, name })) });
+  })
+  .get('/request_types/:id', (c) => {
+    const id = readId(c);
+    const kind = c.var.company.customKinds.find((each) => each.id === id) ?? notFound();
+    const { name, fields } = kind;
+    return ok(c, { request_type: { id, name_i18n: name, active_version: { fields } } });
+  })
+  .get('/employees/get_all', (c) => {
+    readQuery(c, z.object({ template: z.literal('name_avatar_only') }));
+    const people = colleaguesOf(c.var.world, c.var.viewer);
+    return ok(c, { employees: people.map(personRecord) });
+  });

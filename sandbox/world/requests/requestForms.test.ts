@@ -1,0 +1,56 @@
+import { expect, it } from 'vitest';
+import { openWorld } from '../../testing/inMemory.ts';
+
+const open = async () => {
+  const world = await openWorld({ now: '2026-03-10T09:30:00+03:00' });
+  const employee = await world.signIn('employee');
+  const manager = await world.signIn('manager');
+  return { employee, manager, base: `/employees/${employee.id}` };
+};
+
+it('things that were given back are gone, once the manager agrees', async () => {
+  const { employee, manager, base } = await open();
+  const held = async () =>
+    (await employee.call(`${base}/asset_clear_requests/new`)).body.data.employee_assets;
+  const [laptop, phone] = await held();
+  const body = { asset_clear_request: { asset_ids: [laptop.id], reason: '' } };
+  const { id } = (await employee.call(`${base}/asset_clear_requests`, 'POST', body)).body.data;
+  const details = (await manager.call(`${base}/requests?request_id=${id}`)).body.data;
+  expect(details.assets).toEqual([expect.objectContaining({ code: laptop.code })]);
+  expect(await held()).toHaveLength(2);
+  await manager.call(`/requests/approvals/${details.approval.id}/approve`, 'POST', {});
+  expect(await held()).toEqual([phone]);
+});
+
+it('a changed wish for assets keeps what nobody spoke of', async () => {
+  const { employee, base } = await open();
+  const send = async (path: string, method: string, changes: object[]) => {
+    const body = { asset_request: { asset_request_types_attributes: changes } };
+    return (await employee.call(`${base}/asset_requests${path}`, method, body)).body.data.id;
+  };
+  const read = async (id: number) =>
+    (await employee.call(`${base}/requests?request_id=${id}`)).body.data;
+  const id = await send('', 'POST', [{ asset_type_id: 1 }, { asset_type_id: 2 }]);
+  const [, phone] = (await read(id)).asset_request_types;
+  await send(`/${id}`, 'PUT', [
+    { asset_type_id: 4 },
+    { id: phone.id, asset_type_id: 2, _destroy: true },
+  ]);
+  const { asset_types } = await read(id);
+  expect(asset_types.map((type: { name_i18n: string }) => type.name_i18n)).toEqual([
+    'Laptop',
+    'Headset',
+  ]);
+});
+
+it.each([
+  ['70000', '7000', 'This loan goes up to 60,000.'],
+  ['60000', '2000', 'This loan is paid back within 24 months.'],
+])('a loan of %s at %s a month is refused', async (amount, monthly_deduction, error) => {
+  const { employee, base } = await open();
+  const loan = { loan_type_id: '1', issue_date: '01-04-2026', amount, monthly_deduction };
+  const answer = await employee.call(`/finance${base}/loan_requests`, 'POST', {
+    loan_request: loan,
+  });
+  expect(answer).toMatchObject({ status: 400, body: { error } });
+});
