@@ -34,7 +34,11 @@ const REQUEST_FORMS: readonly RequestFormEntry[] = [
     types: ['asset', 'AssetRequest'],
     form: lazy(() => import('./Asset/AssetsRequest')),
   },
-  { types: ['overtime', 'OvertimeRequest'], hasAddButton: true },
+  {
+    types: ['overtime', 'OvertimeRequest'],
+    form: lazy(() => import('./Overtime/OvertimeRequestSubmission')),
+    hasAddButton: true,
+  },
   {
     types: ['exitReentryVisa', 'ExitReentryVisaRequest'],
     form: lazy(() => import('./ExitReentryVisa/ExitReEntryRequestSubmission')),

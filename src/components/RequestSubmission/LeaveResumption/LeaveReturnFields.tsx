@@ -2,8 +2,9 @@ import type { ApplicableLeave } from '@/data/requests/leave/LeaveRequestState';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DateView } from '../../DateView/DateView';
 import { DropDownModal } from '../../DropDownModal/DropDownModal';
+import { DayField } from '../DayField';
 import { FormSection } from '../FormSection';
-import { showDay, toDate, toDay } from '../formDays';
+import { showDay } from '../formDays';
 import type { LeaveReturnValues } from './leaveReturnForms';
 
 type Props = {
@@ -49,12 +50,11 @@ export function LeaveReturnFields({ title, values, set, leaves }: Props) {
         selectedDate={showDay(values.to)}
         onConfirmDate={ignore}
       />
-      <DateView
+      <DayField
         label="returnDate"
-        placeHolder={placeHolder}
-        selectedDate={showDay(values.returnDate)}
-        pickerDate={toDate(values.returnDate)}
-        onConfirmDate={(date) => set({ returnDate: toDay(date) })}
+        day={values.returnDate}
+        near={values.to}
+        onChange={(returnDate) => set({ returnDate })}
       />
     </FormSection>
   );

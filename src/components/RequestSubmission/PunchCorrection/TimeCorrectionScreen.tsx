@@ -12,10 +12,10 @@ import { AppModal } from '../../AppModal/AppModal';
 import { CustomHeader } from '../../CustomHeader/CustomHeader';
 import { LoadingModal } from '../../LoadingModal/LoadingModal';
 import { TimeWheel } from '../../TimePicker/TimeWheel';
+import { RadioButton } from '../RadioButton';
 import type { Proposal, Side } from './CorrectionValues';
 import { PunchSideView } from './PunchSideView';
 import { isPunchOnNextDay, proposePunch, proposeTime, showTime } from './proposals';
-import { RadioButton } from './RadioButton';
 import { getWindowMessage, isInWindow, isOnNextDay, type TimeWindow } from './timeWindows';
 
 type Props = {

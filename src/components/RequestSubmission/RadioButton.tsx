@@ -8,6 +8,7 @@ import { Separator } from '@/design-system/Separator/Separator';
 type Item<Key> = {
   key: Key;
   text: string;
+  description?: string;
   disabled?: boolean;
   /** At the end of the row. */
   mark?: ReactNode;
@@ -28,12 +29,13 @@ export const RadioButton = <Key extends string | number>({
   onSelect,
 }: Props<Key>) => (
   <RadioGroup value={selected} onChange={onSelect} accessibilityLabel={label}>
-    {items.map(({ key, text, disabled = false, mark }, index) => (
+    {items.map(({ key, text, description, disabled = false, mark }, index) => (
       <Fragment key={key}>
         {index > 0 ? <Separator /> : null}
         <View style={[styles.row, disabled && styles.disabled]}>
           <Field
             label={text}
+            description={description}
             onLabelPress={disabled ? undefined : () => onSelect(key)}
             style={styles.field}
           >

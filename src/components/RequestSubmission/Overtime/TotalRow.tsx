@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { formatAmountWithCurrencySymbol } from '@/data/finance/currencies';
+import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = {
+  isTimeOff: boolean;
+  /** Money, or days. */
+  total: number | string | null | undefined;
+  currencyCode: string | null | undefined;
+};
+
+/** What a request's overtime comes to. */
+export function TotalRow({ isTimeOff, total, currencyCode }: Props) {
+  const { t } = useTranslation();
+  const { data: currencies } = useCurrencyListQuery();
+  return (
+    <View style={styles.row}>
+      <Typography appearance="secondary" style={styles.grow}>
+        {t('label.total')}
+      </Typography>
+      <Typography variant="labelLarge">{getText()}</Typography>
+    </View>
+  );
+
+  function getText() {
+    if (!Number(total)) return '--';
+    return isTimeOff
+      ? t('label.count_of_days', { count: Number(total) })
+      : formatAmountWithCurrencySymbol(total, currencyCode, currencies);
+  }
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
+  grow: { flex: 1 },
+});

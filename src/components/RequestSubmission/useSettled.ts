@@ -1,0 +1,12 @@
+import { useEffect, useState } from 'react';
+
+/** The value once it has stood for a while, and nothing while it changes. */
+export function useSettled<Value>(value: Value, milliseconds: number): Value | undefined {
+  const text = JSON.stringify(value);
+  const [settled, setSettled] = useState<string>();
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(text), milliseconds);
+    return () => clearTimeout(timer);
+  }, [text, milliseconds]);
+  return settled === text ? value : undefined;
+}
