@@ -12,6 +12,26 @@ const KEY =
 async function openings(world: JourneyWorld): Promise<Opening[]> {
   const { employee } = world.people;
   const user = { id: employee.id };
+  const announcementRecipient = {
+    id: 1,
+    is_read: true,
+    announcement: {
+      id: 1,
+      title: 'A long title of an announcement that goes on in a second line',
+      body: '<ul><li>One</li><li>Two</li></ul><p><a href="https://example.com">More</a></p>',
+      priority_level: 'critical',
+      priority_level_i18n: 'Important',
+      allow_comment: true,
+      comments_count: 120,
+      reaction: { id: 1, reaction_type: 'celebrate' },
+      attachments: [{ url: `${world.address}/x.pdf`, name: 'Policy.pdf', size: 2048 }],
+    },
+  };
+  await world.answer({
+    method: 'GET',
+    path: '/hr/announcement_recipients/1',
+    body: { data: { announcement_recipient: announcementRecipient } },
+  });
   return [
     { route: 'HomeScreen' },
     { route: 'RequestsTabsScreen' },
@@ -43,6 +63,9 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
         },
       },
     },
+    { route: 'NotificationScreenV2' },
+    { route: 'NotificationScreenV2', params: { category_type: 'announcements' } },
+    { route: 'AnnouncementDetailsScreen', params: { announcementRecipient } },
   ];
 }
 

@@ -1,0 +1,116 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './world.ts';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
+const row = (page: Page, text: string) =>
+  page.getByRole('button').filter({ hasText: text, visible: true }).first();
+const button = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+const back = (page: Page) => button(page, 'Back').last().click();
+
+test('an unread notice leads to its request; the others are read at once', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await page.goto('/');
+  await button(page, 'Notifications').click();
+  const getCount = async () =>
+    Number((await tab(page, 'Notifications').innerText()).replace(/\D/g, ''));
+  await expect.poll(getCount).toBeGreaterThan(1);
+  const count = await getCount();
+  await row(page, 'Sara Al-Otaibi asks for: Leave').click();
+  await expect(page.getByText('Sara Al-Otaibi').filter({ visible: true }).first()).toBeVisible();
+  await expect(button(page, 'Approve')).toBeVisible();
+  await back(page);
+  await expect.poll(getCount).toBe(count - 1);
+
+  await button(page, 'Celebrations').click();
+  await expect(page.getByText('No notifications yet')).toBeVisible();
+  const questions = await world.calls({ path: /\/notifications$/ });
+  expect(questions.at(-1)?.query).toMatchObject({
+    'category[]': ['shift_schedule_changed', 'events'],
+    page: '1',
+  });
+  await button(page, 'All').click();
+
+  const error = 'The inbox is being moved.';
+  const path = '/notifications/mark_as_read';
+  await world.answer({ method: 'PUT', path, status: 400, body: { error } });
+  await button(page, 'Mark all as read').click();
+  await expect(page.getByText(error)).toBeVisible();
+  await button(page, 'Mark all as read').click();
+  await expect(button(page, 'Mark all as read')).toBeHidden();
+  await expect.poll(getCount).toBe(0);
+});
+
+test('an announcement is read, reacted to and commented on, and home follows', async ({
+  page,
+  world,
+  browser,
+}) => {
+  const comment = 'Can we order from our phones?';
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await expect(page.getByLabel('Badge: 4')).toBeVisible();
+  await button(page, 'Notifications & announcements').click();
+  await row(page, 'New cafeteria hours').click();
+  await expect(page.getByRole('link', { name: "the cafeteria's page" })).toBeVisible();
+
+  await button(page, 'Like').click();
+  await button(page, 'Love').click();
+  await expect(button(page, 'Love')).toHaveText(/Love/);
+  await button(page, 'Comments').click();
+  await expect(page.getByText('Will there be karak on both floors?')).toBeVisible();
+  const liked = button(page, 'Like').nth(1);
+  await liked.click();
+  await expect(liked).toHaveText(/1/);
+
+  const field = page.getByPlaceholder('Add comment');
+  const error = 'Comments are closed for a moment.';
+  await world.answer({ method: 'POST', path: '/comments', status: 400, body: { error } });
+  await field.fill(` ${comment} `);
+  await field.press('Enter');
+  await expect(page.getByText(error)).toBeVisible();
+  await field.press('Enter');
+  await expect(page.getByText(comment)).toBeVisible();
+  await expect(field).toHaveValue('');
+  await expect(page.getByLabel('Badge: 5')).toBeVisible();
+
+  await back(page);
+  await expect(tab(page, 'Announcements')).toContainText('3');
+  await back(page);
+  await expect(page.getByLabel('Badge: 3')).toBeVisible();
+
+  const other = await (await browser.newContext({ baseURL: world.address })).newPage();
+  await world.signIn(other, 'arabicSpeaker', 'ar');
+  await other.goto('/');
+  await button(other, 'الإشعارات والإعلانات').click();
+  await row(other, 'مواعيد جديدة للكافتيريا').click();
+  await button(other, 'التعليقات').click();
+  await button(other, 'عرض المزيد من التعليقات').click();
+  await expect(other.getByText(comment)).toBeVisible();
+  const table = await other.getByText('الوجبة', { exact: true }).boundingBox();
+  expect(table?.x, 'a table begins on the right').toBeGreaterThan(375 / 2);
+  await other.context().close();
+});
+
+test('a pressed message turns an open inbox to its own part, each time', async ({
+  page,
+  world,
+}) => {
+  const press = (category_type: string) =>
+    page.evaluate((data) => window.device.pressMessage({ data }), { category_type });
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await button(page, 'Notifications').click();
+  for (const category of ['announcements', 'admin_announcement']) {
+    await expect(tab(page, 'Notifications')).toHaveAttribute('aria-selected', 'true');
+    await press(category);
+    await expect(tab(page, 'Announcements')).toHaveAttribute('aria-selected', 'true');
+    await tab(page, 'Notifications').click();
+  }
+  await press('events');
+  await expect(button(page, 'Celebrations')).toHaveAttribute('aria-selected', 'true');
+  await expect(row(page, "It is Dana Al-Fayez's birthday")).toBeVisible();
+});
