@@ -3,10 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { REQUEST_TYPES, splitRequestType } from '@/data/requests/REQUEST_TYPES';
 import { Card } from '@/design-system/Card/Card';
 import { sample } from '@/design-system/gallery/sample';
+import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { Typography } from '@/design-system/Typography/Typography';
 import { Carousel } from '../../Carousel/Carousel';
 import { homeCarouselToInterval, homeSharedStyles } from '../../Carousel/homeSharedStyles';
+import { ProfileItemView } from '../../ProfileItemView/ProfileItemView';
 import { useRequestTypeStyles } from '../../RequestType/useRequestTypeStyles';
 import { SearchView } from '../../SearchView/SearchView';
 import { Strip } from '../../Strip/Strip';
@@ -25,9 +27,10 @@ function Kind({ type }: { type: string }) {
   );
 }
 
-/** What scrolls sideways, and the search of first-generation lists. */
+/** What scrolls sideways, and the search and rows of the first generation. */
 export function RowSection() {
   const [text, setText] = useState('');
+  const [isOn, setIsOn] = useState(true);
   return (
     <View style={styles.list}>
       <SearchView value={text} onChangeText={setText} onSearchClear={() => setText('')} />
@@ -46,6 +49,24 @@ export function RowSection() {
           <Kind key={type} type={type} />
         ))}
       </Strip>
+      <View>
+        <ProfileItemView
+          title={sample('Language', 'اللغة')}
+          value={sample('English', 'العربية')}
+          Icon={drawings.calendar}
+          onPress={() => {}}
+        />
+        <ProfileItemView
+          title={sample('Face or finger', 'بصمة الوجه أو الإصبع')}
+          body={sample('Asked for when the client opens', 'تُطلب عند فتح التطبيق')}
+          isNewItem
+          hideChevron
+          toggleSwitch
+          toggleValue={isOn}
+          onPress={() => setIsOn(!isOn)}
+        />
+        <ProfileItemView title={sample('Log out', 'تسجيل الخروج')} tintColor="red" hideChevron />
+      </View>
     </View>
   );
 }
