@@ -1,17 +1,15 @@
-import { StyleSheet } from 'react-native';
-import { useSkeletonTextViewStyles } from '@/design-system/layout/useSkeletonTextViewStyles';
+import { StyleSheet, View } from 'react-native';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 
-export function DetailRowSkeleton() {
-  const { bodyMedium } = useSkeletonTextViewStyles().themedStyles;
-  return (
-    <Skeleton style={styles.row}>
-      <Skeleton.TextView width="30%" style={bodyMedium} />
-      <Skeleton.TextView width="50%" style={bodyMedium} />
-    </Skeleton>
-  );
-}
+export const DetailRowSkeleton = () => (
+  <View style={styles.row}>
+    <Skeleton typographyVariant="bodyMedium" borderRadius="l" style={styles.title} />
+    <Skeleton typographyVariant="bodyMedium" borderRadius="l" style={styles.value} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 24 },
+  title: { width: '30%' },
+  value: { width: '40%' },
 });
