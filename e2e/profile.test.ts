@@ -112,3 +112,17 @@ test('a manager finds somebody of the team and reads where they work', async ({ 
   await page.getByText('Staffing').click();
   await expect(page.getByText('Full time')).toBeVisible();
 });
+
+test.describe('in a build for testers', () => {
+  test.use({ plan: { settings: { ENV: 'beta' } } });
+  test('the redesign can be switched off, and on again', async ({ page, world }) => {
+    await world.signIn(page, 'employee');
+    await page.goto('/');
+    await openProfile(page);
+    const toggle = page.getByRole('switch', { name: /^Redesign/ });
+    await toggle.click();
+    await expect(toggle).not.toBeChecked();
+    await toggle.click();
+    await expect(toggle).toBeChecked();
+  });
+});

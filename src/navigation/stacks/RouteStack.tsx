@@ -3,6 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ScreenGetter } from './lazyScreen';
+import { placeholder } from './placeholder';
 
 export type StackRoute = {
   screen: ScreenGetter;
@@ -39,7 +40,10 @@ export function RouteStack<Params>({
         <Stack.Screen
           key={name}
           name={name}
-          getComponent={isRedesignEnabled && redesign ? redesign : screen}
+          // Where the first generation is not built yet, the second one stands in its place too.
+          getComponent={
+            (isRedesignEnabled || screen === placeholder) && redesign ? redesign : screen
+          }
           options={options}
           initialParams={initialParams[name as keyof Params]}
         />
