@@ -3,6 +3,7 @@ import { type BrowserContext, type CDPSession, chromium, type Page } from '@play
 import { startService } from '../sandbox/startService.ts';
 import { build } from './build.ts';
 import { isStale } from './isStale.ts';
+import { measureLongList } from './measureLongList.ts';
 
 /**
  * What waiting feels like on a slow phone: the production build in a browser whose processor is
@@ -16,11 +17,12 @@ const PORT = Number(process.env.PORT ?? 4390);
 process.env.SANDBOX_PORT = String(PORT);
 const { JourneyWorld } = await import('../e2e/world.ts');
 
-type Figure = { name: string; unit: 'ms' | 'KB'; limit: number; values: number[] };
+type Unit = 'ms' | 'KB' | 'rows';
+type Figure = { name: string; unit: Unit; limit: number; values: number[] };
 
 const figures = new Map<string, Figure>();
 
-function note(name: string, unit: Figure['unit'], limit: number, value: number) {
+function note(name: string, unit: Unit, limit: number, value: number) {
   const figure = figures.get(name) ?? { name, unit, limit, values: [] };
   figure.values.push(value);
   figures.set(name, figure);
@@ -90,7 +92,7 @@ const browser = await chromium.launch({
   executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
 });
 const world = new JourneyWorld('speed');
-await world.create({});
+await world.create({ set: { requests: { employee: 1000 } } });
 
 for (let run = 0; run < RUNS; run += 1) {
   const settings = { baseURL: world.address, viewport: { width: 375, height: 812 } };
@@ -114,6 +116,10 @@ for (let run = 0; run < RUNS; run += 1) {
   for (const [name, pressed, wanted] of OPENINGS) {
     note(name, 'ms', 300, await measure(home.page, wanted, pressed));
   }
+  await home.page.goto('/');
+  const list = await measureLongList(home.page);
+  note('Longest task while requests scroll', 'ms', 50, list.longestTask);
+  note('Rows mounted of 1,000 requests', 'rows', 60, list.rows);
   await known.close();
 }
 await browser.close();
