@@ -34,6 +34,7 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
   });
   return [
     { route: 'HomeScreen' },
+    { route: 'AttendanceScreen', params: { user } },
     { route: 'RequestsTabsScreen' },
     { route: 'RequestsV2CreateScreen' },
     { route: 'RequestSubmissionScreen', params: { request_type: 'leave', user_id: employee.id } },

@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './world.ts';
+
+test.use({ plan: { now: Date.parse('2026-03-19T10:00:00+03:00') } });
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).click();
+
+async function changeView(page: Page, button: string, view: string) {
+  await press(page, button);
+  await page.getByRole('radio', { name: view }).click();
+}
+
+test('a missing punch is found in the month, and corrected from its day', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await press(page, 'Attendance');
+  await changeView(page, 'Calendar View', 'Month');
+  await expect(page.getByText('Sunday 1 Mar')).toBeVisible();
+  await press(page, /Incomplete/i);
+  await expect(page.getByText('Sunday 1 Mar')).toBeHidden();
+  const days = page.getByText(/^\w+day \d+ Mar$/);
+  await expect(days).toHaveCount(1);
+  const [, day = ''] = /(\d+) Mar/.exec(await days.innerText()) ?? [];
+
+  await changeView(page, 'Calendar View', 'Day');
+  await press(page, new RegExp(` ${day} March`));
+  await expect(page.getByText('No Record')).toBeVisible();
+  await press(page, /^Punches/);
+  await expect(page.getByText('Punches (1)')).toBeVisible();
+  await expect(page.getByText('Head office')).toBeVisible();
+  await press(page, 'Close');
+
+  await press(page, 'New Request');
+  await press(page, 'Correction');
+  const date = `${day.padStart(2, '0')} March, 2026`;
+  await expect(page.getByText(date).first()).toBeVisible();
+  await expect
+    .poll(async () => (await world.calls({ path: '/missing_punch_requests/new' })).at(-1)?.query)
+    .toMatchObject({ 'missing_punch_request[date]': date });
+});
+
+test('a manager reads the report on a member and the days behind it', async ({ page, world }) => {
+  const { employee } = world.people;
+  await world.signIn(page, 'manager');
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'More' })).toBeVisible();
+  await page.evaluate((userData) => window.device.openScreen('ProfileScreen', { userData }), {
+    id: employee.id,
+    name: employee.name,
+  });
+  await page.getByText('Records & Reports').click();
+  await press(page, 'Attendance / Report');
+  await press(page, 'Report');
+  await press(page, 'Previous');
+  await expect(page.getByText('Total worked hrs')).toBeVisible();
+  await press(page, /^Absent/);
+
+  // The days of the month that the report was about.
+  await expect(page.getByText(/^\w+day \d+ Feb$/).first()).toBeVisible();
+  const calls = await world.calls({ path: /\/attendance\/employees\/\d+\/(records|company)/ });
+  expect(new Set(calls.map(({ path }) => path.split('/')[3]))).toEqual(
+    new Set([String(employee.id)]),
+  );
+  await press(page, 'Profile');
+  await expect(page.getByText('Records & Reports')).toBeVisible();
+});
+
+test('in Arabic the weeks of a month follow each other to the left', async ({ page, world }) => {
+  await world.signIn(page, 'employee', 'ar');
+  await page.goto('/');
+  await press(page, 'الحضور');
+  await changeView(page, 'عرض التقويم', 'أسبوع');
+  await expect(page.getByText('الأحد 1 مارس')).toBeVisible();
+  await page.getByText('3', { exact: true }).first().hover();
+  await page.mouse.wheel(-300, 0);
+  await expect(page.getByText('الأحد 8 مارس')).toBeVisible();
+  const weeks = (await world.calls({ path: '/records' })).filter(
+    ({ query }) => query.view_type === 'weekly',
+  );
+  expect(weeks.at(-1)?.query).toMatchObject({ from: '2026-03-08', to: '2026-03-14', day: '8' });
+});
