@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AttendanceRecordsData } from '@/data/attendance/AttendanceRecordsData';
 import type { CalendarType } from '@/data/attendance/attendanceQueries';
@@ -15,6 +16,9 @@ type Props = Pick<AttendanceActions, 'onNewRequest'> & {
   setRecordFilterText: (filter: RecordFilter) => void;
 };
 
+/** More can't be seen before somebody scrolls. */
+const FIRST_DAYS = 5;
+
 /** The days of a week or a month, all of them or those of one status. */
 export function PeriodRecords({
   calendarType,
@@ -28,6 +32,8 @@ export function PeriodRecords({
   const filtered = recordFilterText ? filterRecord(records, recordFilterText) : [];
   // A filter kept from another period may find nothing here; then it doesn't count.
   const isFiltered = filtered.length > 0;
+  // The rest of a month follows when its first days stand.
+  const count = useDeferredValue(records.length, FIRST_DAYS);
   return (
     <View style={styles.list}>
       <AttendanceFilterButtons
@@ -35,7 +41,7 @@ export function PeriodRecords({
         recordFilterText={isFiltered ? recordFilterText : ''}
         setRecordFilterText={setRecordFilterText}
       />
-      {(isFiltered ? filtered : records).map((record) => (
+      {(isFiltered ? filtered : records.slice(0, count)).map((record) => (
         <ShiftRecordsCard
           key={record.date}
           item={record}

@@ -85,7 +85,7 @@ function getMark(fault: 'late in' | 'early out' | false | undefined, message?: s
 }
 
 const styles = StyleSheet.create({
-  block: { gap: 8 },
+  block: { gap: 8, marginBottom: 12 },
   shift: { flexDirection: 'row', gap: 8 },
   card: { flex: 1 },
   halfDay: {
