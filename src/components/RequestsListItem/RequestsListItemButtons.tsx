@@ -2,7 +2,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useRequestApproveMutation } from '@/data/requests/requestMutations';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
-import { useApproveReport } from '@/data/spend/reportDecisions';
+import { useApproveReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
 import { Toast } from '@/design-system/Toast/Toast';
 import { t } from '@/i18n/i18n';

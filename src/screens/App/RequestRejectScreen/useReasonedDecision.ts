@@ -5,7 +5,7 @@ import {
   useRequestRejectMutation,
   useReturnForCorrectionMutation,
 } from '@/data/requests/requestMutations';
-import { useRejectReport } from '@/data/spend/reportDecisions';
+import { useRejectReport } from '@/data/spend/reportWrites';
 import type { ReasonFlow } from './ReasonFlow';
 
 type Reactions = { onSuccess: () => void; onError: (failure: Error) => void };

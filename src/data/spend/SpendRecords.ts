@@ -1,0 +1,121 @@
+import type { ClaimStatus, OCRStatus, ReportStatus } from './spendStatuses';
+
+type Id = number;
+/** The service writes amounts as numbers or as texts. */
+export type Decimal = number | string;
+type Maybe<Value> = Value | null | undefined;
+
+/** `value` false: something is wrong, and the tag says what. */
+export type SpendCheck = { value: boolean; tag_i18n?: string };
+
+/** A titled bundle of claims, which reviewers approve step by step. */
+export type ExpenseReportRecord = {
+  id: Id;
+  title?: string;
+  description?: string | null;
+  status: ReportStatus;
+  /** The sum of its claims. */
+  requested_amount?: Maybe<Decimal>;
+  currency?: string;
+  expense_claims_count?: number;
+  employee_id?: Id;
+  /** Who raised it, when that was not the employee it belongs to. */
+  requester_employee_id?: Id | null;
+  employee_name?: string;
+  created_at?: string;
+  submitted_at?: string | null;
+  /** A reviewer has rejected it for good. */
+  prevent_resubmission?: boolean;
+  valid?: SpendCheck | null;
+  compliance?: SpendCheck | null;
+  expense_claims_aggregations?: {
+    manually_adjusted_claims?: number;
+    non_compliant_count?: number;
+    manually_adjusted_amount?: Decimal;
+    currency?: string;
+  } | null;
+  next_approver_ids?: Id[];
+  current_approval?: { id: Id; step_count?: number } | null;
+};
+
+/** One purchase, usually with its receipt. */
+export type ExpenseClaimRecord = {
+  id: Id;
+  merchant?: string | null;
+  /** In the company's currency. */
+  amount?: Maybe<Decimal>;
+  currency?: string;
+  /** What was paid abroad. */
+  original_amount?: Maybe<Decimal>;
+  original_currency?: string | null;
+  purchase_date?: string | null;
+  created_at?: string;
+  status: ClaimStatus;
+  description?: string | null;
+  spend_category_id?: Id | null;
+  category?: string | null;
+  employee_id?: Id;
+  requester_employee_id?: Id | null;
+  requester_name?: string;
+  expense_report_id?: Id | null;
+  expense_report?: {
+    title?: string;
+    status?: ReportStatus;
+    prevent_resubmission?: boolean;
+    requester_name?: string;
+  } | null;
+  attachment_url?: string | null;
+  attachment_metadata?: { filename?: string; content_type?: string } | null;
+  /** Only on claims that began with the photo of a receipt. */
+  ocr_status?: OCRStatus | null;
+  valid?: SpendCheck | null;
+  compliance?: (SpendCheck & { reason_i18n?: string }) | null;
+  multi_currency?: {
+    is_adjusted?: boolean;
+    exchange_rate?: Decimal;
+    auto_converted_amount?: Decimal;
+    adjustment_reason?: string | null;
+  } | null;
+};
+
+export type ReportApproval = {
+  id: Id;
+  status: 'pending' | 'approved' | 'rejected' | 'expired';
+  step_count?: number;
+  approver_employee_id?: Id | string | null;
+  /** Absent or empty: approved by a rule, not by a person. */
+  approver_name?: string | null;
+  approver_role?: string;
+  approved_at?: string | null;
+  rejected_at?: string | null;
+};
+
+/** Whom a report would go to next. */
+export type ApplicableApproval = { approver_role?: string };
+
+export type ReportComment = {
+  id: Id;
+  employee_id?: Id;
+  content?: string;
+  created_at?: string;
+  metadata?: { employee?: { full_name_i18n?: string; name?: string } } | null;
+};
+
+/** What the company's spend policy says; an error bars the way, a warning does not. */
+export type ComplianceResult = { errors?: string[]; warnings?: string[] };
+
+/** What a claim is created, changed and checked with. */
+export type ExpenseClaimPayload = {
+  purchase_date: string;
+  amount: number;
+  original_amount?: number;
+  attachment?: { content: string; content_type: string; filename: string };
+  merchant?: string;
+  spend_category_id?: Id;
+  description?: string;
+  expense_report_id: Id | string | null;
+  original_currency?: string;
+  currency?: string;
+  exchange_rate?: number;
+  adjustment_reason?: string;
+};

@@ -1,0 +1,91 @@
+import { useQuery } from '@tanstack/react-query';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { callSpend } from './callSpend';
+import type { ClaimFilters } from './ExpenseFilters';
+import { getClaimFilterQuery } from './filterQueries';
+import { type DraftsInput, joinIds } from './reportReads';
+import type { ExpenseClaimRecord } from './SpendRecords';
+import { ClaimStatus, type ExpenseScope } from './spendStatuses';
+import { SPEND_FRESHNESS, useSpendPages } from './useSpendPages';
+import type { SpendId } from './useSpendWrite';
+
+const { expense } = QueryKeys;
+
+export type ClaimListInput = {
+  scope: ExpenseScope;
+  /** Typed into the search field. */
+  merchant?: string;
+  filters: ClaimFilters;
+};
+
+/** The claims of a scope. */
+export const useExpenseListData = (input: ClaimListInput) =>
+  useSpendPages<ExpenseClaimRecord>({
+    queryKey: expense.expenseClaims(input),
+    path: '/v1/expense_claims',
+    list: 'expense_claims',
+    params: {
+      scope: input.scope,
+      per_page: 20,
+      merchant: input.merchant || undefined,
+      ...getClaimFilterQuery(input.filters),
+    },
+    staleTime: SPEND_FRESHNESS,
+  });
+
+/** The draft claims that are in no report yet. */
+export const useExpenseListDraftData = ({
+  enabled = true,
+  ...input
+}: DraftsInput & { merchant?: string; enabled?: boolean }) =>
+  useSpendPages<ExpenseClaimRecord>({
+    queryKey: expense.draftExpenseClaims(input),
+    path: '/v1/expense_claims',
+    list: 'expense_claims',
+    params: {
+      scope: input.scope,
+      per_page: 100,
+      status: ClaimStatus.DRAFT,
+      is_attached_to_expense_report: false,
+      requester_employee_id: input.requester_employee_id,
+      'employee_ids[]': joinIds(input.employee_ids),
+      merchant: input.merchant || undefined,
+    },
+    enabled,
+    staleTime: SPEND_FRESHNESS,
+  });
+
+type ReportClaimsInput = { scope?: ExpenseScope; expense_report_id?: SpendId };
+
+/** The claims of one report. */
+export const useExpenseClaimWithReport = (input: ReportClaimsInput) =>
+  useSpendPages<ExpenseClaimRecord>({
+    queryKey: expense.expenseClaimWithReport(input),
+    path: '/v1/expense_claims',
+    list: 'expense_claims',
+    params: input,
+    enabled: Boolean(input.scope && input.expense_report_id),
+    staleTime: SPEND_FRESHNESS,
+  });
+
+type ClaimOptions = {
+  /** Milliseconds until the claim is read again, while its receipt is being read. */
+  refetchInterval?: (claim: ExpenseClaimRecord | null | undefined) => number | false;
+};
+
+/** One claim. */
+export const useEditExpenseListData = (
+  claimId: SpendId | undefined,
+  { refetchInterval }: ClaimOptions = {},
+) =>
+  useQuery({
+    queryKey: expense.editExpenseClaims(claimId ?? ''),
+    queryFn: async () => {
+      type Answer = { expense_claim?: ExpenseClaimRecord };
+      const { data } = await callSpend<Answer>('GET', `/v1/expense_claims/${claimId}`);
+      return data?.expense_claim ?? null;
+    },
+    enabled: Boolean(claimId),
+    staleTime: SPEND_FRESHNESS,
+    refetchInterval: ({ state }) => refetchInterval?.(state.data) ?? false,
+  });

@@ -1,0 +1,83 @@
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { callSpend } from './callSpend';
+import type { ComplianceResult, ExpenseClaimPayload, ExpenseClaimRecord } from './SpendRecords';
+import { type SpendId, type SpendWriteOptions, useSpendWrite } from './useSpendWrite';
+
+type ClaimAnswer = { expense_claim?: ExpenseClaimRecord };
+type ClaimWriteOptions = SpendWriteOptions<ClaimAnswer, ExpenseClaimPayload>;
+
+export const useCreateExpenseClaim = (options?: ClaimWriteOptions) =>
+  useSpendWrite<ExpenseClaimPayload, ClaimAnswer>(
+    {
+      name: ['create-claim'],
+      send: (data) => callSpend('POST', '/v1/expense_claims', { data }),
+      changes: 'records',
+    },
+    options,
+  );
+
+export const useUpdateExpenseClaim = (claimId: SpendId, options?: ClaimWriteOptions) =>
+  useSpendWrite<ExpenseClaimPayload, ClaimAnswer>(
+    {
+      name: ['update-claim', claimId],
+      send: (data) => callSpend('PATCH', `/v1/expense_claims/${claimId}`, { data }),
+      changes: 'records',
+    },
+    options,
+  );
+
+export const useDeleteExpenseClaim = (claimId: SpendId, options?: SpendWriteOptions) =>
+  useSpendWrite(
+    {
+      name: ['delete-claim', claimId],
+      send: () => callSpend('DELETE', `/v1/expense_claims/${claimId}`),
+      changes: { deleted: QueryKeys.expense.editExpenseClaims(claimId) },
+    },
+    options,
+  );
+
+/** What the spend policy says to a claim before it is sent. */
+export const useCheckCompliance = (
+  options?: SpendWriteOptions<ComplianceResult, ExpenseClaimPayload>,
+) =>
+  useSpendWrite<ExpenseClaimPayload, ComplianceResult>(
+    {
+      name: ['check-claim'],
+      send: (data) => callSpend('POST', '/v1/expense_claims/check_compliance', { data }),
+      changes: 'nothing',
+    },
+    options,
+  );
+
+type ToReport = { report_id: SpendId };
+
+/** Puts one claim into a report. */
+export const useAddToReportExpenseClaim = (
+  claimId: SpendId,
+  options?: SpendWriteOptions<unknown, ToReport>,
+) =>
+  useSpendWrite<ToReport>(
+    {
+      name: ['attach-claim', claimId],
+      send: ({ report_id }) =>
+        callSpend('POST', `/v1/expense_reports/${report_id}/expense_claims/${claimId}/attach`),
+      changes: 'records',
+    },
+    options,
+  );
+
+type Claims = { expense_claim_ids: readonly SpendId[] };
+
+/** Puts several claims into a report at once. */
+export const useAttachClaimsToReport = (
+  reportId: SpendId,
+  options?: SpendWriteOptions<unknown, Claims>,
+) =>
+  useSpendWrite<Claims>(
+    {
+      name: ['attach-claims', reportId],
+      send: (data) => callSpend('POST', `/v1/expense_reports/${reportId}/attach_claims`, { data }),
+      changes: 'records',
+    },
+    options,
+  );

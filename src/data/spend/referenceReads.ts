@@ -1,0 +1,70 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiGet } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { callSpend } from './callSpend';
+import type { EmployeeListEntry, FxRates, SpendCategory, SpendConstants } from './SpendReference';
+import { SPEND_FRESHNESS as staleTime } from './useSpendPages';
+
+const { expense } = QueryKeys;
+
+const readConstants = async (filters: { [Part in keyof SpendConstants]: true }) => {
+  const { data } = await callSpend<SpendConstants>('POST', '/v1/constants', { data: { filters } });
+  return data ?? {};
+};
+
+/** The currencies in which people may pay. */
+export const useCurrencyListData = (enabled: boolean) =>
+  useQuery({
+    queryKey: expense.currencyData(enabled),
+    queryFn: async () => (await readConstants({ currency: true })).currency ?? {},
+    enabled,
+    staleTime,
+  });
+
+/** The states by which lists can be filtered. */
+export const useExpenseFilterData = (enabled: boolean) =>
+  useQuery({
+    queryKey: expense.filterData(),
+    queryFn: () => readConstants({ expense_claim: true, expense_report: true }),
+    enabled,
+    staleTime,
+  });
+
+export const useSpendCategories = (enabled = true) =>
+  useQuery({
+    queryKey: expense.spendCategories(),
+    queryFn: async () => {
+      type Answer = { spend_categories?: SpendCategory[] | Record<string, SpendCategory> };
+      const { data } = await callSpend<Answer>('GET', '/v2/spend_categories');
+      return Object.values(data?.spend_categories ?? {});
+    },
+    enabled,
+    staleTime,
+  });
+
+/** What one unit of each currency is worth in others, by "USD_SAR". */
+export const useFixRates = (enabled: boolean, from: readonly string[], to: readonly string[]) =>
+  useQuery({
+    queryKey: expense.fixRatesData(enabled, from, to),
+    queryFn: async () => {
+      const { data } = await apiGet<{ data?: FxRates }>('/fx_rates', {
+        input_currencies: from.join(','),
+        output_currencies: to.join(','),
+      });
+      return data?.rates ?? {};
+    },
+    enabled,
+    staleTime,
+  });
+
+/** Everybody who works at the company. */
+export const useAllEmployeeData = (enabled: boolean) =>
+  useQuery({
+    queryKey: expense.allEmployeeData(),
+    queryFn: async () => {
+      type Answer = { data?: { employees?: EmployeeListEntry[] } };
+      return (await apiGet<Answer>('/employees/get_all')).data?.employees ?? [];
+    },
+    enabled,
+    staleTime,
+  });

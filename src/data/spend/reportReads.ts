@@ -1,0 +1,142 @@
+import { useQuery } from '@tanstack/react-query';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { callSpend } from './callSpend';
+import type { ReportFilters, ToReviewFilters } from './ExpenseFilters';
+import { getCommonFilterQuery, getReportFilterQuery } from './filterQueries';
+import type {
+  ApplicableApproval,
+  ExpenseReportRecord,
+  ReportApproval,
+  ReportComment,
+} from './SpendRecords';
+import { type ExpenseScope, ReportStatus } from './spendStatuses';
+import { SPEND_FRESHNESS, useSpendPages } from './useSpendPages';
+import type { SpendId } from './useSpendWrite';
+
+const { expense } = QueryKeys;
+
+export type ReportListInput = {
+  scope: ExpenseScope;
+  /** Typed into the search field. */
+  title?: string;
+  filters: ReportFilters;
+};
+
+/** The reports of a scope. */
+export const useExpenseReportListData = (input: ReportListInput) =>
+  useSpendPages<ExpenseReportRecord>({
+    queryKey: expense.expenseReports(input),
+    path: '/v1/expense_reports',
+    list: 'expense_reports',
+    params: {
+      scope: input.scope,
+      per_page: 20,
+      title: input.title || undefined,
+      ...getReportFilterQuery(input.filters),
+    },
+    staleTime: SPEND_FRESHNESS,
+  });
+
+export type ApprovablesInput = {
+  scope: ExpenseScope;
+  /** One or several, with commas between them. */
+  status: string;
+  title?: string;
+  filters: ToReviewFilters;
+};
+
+/** The reports that came to the signed-in employee for review. */
+export const useApprovablesListData = (input: ApprovablesInput) =>
+  useSpendPages<ExpenseReportRecord>({
+    queryKey: expense.expenseApprovableClaims(input),
+    path: '/v1/expense_reports/approvables',
+    list: 'expense_reports',
+    params: {
+      scope: input.scope,
+      per_page: 20,
+      title: input.title || undefined,
+      status: input.status || undefined,
+      ...input.filters.sort,
+      ...getCommonFilterQuery(input.filters),
+      'employee_ids[]': input.filters.submitterIds,
+    },
+    staleTime: SPEND_FRESHNESS,
+  });
+
+export type DraftsInput = {
+  scope: ExpenseScope;
+  /** Whose drafts. */
+  employee_ids?: SpendId | readonly SpendId[];
+  requester_employee_id?: SpendId;
+};
+
+/** The service takes several people as one text here. */
+export const joinIds = (ids: DraftsInput['employee_ids']) =>
+  Array.isArray(ids) ? ids.join(',') : ids;
+
+/** The draft reports that a claim may be added to. */
+export const useExpenseDraftReportListData = ({
+  enabled = true,
+  ...input
+}: DraftsInput & { title?: string; enabled?: boolean }) =>
+  useSpendPages<ExpenseReportRecord>({
+    queryKey: expense.draftExpenseReports(input),
+    path: '/v1/expense_reports',
+    list: 'expense_reports',
+    params: {
+      scope: input.scope,
+      per_page: 100,
+      status: ReportStatus.DRAFT,
+      'employee_ids[]': joinIds(input.employee_ids),
+      requester_employee_id: input.requester_employee_id,
+      title: input.title || undefined,
+    },
+    enabled,
+    staleTime: SPEND_FRESHNESS,
+  });
+
+/** One report. */
+export const useEditExpenseReportData = (reportId: SpendId | undefined) =>
+  useQuery({
+    queryKey: expense.editExpenseReport(reportId ?? ''),
+    queryFn: async () => {
+      type Answer = { expense_report?: ExpenseReportRecord };
+      const { data } = await callSpend<Answer>('GET', `/v1/expense_reports/${reportId}`);
+      return data?.expense_report ?? null;
+    },
+    enabled: Boolean(reportId),
+  });
+
+/** The steps of a report's review; a draft has none. */
+export const useGetReportApprovals = (
+  reportId: SpendId | undefined,
+  status: string | undefined,
+  enabled = true,
+) =>
+  useQuery({
+    queryKey: expense.expenseReportApprovals(reportId ?? ''),
+    queryFn: async () => {
+      const path = `/v1/expense_reports/${reportId}/report_approvals` as const;
+      return (await callSpend<ReportApproval[]>('GET', path)).data ?? [];
+    },
+    enabled: Boolean(reportId) && status !== ReportStatus.DRAFT && enabled,
+  });
+
+/** Whom a report would go to next, as things stand. */
+export const useGetApplicableApprovals = (reportId: SpendId | undefined, enabled = true) =>
+  useQuery({
+    queryKey: expense.getApplicableApprovals(reportId ?? ''),
+    queryFn: async () => {
+      const path = `/v1/expense_reports/${reportId}/applicable_approvals` as const;
+      return (await callSpend<ApplicableApproval[]>('GET', path)).data ?? [];
+    },
+    enabled: Boolean(reportId) && enabled,
+  });
+
+export const useGetReportComments = (reportId: SpendId | undefined) =>
+  useSpendPages<ReportComment>({
+    queryKey: expense.expenseReportComments(reportId ?? ''),
+    path: `/v1/expense_reports/${reportId}/comments`,
+    list: 'comments',
+    enabled: Boolean(reportId),
+  });

@@ -1,0 +1,148 @@
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { callSpend } from './callSpend';
+import type { ComplianceResult, ExpenseReportRecord } from './SpendRecords';
+import type { ExpenseScope } from './spendStatuses';
+import { type SpendId, type SpendWriteOptions, useSpendWrite } from './useSpendWrite';
+
+const { expense } = QueryKeys;
+
+/** Something posted to a report: "/v1/expense_reports/7/submit". */
+const post = <Data = unknown>(reportId: SpendId, action: string, data?: unknown) =>
+  callSpend<Data>('POST', `/v1/expense_reports/${reportId}/${action}`, { data });
+
+export type ReportBody = { title: string; description?: string | null };
+type ReportAnswer = { expense_report?: ExpenseReportRecord };
+
+export const useCreateExpenseReport = (
+  scope: ExpenseScope,
+  options?: SpendWriteOptions<ReportAnswer, ReportBody>,
+) =>
+  useSpendWrite<ReportBody, ReportAnswer>(
+    {
+      name: ['create-report', scope],
+      send: (data) => callSpend('POST', '/v1/expense_reports', { data }),
+      changes: 'records',
+    },
+    options,
+  );
+
+export const useUpdateExpenseReport = (
+  reportId: SpendId,
+  options?: SpendWriteOptions<ReportAnswer, ReportBody>,
+) =>
+  useSpendWrite<ReportBody, ReportAnswer>(
+    {
+      name: ['update-report', reportId],
+      send: (data) => callSpend('PATCH', `/v1/expense_reports/${reportId}`, { data }),
+      changes: 'records',
+    },
+    options,
+  );
+
+/** Deletes a draft, which the service calls cancelling it. */
+export const useDeleteExpenseReport = (reportId: SpendId, options?: SpendWriteOptions) =>
+  useSpendWrite(
+    {
+      name: ['delete-report', reportId],
+      send: () => post(reportId, 'cancel'),
+      changes: { deleted: expense.editExpenseReport(reportId) },
+    },
+    options,
+  );
+
+export const useCheckReportCompliance = (
+  reportId: SpendId,
+  options?: SpendWriteOptions<ComplianceResult>,
+) =>
+  useSpendWrite<void, ComplianceResult>(
+    {
+      name: ['check-report', reportId],
+      send: () => post(reportId, 'check_compliance'),
+      changes: 'nothing',
+    },
+    options,
+  );
+
+/** Sends a report for review. */
+export const useReportExpensSubmission = (reportId: SpendId, options?: SpendWriteOptions) =>
+  useSpendWrite(
+    {
+      name: ['review', reportId],
+      send: () => post(reportId, 'submit'),
+      changes: 'submission',
+    },
+    options,
+  );
+
+type ReviewAction = 'recall' | 'approve' | 'reject';
+
+/** A report takes one decision at a time. */
+const useReview = <Body = void>(
+  reportId: SpendId,
+  action: ReviewAction,
+  options?: SpendWriteOptions<unknown, Body>,
+) =>
+  useSpendWrite<Body>(
+    {
+      name: ['review', reportId],
+      send: (data) => post(reportId, action, data ?? undefined),
+      changes: { reviewed: reportId },
+    },
+    options,
+  );
+
+/** Its owner takes a report back out of the review. */
+export const useCancelReport = (reportId: SpendId, options?: SpendWriteOptions) =>
+  useReview(reportId, 'recall', options);
+
+export const useApproveReport = (reportId: SpendId, options?: SpendWriteOptions) =>
+  useReview(reportId, 'approve', options);
+
+export type ReportRejection = { comments: string; metadata?: { prevent_resubmission?: boolean } };
+
+export const useRejectReport = (
+  reportId: SpendId,
+  options?: SpendWriteOptions<unknown, ReportRejection>,
+) => useReview<ReportRejection>(reportId, 'reject', options);
+
+/** The claim leaves the report and is kept. */
+export const useRemoveExpenseClaimFromReport = (
+  reportId: SpendId,
+  options?: SpendWriteOptions<unknown, SpendId>,
+) =>
+  useSpendWrite<SpendId>(
+    {
+      name: ['detach-claim', reportId],
+      send: (claimId) => post(reportId, `expense_claims/${claimId}/detach`),
+      changes: 'records',
+    },
+    options,
+  );
+
+/** Sends the text of a comment. */
+export const useSendReportComment = (
+  reportId: SpendId,
+  options?: SpendWriteOptions<unknown, string>,
+) =>
+  useSpendWrite<string>(
+    {
+      name: ['comment-on-report', reportId],
+      send: (content) => post(reportId, 'comments', { content }),
+      changes: { only: expense.expenseReportComments(reportId) },
+    },
+    options,
+  );
+
+/** Sends a text to whoever has to decide next. */
+export const useSendApprovalReminder = (
+  reportId: SpendId,
+  options?: SpendWriteOptions<unknown, string>,
+) =>
+  useSpendWrite<string>(
+    {
+      name: ['remind-of-report', reportId],
+      send: (content) => post(reportId, 'send_reminder', { content }),
+      changes: 'nothing',
+    },
+    options,
+  );

@@ -1,0 +1,46 @@
+import { type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
+import type { QueryParams } from '@/core/http/encodeQuery';
+import { callSpend } from './callSpend';
+
+type Settings = {
+  queryKey: QueryKey;
+  path: `/v1/${string}`;
+  /** The member of the answer that holds the rows. */
+  list: 'expense_reports' | 'expense_claims' | 'comments';
+  params?: QueryParams;
+  enabled?: boolean;
+  staleTime?: number;
+};
+
+type Answer = { [List in Settings['list']]?: unknown[] } & {
+  pagination?: { next_page?: number | null };
+};
+
+/** Half an hour: writes tell the lists when they have to ask again. */
+export const SPEND_FRESHNESS = 1_800_000;
+
+/** A list of the spend service, page by page; `data` are the rows that have been loaded so far. */
+export const useSpendPages = <Row extends { id: number }>({
+  path,
+  list,
+  params,
+  ...options
+}: Settings) =>
+  useInfiniteQuery({
+    ...options,
+    initialPageParam: 1,
+    queryFn: async ({ pageParam }) => {
+      const query = { params: { ...params, page: pageParam } };
+      const { data = {} } = await callSpend<Answer>('GET', path, query);
+      return { rows: (data[list] ?? []) as Row[], next: data.pagination?.next_page };
+    },
+    getNextPageParam: ({ next }) => next || undefined,
+    select: ({ pages }) => {
+      // What is added meanwhile moves rows from one page to the next.
+      const rows = new Map<number, Row>();
+      for (const row of pages.flatMap((page) => page.rows)) {
+        if (!rows.has(row.id)) rows.set(row.id, row);
+      }
+      return [...rows.values()];
+    },
+  });
