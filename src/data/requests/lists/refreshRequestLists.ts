@@ -1,4 +1,10 @@
-import type { InfiniteData, Query, QueryClient, QueryKey } from '@tanstack/react-query';
+import {
+  type InfiniteData,
+  matchQuery,
+  type Query,
+  type QueryClient,
+  type QueryKey,
+} from '@tanstack/react-query';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import type { RequestApprovalItem } from '../RequestApprovalItem';
 import { fetchRequestsPage, type RequestApprovalsPage } from './fetchRequestsPage';
@@ -69,19 +75,24 @@ export async function refreshRequestLists(
   );
 }
 
-/** Begins lists anew at their first page, where a new request stands. */
+/** A list that begins anew must not load every page that was ever scrolled through. */
+export function keepFirstPage(queryClient: QueryClient, queryKey: QueryKey): void {
+  const updatedAt = queryClient.getQueryState(queryKey)?.dataUpdatedAt;
+  queryClient.setQueryData<RequestPages>(
+    queryKey,
+    (data) => data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
+    // Cutting it short makes nothing fresh.
+    { updatedAt },
+  );
+}
+
+/** Begins lists anew, where a new request stands. */
 export function restartRequestLists(
   queryClient: QueryClient,
   queryKey: QueryKey = QueryKeys.requests.all(),
 ) {
   for (const list of findLists(queryClient)) {
-    if (!queryKey.every((part, index) => part === list.queryKey[index])) continue;
-    queryClient.setQueryData<RequestPages>(
-      list.queryKey,
-      (data) => data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
-      // Cutting it short makes nothing fresh.
-      { updatedAt: list.state.dataUpdatedAt },
-    );
+    if (matchQuery({ queryKey }, list)) keepFirstPage(queryClient, list.queryKey);
   }
   return queryClient.invalidateQueries({ queryKey });
 }

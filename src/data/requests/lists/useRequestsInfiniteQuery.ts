@@ -2,12 +2,13 @@ import {
   type QueryKey,
   type UseInfiniteQueryOptions,
   useInfiniteQuery,
+  useQueryClient,
 } from '@tanstack/react-query';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import type { RequestApprovalItem } from '../RequestApprovalItem';
 import { fetchRequestsPage, type RequestApprovalsPage } from './fetchRequestsPage';
 import type { RequestListFilters } from './getRequestListQuery';
-import type { RequestPages } from './refreshRequestLists';
+import { keepFirstPage, type RequestPages } from './refreshRequestLists';
 
 type Options<Data> = Partial<
   UseInfiniteQueryOptions<RequestApprovalsPage, Error, Data, QueryKey, number>
@@ -41,8 +42,12 @@ export function useRequestsInfiniteQuery<Data = RequestApprovalItem[]>(
   options: Options<Data> = {},
 ) {
   const { requests } = QueryKeys;
-  return useInfiniteQuery<RequestApprovalsPage, Error, Data, QueryKey, number>({
-    queryKey: isTeam ? requests.teamRequests(filters, isPending) : requests.myRequests(filters),
+  const queryClient = useQueryClient();
+  const queryKey = isTeam
+    ? requests.teamRequests(filters, isPending)
+    : requests.myRequests(filters);
+  const query = useInfiniteQuery<RequestApprovalsPage, Error, Data, QueryKey, number>({
+    queryKey,
     queryFn: ({ pageParam }) => fetchRequestsPage(pageParam, filters, { isTeam, isPending }),
     initialPageParam: 1,
     getNextPageParam: ({ pagination }) => pagination.next_page || undefined,
@@ -51,4 +56,9 @@ export function useRequestsInfiniteQuery<Data = RequestApprovalItem[]>(
     ...options,
     enabled: isEnabled && options.enabled !== false,
   });
+  const refetch: typeof query.refetch = (how) => {
+    keepFirstPage(queryClient, queryKey);
+    return query.refetch(how);
+  };
+  return { ...query, refetch };
 }

@@ -1,0 +1,26 @@
+import type { ListedRequest, RequestApprovalItem } from '../requests/RequestApprovalItem';
+
+type Fields = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+/** Routes carry rows of request lists as well as whole requests. */
+const isApprovalItem = (value: unknown): value is RequestApprovalItem =>
+  isRecord(value) && 'assignee' in value && 'received_at' in value;
+
+/** Tells a request's details from whatever else the service may answer. */
+export const isRequestDetailData = (value: unknown): value is Fields & { request_type: unknown } =>
+  isRecord(value) && 'request_type' in value;
+
+/** The request of a list's row; a whole request has none. */
+export const getNestedRequest = (value: unknown): ListedRequest | undefined =>
+  isApprovalItem(value) ? (value.request ?? undefined) : undefined;
+
+/** The expense report or payrun that a request is about. */
+export function getRequestAssociationId(value: unknown): number | undefined {
+  if (isApprovalItem(value)) return value.request?.association_id ?? undefined;
+  if (!isRecord(value)) return undefined;
+  const { request } = value;
+  const owner = isRecord(request) && 'association_id' in request ? request : value;
+  return typeof owner.association_id === 'number' ? owner.association_id : undefined;
+}
