@@ -47,7 +47,7 @@ export const requestChoiceRoutes = new Hono<ServiceEnv>()
     return ok(c, { request_type: { id, name_i18n: name, active_version: { fields } } });
   })
   .get('/employees/get_all', (c) => {
-    readQuery(c, z.object({ template: z.literal('name_avatar_only') }));
+    readQuery(c, z.object({ template: z.literal('name_avatar_only').optional() }));
     const people = colleaguesOf(c.var.world, c.var.viewer);
     return ok(c, { employees: people.map(personRecord) });
   });

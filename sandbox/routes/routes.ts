@@ -23,6 +23,7 @@ import { requestFormRoutes } from './requestForms.ts';
 import { requestRoutes } from './requests.ts';
 import { sehaRoutes } from './seha.ts';
 import { sessionRoutes } from './session.ts';
+import { spendLookupRoutes } from './spendConstants.ts';
 import { teamRoutes } from './team.ts';
 
 const OPEN = [companyRoutes, sessionRoutes, passwordRoutes, deviceRoutes];
@@ -48,6 +49,7 @@ const SIGNED_IN = [
   announcementRoutes,
   profileRoutes,
   lookupRoutes,
+  spendLookupRoutes,
 ];
 
 /** Every address of the service's JSON interface, one line a subject. */

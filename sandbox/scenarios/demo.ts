@@ -16,6 +16,7 @@ import { words } from '../world/words.ts';
 import { customKinds } from './customKinds.ts';
 import { seedNews } from './seedNews.ts';
 import { seedRequests } from './seedRequests.ts';
+import { seedSpending } from './seedSpending.ts';
 import { DEPARTMENTS, factsOf, TEAM } from './staff.ts';
 
 /** A Saudi trading company with its departments, and three companies beside it. */
@@ -35,6 +36,7 @@ export function demo(world: World) {
   workToday(world);
   addHolidays(world, wahat);
   seedRequests(world, team);
+  seedSpending(world, team);
   seedNews(world, team.employee, team.quiet);
 }
 
@@ -119,8 +121,6 @@ function addTeam(world: World, { id: companyId }: Company) {
     roles: ['employee', 'manager'],
     permissions: {
       ...rightsOver(['myself', 'subordinates']),
-      view_reports: 'myself',
-      view_claims: 'myself',
       view_salary_and_financial_information: 'myself',
     },
   });

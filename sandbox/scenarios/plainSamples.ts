@@ -9,6 +9,7 @@ import type { TripFacts } from '../world/requests/kinds/businessTrip.ts';
 import type { CustomFacts } from '../world/requests/kinds/custom.ts';
 import type { DelegationFacts } from '../world/requests/kinds/delegation.ts';
 import type { VisaFacts } from '../world/requests/kinds/exitReentryVisa.ts';
+import { REPORT_REQUEST, type ReportFacts } from '../world/requests/kinds/expenseReport.ts';
 import type { LetterFacts } from '../world/requests/kinds/letter.ts';
 import type { LoanFacts } from '../world/requests/kinds/loan.ts';
 import { nextId, type World } from '../world/World.ts';
@@ -230,16 +231,17 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
         facts: { fund_date: day(14), payrun_month: day(0).slice(0, 7), payrun_amount: 18500 },
       }),
     ),
-    ...[null, 501].map((association_id, index) => ({
-      type: 'ExpenseReportRequest',
-      person: pick(index + 1),
-      filedHoursAgo: 40 + index,
+    // From before reports had a service of their own.
+    {
+      type: REPORT_REQUEST,
+      person: pick(1),
+      filedHoursAgo: 40,
       facts: {
-        association_id,
-        metadata: { title: index ? 'Trade fair in Jeddah' : 'Office supplies', total_amount: 640 },
+        association_id: null,
+        metadata: { title: 'Office supplies', total_amount: 640 },
         total: 640,
-      },
-    })),
+      } satisfies ReportFacts,
+    },
     ...[1, 2, 3].map((number) => ({
       type: 'CashAdvanceRequest',
       person: pick(number),

@@ -29,3 +29,6 @@ export const texts = z
   .union([z.string(), z.array(z.string())])
   .default([])
   .transform((value) => [value].flat());
+
+/** The same of numbers. */
+export const numbers = texts.transform((values) => values.map(Number));

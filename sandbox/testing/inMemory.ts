@@ -1,8 +1,14 @@
 import { createService } from '../service/createService.ts';
 import type { Changes } from '../world/changes.ts';
+import { SERVICES } from '../world/regions.ts';
 import type { Credentials } from '../world/World.ts';
 
-type CallOptions = { body?: unknown; locale?: 'en' | 'ar'; region?: 'aws' | 'oci' };
+type CallOptions = {
+  body?: unknown;
+  locale?: 'en' | 'ar';
+  region?: 'aws' | 'oci';
+  service?: keyof typeof SERVICES;
+};
 type Answer = { status: number; body: ReturnType<typeof JSON.parse> };
 
 /** A world of its own, driven through the service's addresses without a network. */
@@ -26,10 +32,10 @@ export async function openWorld(plan: { now?: string; set?: Changes; scenario?: 
   const call = (
     path: string,
     method = 'GET',
-    { body, locale, region }: CallOptions = {},
+    { body, locale, region = 'aws', service = 'api' }: CallOptions = {},
     token = '',
   ) =>
-    send(`http://test.localhost/${region ?? 'aws'}/mobile/v2${path}`, method, body, {
+    send(`http://test.localhost/${region}/${SERVICES[service]}${path}`, method, body, {
       'access-token': token,
       locale: locale ?? 'en',
     });

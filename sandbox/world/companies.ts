@@ -34,7 +34,16 @@ export type Company = {
   hasShiftBreaks: boolean;
   hasSehaVerification: boolean;
   hasChatbot: boolean;
-  spending: { isEnabled: boolean; hasReports: boolean; hasClaims: boolean; hasAccounting: boolean };
+  spending: {
+    isEnabled: boolean;
+    hasReports: boolean;
+    hasClaims: boolean;
+    hasAccounting: boolean;
+    /** Reports are checked against the policy before they are sent for review. */
+    hasPolicy: boolean;
+    /** People may claim what they paid in another currency. */
+    hasForeignCurrencies: boolean;
+  };
   wageAccess: { state: string; isAbsherEnabled: boolean };
   /** Legal entities of a group; a company of one entity lists none. */
   entities: { id: number; name: Words }[];
@@ -81,7 +90,14 @@ export function addCompany(
     hasShiftBreaks: true,
     hasSehaVerification: true,
     hasChatbot: true,
-    spending: { isEnabled: true, hasReports: true, hasClaims: true, hasAccounting: false },
+    spending: {
+      isEnabled: true,
+      hasReports: true,
+      hasClaims: true,
+      hasAccounting: true,
+      hasPolicy: true,
+      hasForeignCurrencies: true,
+    },
     wageAccess: { state: 'inactive', isAbsherEnabled: false },
     entities: [],
     groups: {},

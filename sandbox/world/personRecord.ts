@@ -70,7 +70,11 @@ export function sessionRecord(world: World, person: Person) {
         enabled: spending.isEnabled,
         sub_modules: {
           expense_reports: { enabled: spending.hasReports },
-          expense_claims: { enabled: spending.hasClaims },
+          expense_claims: {
+            enabled: spending.hasClaims,
+            multi_currency: spending.hasForeignCurrencies,
+          },
+          spend_policy: { v2: spending.hasPolicy },
           accounting_integration: { enabled: spending.hasAccounting },
         },
       },

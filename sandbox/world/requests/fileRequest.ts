@@ -59,7 +59,10 @@ export function fileRequest<Facts>(world: World, filing: Filing<Facts>): Service
 }
 
 /** The manager, and for weightier kinds an administrator. Somebody without a manager turns to an administrator. */
-function approversOf(world: World, { person, type }: Filing): Person[] {
+export function approversOf(
+  world: World,
+  { person, type }: Pick<Filing, 'person' | 'type'>,
+): Person[] {
   const administrator = colleaguesOf(world, person).find(
     ({ id, isSuperAdmin }) => isSuperAdmin && id !== person.id,
   );

@@ -9,6 +9,7 @@ import { custom } from './kinds/custom.ts';
 import { delegation } from './kinds/delegation.ts';
 import { excuse } from './kinds/excuse.ts';
 import { exitReentryVisa } from './kinds/exitReentryVisa.ts';
+import { expenseReport } from './kinds/expenseReport.ts';
 import { infoChange } from './kinds/infoChange.ts';
 import { leave } from './kinds/leave.ts';
 import { leaveResumption } from './kinds/leaveResumption.ts';
@@ -35,6 +36,7 @@ export const KINDS: readonly RequestKind[] = [
   assetClearance,
   delegation,
   infoChange,
+  expenseReport,
   ...PLAIN_KINDS,
   custom,
 ];

@@ -16,7 +16,9 @@ export type SessionOrganization = {
   spend_management?: Enabled & {
     sub_modules?: {
       expense_reports?: Enabled;
-      expense_claims?: Enabled;
+      expense_claims?: Enabled & { multi_currency?: unknown };
+      /** `v2`: reports are checked before they are sent for review. */
+      spend_policy?: { v2?: boolean };
       accounting_integration?: Enabled;
     };
   };

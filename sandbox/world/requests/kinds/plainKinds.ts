@@ -18,7 +18,6 @@ const weighty = { hasSecondApproval: true };
 export const PLAIN_KINDS: readonly RequestKind[] = [
   kind('FlightTicketRequest', 'Flight ticket', 'تذكرة سفر'),
   kind('ExpenseClaimRequest', 'Expense claim', 'مطالبة مصروفات'),
-  kind('ExpenseReportRequest', 'Expense report', 'تقرير مصروفات', nobody),
   kind('CashAdvanceRequest', 'Cash advance', 'سلفة نقدية', nobody),
   kind('BusinessTravelRequest', 'Business travel', 'سفر عمل', nobody),
   kind('DocumentRequest', 'Document', 'مستند'),
