@@ -26,14 +26,23 @@ type Options = {
   push?: boolean;
 };
 
+type Openable = Pick<
+  RequestDetails,
+  'id' | 'request' | 'employee' | 'request_type' | 'is_cancellation_request'
+>;
+
+/** A row holds its request; a whole request that cancels another one holds that other one. */
+const getRequestId = ({ id, request, is_cancellation_request }: Openable): number =>
+  (!is_cancellation_request && request?.id) || id || 0;
+
 /** Opens a request: the record of a list's row, or a whole request. */
 export function navigateToRequestDetailsScreen(
-  record: Pick<RequestDetails, 'id' | 'request' | 'employee' | 'request_type'> | null | undefined,
+  record: Openable | null | undefined,
   navigation: Pick<AppNavigation, 'navigate' | 'push'>,
   { sehaHrList, push }: Options = {},
 ): void {
   if (!record) return;
-  const { id, request, employee, request_type } = record;
+  const { employee, request_type } = record;
   const origin = sehaHrList ? { sehaHrList: true } : {};
   if (!hasReworkedDetails(request_type ?? '')) {
     navigation.navigate('RequestDetailScreen', { request_detail: record, ...origin });
@@ -43,7 +52,7 @@ export function navigateToRequestDetailsScreen(
   go('RequestsV2DetailsScreen', {
     screen: 'RequestsV2DetailsInfoScreen',
     employeeId: employee?.id,
-    requestId: request?.id || id || 0,
+    requestId: getRequestId(record),
     requestType: request_type,
     ...origin,
   });
