@@ -8,6 +8,10 @@ const RESULTS = 'test-results/screens';
 const KEY =
   /\b(?:label|action|status|communication|placeholder|empty_state|spend|module|home)\.[a-z_]/;
 
+/** The kinds of requests that have second-generation details. */
+const WITH_DETAILS =
+  /^(Leave|MissingPunch|Delegation|BusinessTrip|FlightTicket|Excuse|Asset|AssetClear|Loan|Overtime)Request$/;
+
 /** What a person of the seeded company can open, in the order of the contact sheet. */
 async function openings(world: JourneyWorld): Promise<Opening[]> {
   const { employee } = world.people;
@@ -32,12 +36,20 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     path: '/hr/announcement_recipients/1',
     body: { data: { announcement_recipient: announcementRecipient } },
   });
+  const requests = await world.requestsOf('employee');
+  const details = requests.filter(
+    ({ requestType }, index) =>
+      WITH_DETAILS.test(requestType) &&
+      requests.findIndex((other) => other.requestType === requestType) === index,
+  );
   return [
     { route: 'HomeScreen' },
     { route: 'AttendanceScreen', params: { user } },
     { route: 'RequestsTabsScreen' },
     { route: 'RequestsV2CreateScreen' },
     { route: 'RequestSubmissionScreen', params: { request_type: 'leave', user_id: employee.id } },
+    ...details.map((params) => ({ route: 'RequestsV2DetailsScreen', params })),
+    ...details.slice(0, 1).map((params) => ({ route: 'RequestRejectScreen', params })),
     { route: 'QuickActionsSettingsScreen' },
     { route: 'ChangePasswordScreen' },
     { route: 'MoreScreen' },

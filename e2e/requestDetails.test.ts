@@ -66,6 +66,16 @@ async function openAt(
 /** On the screen that is seen: others lie below it. */
 const badge = (page: Page, status: string) =>
   page.getByLabel(`Badge: ${status}`).filter({ visible: true }).first();
+async function openFromTeamList(
+  page: Page,
+  { requests, team }: { requests: string; team: string },
+) {
+  await press(page, requests);
+  await page.getByRole('tab', { name: team }).click();
+  await page.getByRole('textbox').filter({ visible: true }).fill('Sara');
+  await seeRequest(page, WEDDING).click();
+}
+
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 for (const locale of ['en', 'ar'] as const) {
@@ -78,9 +88,7 @@ for (const locale of ['en', 'ar'] as const) {
     test.setTimeout(60_000);
     await world.signIn(desk, 'manager', locale);
     await desk.goto('/');
-    await press(desk, words.requests);
-    await desk.getByRole('tab', { name: words.team }).click();
-    await seeRequest(desk, WEDDING).click();
+    await openFromTeamList(desk, words);
     for (const fact of words.facts) await expect(desk.getByText(fact)).toBeVisible();
 
     await desk.getByRole('tab', { name: words.activity }).click();
@@ -110,9 +118,7 @@ for (const locale of ['en', 'ar'] as const) {
 
     await desk.getByRole('button', { name: 'Back' }).click();
     await desk.reload();
-    await press(desk, words.requests);
-    await desk.getByRole('tab', { name: words.team }).click();
-    await seeRequest(desk, WEDDING).click();
+    await openFromTeamList(desk, words);
     await press(desk, words.approve);
     await expect(badge(desk, words.approved)).toBeVisible();
     await desk.getByRole('button', { name: 'Back' }).click();
@@ -197,6 +203,54 @@ test('who approves a sick leave of another year says what happens to the balance
   expect(approvals.map(({ body }) => body)).toEqual([{ archive_leave_request: true }]);
 });
 
+test('an employee reminds the manager, sends a ticket and shares the link; somebody else approves', async ({
+  page,
+  browser,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await seeRequest(page, WEDDING).click();
+  await press(page, 'Share');
+  const shared = await page.evaluate(() => window.device.record.shared);
+  expect(shared).toEqual([
+    {
+      url: expect.stringMatching(
+        /^https:\/\/wahat\..*request_type=LeaveRequest&sequential_id=\d+$/,
+      ),
+    },
+  ]);
+
+  await page.getByRole('tab', { name: 'Activity' }).click();
+  await press(page, 'Notify');
+  await expect(page.getByText('Sara Al-Otaibi notified Khalid Al-Harbi')).toBeVisible();
+  await press(page, 'Add comment');
+  await press(page, 'Attachment Type');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('menuitem', { name: 'Upload File' }).click();
+  const file = { name: 'Ticket.csv', mimeType: 'text/csv', buffer: Buffer.from('RUH,AHB') };
+  await (await chooser).setFiles(file);
+  await page.getByRole('textbox', { name: 'Comment' }).fill('Booked already');
+  await press(page, 'Send');
+  const comment = page.getByTestId('activity-comment');
+  await expect(comment).toContainText('Booked already');
+  await expect(comment).toContainText('Ticket.csv');
+
+  const [leave] = await world.requestsOf('employee');
+  const office = await openAt(browser, world, 'administrator');
+  await expect(office.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
+  await office.evaluate(
+    (params) => window.device.openScreen('RequestsV2DetailsScreen', params),
+    leave,
+  );
+  await office.getByRole('tab', { name: 'Activity' }).click();
+  await press(office, 'Approve');
+  const question = office.getByRole('dialog');
+  await expect(question).toContainText('on behalf of Khalid Al-Harbi?');
+  await question.getByRole('button', { name: 'Approve' }).click();
+  await expect(office.getByText(/approved on behalf of Khalid Al-Harbi/)).toBeVisible();
+});
+
 test('no request stands under the title of another one', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await page.goto('/');
@@ -204,9 +258,8 @@ test('no request stands under the title of another one', async ({ page, world })
   await page.getByRole('tab', { name: 'Activity' }).click();
   await press(page, 'Add comment');
   await page.getByRole('textbox', { name: 'Comment' }).fill('Half a sentence');
-  const [call] = await world.calls({ path: /employees\/\d+\/requests$/ });
-  const employeeId = Number(call?.path.match(/\d+/)?.[0]);
-  const weddingId = Number(call?.query.request_id);
+  const [leave] = await world.requestsOf('employee');
+  const { requestId: weddingId = 0, employeeId = 0 } = leave ?? {};
   const open = (requestId: number) =>
     page.evaluate((params) => window.device.openScreen('RequestsV2DetailsScreen', params), {
       requestId,

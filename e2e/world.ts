@@ -81,17 +81,32 @@ export class JourneyWorld {
     return letter.code;
   };
 
-  /** Lets the client start with a session, as after an earlier visit. */
-  async signIn(target: Page | BrowserContext, role: Role, locale: 'en' | 'ar' = 'en') {
+  private async openSession(role: Role) {
     const { login, password, slug } = this.people[role];
     const region = this.companies.find((company) => company.slug === slug)?.region ?? 'aws';
-    const token = await openSession(new URL(this.address).host, region, {
-      login,
-      password,
-      slug,
-      type: 'android',
-    });
+    const call = (path: string, options?: CallOptions) =>
+      callService(new URL(this.address).host, `/${region}/mobile/v2${path}`, options);
+    const body = { login, password, slug, type: 'android' };
+    const { access_token: token } = await call(`/sessions?slug=${slug}`, { body });
     if (!token) throw new Error(`${role} can't sign in`);
+    return { token: String(token), slug, region, call };
+  }
+
+  /** Somebody's own requests, the newest first: each names what its screen takes to open it. */
+  async requestsOf(role: Role) {
+    const { token, slug, call } = await this.openSession(role);
+    const path = `/requests/approvals?slug=${slug}&type=employee_requests`;
+    const { requests } = await call(path, { token });
+    return (requests as ListedRow[]).map(({ request_type, request, employee }) => ({
+      requestType: request_type,
+      requestId: request.id,
+      employeeId: employee.id,
+    }));
+  }
+
+  /** Lets the client start with a session, as after an earlier visit. */
+  async signIn(target: Page | BrowserContext, role: Role, locale: 'en' | 'ar' = 'en') {
+    const { token, slug, region } = await this.openSession(role);
     await keep(target, {
       // Without its key the client would take the session for one that can't be read.
       'keychain:raziziru.storage': 'k'.repeat(32),
@@ -113,24 +128,23 @@ export class JourneyWorld {
   }
 }
 
+type ListedRow = { request_type: string; request: { id: number }; employee: { id: number } };
+type CallOptions = { token?: string; body?: object };
+
 /** Node doesn't resolve the names of worlds, and its fetch sends no other host than the one that it calls. */
-function openSession(
-  host: string,
-  region: string,
-  body: Record<'login' | 'password' | 'slug' | 'type', string>,
-) {
-  return new Promise<string | undefined>((resolve, reject) => {
-    const path = `/${region}/mobile/v2/sessions?slug=${body.slug}`;
-    const call = request(`http://${HOST}${path}`, { method: 'POST', headers: { host } });
+function callService(host: string, path: string, { token, body }: CallOptions = {}) {
+  return new Promise<Record<string, unknown>>((resolve, reject) => {
+    const call = request(`http://${HOST}${path}`, {
+      method: body ? 'POST' : 'GET',
+      headers: { host, ...(token && { 'access-token': token }) },
+    });
     call.on('response', async (answer) =>
-      resolve(((await json(answer)) as Answered).data?.access_token),
+      resolve(((await json(answer)) as { data?: Record<string, unknown> }).data ?? {}),
     );
     call.on('error', reject);
-    call.end(JSON.stringify(body));
+    call.end(body && JSON.stringify(body));
   });
 }
-
-type Answered = { data?: { access_token?: string } };
 
 const languageOf = (locale: 'en' | 'ar') => ({
   'persist/locale': JSON.stringify(locale),

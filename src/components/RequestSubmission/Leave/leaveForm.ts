@@ -68,7 +68,7 @@ function takeOver(details: RequestDetails): Partial<LeaveValues> {
     wantsVacationSalary: !!request.is_require_vacation_salary,
     // Nobody travels for half a day.
     wantsTicket: !!request.require_ticket && !(isAnnual && mode === 'half'),
-    ticketFamily: (ticket_info?.family_details ?? []).map(({ id }) => id),
+    ticketFamily: (ticket_info?.family_details ?? []).flatMap(({ id }) => id ?? []),
     ...(request.is_re_entry_exit && {
       wantsVisa: true,
       ...takeOverVisa(visa),

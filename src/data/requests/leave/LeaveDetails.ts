@@ -1,4 +1,5 @@
 import type { RequestDetails } from '../RequestDetails';
+import type { LeaveFacts } from './LeaveFacts';
 
 /** A type of leave as a request carries it, and as forms offer it. */
 export type LeaveTypeRecord = {
@@ -12,19 +13,6 @@ export type LeaveTypeRecord = {
   is_seha_id_required?: boolean;
 };
 
-/** What a leave has beside the fields of every request. */
-export type LeaveDetails = Omit<RequestDetails, 'leave_type'> & {
-  leave_type?: LeaveTypeRecord;
-  is_require_vacation_salary?: boolean;
-  toil_balance_deduction_enabled?: boolean;
-  require_ticket?: boolean;
-  ticket_info?: { family_details?: { id: number; name?: string }[] } | null;
-  is_re_entry_exit?: boolean;
-  exit_reentry_info?: {
-    entry_type?: 'Single' | 'Multiple';
-    /** Months. */
-    period?: number | string;
-    apply_date?: string;
-  } | null;
-  seha_id?: string | null;
-};
+/** A leave as forms change it. */
+export type LeaveDetails = Omit<RequestDetails, 'leave_type'> &
+  Partial<LeaveFacts> & { leave_type?: LeaveTypeRecord };

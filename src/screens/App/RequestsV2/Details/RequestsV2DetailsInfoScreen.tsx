@@ -1,5 +1,6 @@
 import { type LazyView, lazyView } from '@/core/loading/lazyView';
 import { splitRequestType } from '@/data/requests/REQUEST_TYPES';
+import { CommonRequestDetails } from './Common/CommonRequestDetails';
 import { DetailsFallback } from './DetailsFallback';
 import { useOpenRequest } from './OpenRequestContext';
 
@@ -10,13 +11,15 @@ const VIEWS: Partial<Record<string, LazyView<object>>> = {
   LeaveRequest: lazy(() => import('./Leave/LeaveRequestDetails')),
 };
 
-/** What all requests have in common. */
-const CommonView = lazy(() => import('./Common/CommonRequestDetails'));
+const findView = (requestType = '') => VIEWS[splitRequestType(requestType).kind];
+
+/** Fetches a kind's view while the request itself is on its way. */
+export const preloadRequestDetailsView = (requestType: string | undefined) =>
+  findView(requestType)?.preload();
 
 /** The details tab: each kind fills its own. */
 export function RequestsV2DetailsInfoScreen() {
   const { details } = useOpenRequest();
-  const { kind } = splitRequestType(details.request_type ?? '');
-  const View = VIEWS[kind] ?? CommonView;
+  const View = findView(details.request_type) ?? CommonRequestDetails;
   return <View />;
 }

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
@@ -7,6 +8,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsTopBarButtons } from './actions/RequestsV2DetailsTopBarButtons';
 import { DetailsFallback } from './DetailsFallback';
 import { OpenRequestProvider } from './OpenRequestContext';
+import { preloadRequestDetailsView } from './RequestsV2DetailsInfoScreen';
 import { RequestsV2DetailsTopTabs } from './RequestsV2DetailsTopTabs';
 
 /** One request: its facts, what has happened to it, and what the viewer may do. */
@@ -19,6 +21,11 @@ export default function RequestsV2DetailsScreen({ route }: ScreenProps<'Requests
     employee_id: route.params.employeeId ?? userId ?? 0,
   };
   const { data, isFetching, isError, refetch } = useRequestDetailsQuery(requestParams);
+
+  useEffect(() => {
+    // The view itself says when it can't be had.
+    preloadRequestDetailsView(requestType)?.catch(() => {});
+  }, [requestType]);
 
   if (data?.id) {
     const details = { ...data, request_type: data.request_type || requestType };

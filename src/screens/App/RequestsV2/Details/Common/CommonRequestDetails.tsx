@@ -8,7 +8,7 @@ import { useOpenRequest } from '../OpenRequestContext';
 import { RequestDetailsFrame } from '../RequestDetailsFrame';
 
 /** For kinds without details of their own. */
-export default function CommonRequestDetails() {
+export function CommonRequestDetails() {
   const { details } = useOpenRequest();
   return (
     <RequestDetailsFrame
