@@ -1,10 +1,11 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Avatar, type AvatarProps } from '@/design-system/Avatar/Avatar';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { BottomSheetModal, type BottomSheetModalRef } from '../BottomSheetModal/BottomSheetModal';
+import { usePresentBottomSheet } from '../BottomSheetModal/usePresentBottomSheet';
 
 export type NoticeSheetProps = {
   visible: boolean;
@@ -39,10 +40,7 @@ export function NoticeSheet({
   // About what most notices take; each is measured as it slides in.
   const [height, setHeight] = useState(320);
 
-  useEffect(() => {
-    if (visible) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [visible]);
+  usePresentBottomSheet(sheet, visible);
 
   return (
     <BottomSheetModal

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Button } from '@/design-system/Button/Button';
@@ -8,6 +8,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheetModal, type BottomSheetModalRef } from '../BottomSheetModal/BottomSheetModal';
 import { SheetScrollView } from '../BottomSheetModal/SheetScrollView';
+import { usePresentBottomSheet } from '../BottomSheetModal/usePresentBottomSheet';
 import { getSickYearTexts, type SickYearQuestion } from './getSickYearTexts';
 
 type Props = {
@@ -34,10 +35,7 @@ export function SickLeaveApprovalSheet({
   const { t } = useTranslation();
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const sheet = useRef<BottomSheetModalRef>(null);
-  useEffect(() => {
-    if (isShown) sheet.current?.present();
-    else sheet.current?.dismiss();
-  }, [isShown]);
+  usePresentBottomSheet(sheet, isShown);
 
   const { title, description, notes } = getSickYearTexts(t, requestDetails);
   const [secondary, onSecondary] = getSecondary();

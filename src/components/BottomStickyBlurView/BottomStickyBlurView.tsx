@@ -1,0 +1,31 @@
+import { BlurView } from 'expo-blur';
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { appColors } from '@/design-system/palette/appColors';
+
+type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
+
+/** How much room the last row needs to be scrolled clear of one button. */
+export const STICKY_FOOTER_HEIGHT = 96;
+
+/** The main buttons of a screen, over the end of what scrolls below them. */
+export function BottomStickyBlurView({ children, style }: Props) {
+  const { paddingBottomHorizontal } = useSafeAreaStyles();
+  return (
+    <View style={styles.footer}>
+      <BlurView intensity={60} tint="light" style={StyleSheet.absoluteFill} />
+      <View style={[paddingBottomHorizontal, styles.content, style]}>{children}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { position: 'absolute', start: 0, end: 0, bottom: 0, zIndex: 999 },
+  content: {
+    paddingTop: 12,
+    paddingHorizontal: layoutPadding,
+    backgroundColor: appColors.SYS_PAGE_BG,
+  },
+});

@@ -1,0 +1,89 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { SCREEN_HEIGHT } from '@/design-system/layout/screenSize';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { BottomSheetModal, type BottomSheetModalRef } from '../BottomSheetModal/BottomSheetModal';
+import { usePresentBottomSheet } from '../BottomSheetModal/usePresentBottomSheet';
+
+type Props = {
+  isVisible: boolean;
+  title: string;
+  /** After the sheet has closed, whoever closed it. */
+  onClose: () => void;
+  /** As high as the screen lets it be; otherwise as high as what it holds. */
+  isTall?: boolean;
+  /** Buttons that stay below what scrolls. */
+  footer?: ReactNode;
+  children: ReactNode;
+};
+
+/** Of the handle above the content. */
+const HANDLE = 20;
+
+/**
+ * A sheet with a name, its way out and its buttons. What it holds begins anew with every opening.
+ */
+export function TitledSheet({
+  isVisible,
+  title,
+  onClose,
+  isTall = false,
+  footer,
+  children,
+}: Props) {
+  const { t } = useTranslation();
+  const { top } = useSafeAreaInsets();
+  const { marginBottom } = useSafeAreaStyles();
+  const sheet = useRef<BottomSheetModalRef>(null);
+  const [height, setHeight] = useState(280);
+  usePresentBottomSheet(sheet, isVisible);
+
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      snapPoints={[isTall ? SCREEN_HEIGHT - top - layoutPadding : height]}
+      onDismiss={onClose}
+    >
+      <View
+        style={isTall && layoutSharedStyles.flex}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height + HANDLE)}
+      >
+        <View style={styles.header}>
+          <Typography variant="titleMedium" style={layoutSharedStyles.flexShrink}>
+            {title}
+          </Typography>
+          <Button
+            variant="tertiary"
+            iconLeading={IconEnum.Xmark}
+            accessibilityLabel={t('label.close')}
+            onPress={() => sheet.current?.dismiss()}
+            style={styles.close}
+          />
+        </View>
+        {children}
+        <View style={[footer ? styles.footer : null, marginBottom]}>{footer}</View>
+      </View>
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    paddingHorizontal: layoutPadding,
+    paddingBottom: 8,
+  },
+  // The cross stands at the edge of the content, not the frame that nobody sees.
+  close: { marginEnd: -12 },
+  footer: { paddingHorizontal: layoutPadding, paddingTop: 12, gap: 8 },
+});

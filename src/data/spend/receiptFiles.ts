@@ -1,0 +1,30 @@
+import dayjs from 'dayjs';
+import { fetchRemoteFileAsBase64WithBlob } from '@/core/files/fetchRemoteFileAsBase64WithBlob';
+import { jLogger } from '@/core/logging/jLogger';
+
+const KNOWN: [part: string, type: string][] = [
+  ['jpg', 'image/jpeg'],
+  ['jpeg', 'image/jpeg'],
+  ['png', 'image/png'],
+  ['pdf', 'application/pdf'],
+];
+
+/** The type under which a picked file is sent. */
+export function getProperMimeType(file: { type?: string | null } | null | undefined): string {
+  const type = file?.type;
+  if (!type) return 'image/jpeg';
+  return KNOWN.find(([part]) => type.includes(part))?.[1] ?? type;
+}
+
+/** A stored receipt, so that it can be sent again; null when it can't be fetched. */
+export async function convertHttpsUriToBase64(address: string): Promise<string | null> {
+  try {
+    return await fetchRemoteFileAsBase64WithBlob(address);
+  } catch (failure) {
+    jLogger.warn(failure, 'Error converting HTTPS URI to Base64');
+    return null;
+  }
+}
+
+/** The first day on which a purchase may lie. */
+export const getCalendarYearStart = (): Date => dayjs().startOf('year').toDate();

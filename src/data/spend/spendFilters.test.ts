@@ -1,0 +1,39 @@
+import { expect, test } from 'vitest';
+import {
+  defaultAllExpensesFilter,
+  defaultMyExpensesFilter,
+  defaultToReviewFilter,
+} from './ExpenseFilters';
+import { getFilterCount, getSegmentCounts } from './filterCounts';
+import { getClaimFilterQuery, getReportFilterQuery } from './filterQueries';
+
+const { report, claim } = defaultAllExpensesFilter;
+const newest = { sort_by: 'created_at', order: 'desc' } as const;
+
+test.each([
+  [defaultToReviewFilter, 0, {}],
+  [defaultMyExpensesFilter.claim, 0, {}],
+  [report, 0, {}],
+  [{ ...defaultToReviewFilter, needsAttention: true, submitterIds: [4] }, 2, { submitter: 1 }],
+  [{ ...report, payrollSync: ['synced'], accountingSync: ['synced'] }, 2, { status: 2 }],
+  [{ ...report, statusAll: false, status: 'paid' }, 1, { status: 1 }],
+  [{ ...claim, categoryIds: [1, 2], minBillAmount: '5', sort: newest }, 3, { details: 2, sort: 1 }],
+  [{ ...claim, sort: { sort_by: 'updated_at', order: 'asc' } as const }, 0, {}],
+])('counts the choices of %j', (filters, count, segments) => {
+  expect(getFilterCount(filters)).toBe(count);
+  expect(getSegmentCounts(filters)).toMatchObject(segments);
+});
+
+/** What is left out of the address is left out here. */
+const sent = (query: object) => JSON.parse(JSON.stringify(query));
+
+test('asks the service for what was chosen and nothing else', () => {
+  expect(sent(getReportFilterQuery(defaultMyExpensesFilter.report))).toEqual({});
+  expect(
+    sent(getReportFilterQuery({ ...report, status: 'draft', sort: newest, submitterIds: [3, 7] })),
+  ).toMatchObject({ sort_by: 'created_at', order: 'desc', 'employee_ids[]': [3, 7] });
+  expect(sent(getReportFilterQuery({ ...report, status: 'draft' }))).not.toHaveProperty('status');
+  expect(
+    sent(getClaimFilterQuery({ ...claim, statusAll: false, status: 'draft', categoryIds: [4] })),
+  ).toMatchObject({ status: 'draft', 'category_ids[]': [4] });
+});
