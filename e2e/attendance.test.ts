@@ -53,6 +53,7 @@ test('a manager reads the report on a member and the days behind it', async ({ p
     name: employee.name,
   });
   await page.getByText('Records & Reports').click();
+  await expect(page.getByText(employee.name).last()).toBeVisible();
   await press(page, 'Attendance / Report');
   await press(page, 'Report');
   await press(page, 'Previous');
@@ -67,6 +68,20 @@ test('a manager reads the report on a member and the days behind it', async ({ p
   );
   await press(page, 'Profile');
   await expect(page.getByText('Records & Reports')).toBeVisible();
+});
+
+test('leaves that the calendar counts are decided behind it', async ({ page, world }) => {
+  await world.signIn(page, 'manager');
+  await page.goto('/');
+  await press(page, 'Attendance');
+  const counters = page.getByRole('button', { name: /^Leave request/ });
+  await expect(counters).toHaveText(/2$/);
+  await counters.click();
+  await expect(page.getByRole('tab', { name: 'Leave requests 2' })).toBeVisible();
+  await page.getByRole('button', { name: 'Approve', exact: true }).first().click();
+  await expect(page.getByRole('tab', { name: 'Leave requests 1' })).toBeVisible();
+  await press(page, 'Back');
+  await expect(counters).toHaveText(/1$/);
 });
 
 test('in Arabic the weeks of a month follow each other to the left', async ({ page, world }) => {

@@ -45,6 +45,7 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
   return [
     { route: 'HomeScreen' },
     { route: 'AttendanceScreen', params: { user } },
+    { route: 'TeamLeavesScreen', params: { from: '2020-01-01', to: '2040-01-01' } },
     { route: 'RequestsTabsScreen' },
     { route: 'RequestsV2CreateScreen' },
     { route: 'RequestSubmissionScreen', params: { request_type: 'leave', user_id: employee.id } },

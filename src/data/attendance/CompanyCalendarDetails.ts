@@ -34,3 +34,9 @@ export type CompanyCalendarDetails = {
   my_leaves?: CalendarLeaveDay[];
   team_leaves?: CalendarLeaveDay[];
 };
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteRecords {
+    leaveDetails: { data?: CompanyCalendarDetails };
+  }
+}

@@ -74,8 +74,8 @@ export function useRequestMutation<Variables, Answer>(
   const refreshAll = async () => {
     if (changes === 'details') return refresh(queryClient, [details]);
     dispatch(getRequestsStatistics());
-    // Balances follow decisions too, but nobody has to wait for them.
-    refresh(queryClient, [QueryKeys.leaves.all()]);
+    // Balances and the calendar follow decisions too, but nobody has to wait for them.
+    refresh(queryClient, [QueryKeys.leaves.all(), QueryKeys.attendance.all()]);
     if (changes === 'newRequest') return restartRequestLists(queryClient);
     await Promise.all([refresh(queryClient, [details]), refreshRequestLists(queryClient, isMeant)]);
   };

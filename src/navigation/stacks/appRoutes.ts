@@ -21,7 +21,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   },
   NotificationScreen: { screen: placeholder },
   TeamLeavesScreen: {
-    screen: placeholder,
+    screen: lazyScreen(() => import('@/screens/App/TeamLeaves/TeamLeavesScreen')),
     options: { presentation: 'card', gestureEnabled: true },
   },
   NotificationScreenV2: {

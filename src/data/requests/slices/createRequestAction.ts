@@ -27,10 +27,11 @@ export function createRequestLoad<Answer, Argument = void>(
   });
 }
 
-/** What a write changes: every list of requests, and the days that a leave reserves. */
+/** What a write changes: every list of requests, the days that a leave reserves, and the calendar. */
 function refreshRequests() {
   void restartRequestLists(queryClient);
   void queryClient.invalidateQueries({ queryKey: QueryKeys.leaves.all() });
+  void queryClient.invalidateQueries({ queryKey: QueryKeys.attendance.all() });
 }
 
 /**

@@ -4,6 +4,7 @@ import { CustomHeader } from '@/components/CustomHeader/CustomHeader';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useRedesignStore } from '@/core/storage/useRedesignStore';
 import type { CalendarType, DrawerItem } from '@/data/attendance/attendanceQueries';
+import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
@@ -11,13 +12,14 @@ import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { direction } from '@/platform/direction';
+import { getLocalizedFullName } from '@/utils/personNames';
 import { CALENDARDATA } from './CALENDARDATA';
 
 type Props = {
   drawerItem: DrawerItem;
   calendarType: CalendarType;
   /** Whose attendance a profile has opened; absent in the tab. */
-  openedFor?: number | string;
+  openedFor?: ViewedEmployee;
   onOpenDrawer: () => void;
   onOpenCalendarTypes: () => void;
 };
@@ -35,7 +37,7 @@ export function AttendanceHeader({
   const view = CALENDARDATA.find(({ title }) => title === calendarType) ?? CALENDARDATA[0];
   return (
     <>
-      {hasWayBack ? <WayBack employeeId={openedFor} /> : null}
+      {hasWayBack ? <WayBack employee={openedFor} /> : null}
       <CustomHeader
         title={t(drawerItem)}
         leftIcon={images.icMenu}
@@ -54,10 +56,10 @@ export function AttendanceHeader({
 }
 
 /** One's own profile is part of the menu; a colleague's lies below this screen. */
-function WayBack({ employeeId }: { employeeId: number | string }) {
+function WayBack({ employee }: { employee: ViewedEmployee }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const isMine = useCurrentUser((user) => user?.id === employeeId);
+  const isMine = useCurrentUser((user) => user?.id === employee.id);
   const isMenuBack = useRedesignStore((state) => state.isRedesignEnabled) && isMine;
   return (
     <SafeAreaView edges={['top', 'right', 'left']} style={styles.place}>
@@ -74,15 +76,25 @@ function WayBack({ employeeId }: { employeeId: number | string }) {
         />
         <Typography variant="bodyLarge">{t('label.profile_tab')}</Typography>
       </Pressable>
+      {isMine ? null : (
+        <Typography variant="labelMedium" numberOfLines={1} style={styles.name}>
+          {getLocalizedFullName(employee)}
+        </Typography>
+      )}
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { backgroundColor: appColors.WHITE },
+  place: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    backgroundColor: appColors.WHITE,
+  },
+  name: { flexShrink: 1, marginHorizontal: 16 },
   row: {
     flexDirection: 'row',
-    alignSelf: 'flex-start',
     alignItems: 'center',
     gap: 4,
     minHeight: 44,

@@ -69,7 +69,7 @@ export function AttendanceOf({ employee, isOpened }: Props) {
       <AttendanceHeader
         drawerItem={drawerItem}
         calendarType={period.calendarType}
-        openedFor={isOpened ? id : undefined}
+        openedFor={isOpened ? employee : undefined}
         onOpenDrawer={() => setOpenMenu('drawer')}
         onOpenCalendarTypes={() => setOpenMenu('calendarTypes')}
       />

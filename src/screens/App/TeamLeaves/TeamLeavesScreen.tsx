@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { CustomTab, CustomTabView } from '@/components/CustomTabView/CustomTabView';
+import { PagedList } from '@/components/PagedList/PagedList';
+import { RequestsListItem } from '@/components/RequestsListItem/RequestsListItem';
+import { RequestsListItemSkeleton } from '@/components/RequestsListItem/RequestsListItemSkeleton';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import {
+  getRequestRowKey,
+  useRequestsInfiniteQuery,
+} from '@/data/requests/lists/useRequestsInfiniteQuery';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Period = { from: string; to: string };
+
+/** The leaves of everybody whom one may act for, within a period. */
+const useTeamLeaves = ({ from, to }: Period, status: 'Pending' | 'Approved') =>
+  useRequestsInfiniteQuery(
+    {
+      params: {
+        type: 'permitted_requests',
+        'filter[request_type][]': ['LeaveRequest'],
+        'filter[duration][from]': from,
+        'filter[duration][to]': to,
+        'filter[status][]': [status],
+      },
+    },
+    true,
+    true,
+  );
+
+/** Who of the team asks for leave, and who has it. */
+export default function TeamLeavesScreen({ route }: ScreenProps<'TeamLeavesScreen'>) {
+  const { t } = useTranslation();
+  const { paddingBottom } = useSafeAreaStyles();
+  const { leaveDetails, ...period } = route.params;
+  const counts = leaveDetails?.data?.team_leave_requests_status_count;
+  const pending = useTeamLeaves(period, 'Pending');
+  const approved = useTeamLeaves(period, 'Approved');
+  const [tab, setTab] = useState<number>(
+    Number(counts?.approved) > 0 && !(Number(counts?.pending) > 0)
+      ? CustomTab.Tab2
+      : CustomTab.Tab1,
+  );
+  const query = tab === CustomTab.Tab1 ? pending : approved;
+  return (
+    <ScreenLayout topBarLabel={t('label.team_leaves')}>
+      <CustomTabView
+        tabs={[
+          // The calendar has counted them before a decision changed the lists.
+          { title: 'label.leave_requests', count: pending.data?.length ?? Number(counts?.pending) },
+          { title: 'label.on_leave', count: approved.data?.length ?? Number(counts?.approved) },
+        ]}
+        selectedTab={tab}
+        setSelectedTab={setTab}
+      />
+      <PagedList
+        key={tab}
+        query={query}
+        rows={query.data}
+        getKey={getRequestRowKey}
+        renderRow={(item) => <RequestsListItem item={item} isTeamRequest />}
+        placeholder={<RequestsListItemSkeleton isTeamRequest />}
+        empty={{ title: t('no_leaves_request_yet'), icon: IconEnum.UmbrellaBeachDuotone }}
+        contentContainerStyle={[styles.rows, paddingBottom]}
+      />
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  rows: { paddingTop: 12, paddingHorizontal: layoutPadding },
+});
