@@ -4,6 +4,18 @@ import { expect, type JourneyWorld, test } from './world.ts';
 
 type Opening = { route: string; params?: object };
 
+/** Kinds of request that are filed in a form. */
+const FORMS = [
+  'leave',
+  'letter',
+  'delegation',
+  'asset',
+  'asset_clearance',
+  'loan',
+  'business_trip',
+  'exitReentryVisa',
+];
+
 const RESULTS = 'test-results/screens';
 const KEY =
   /\b(?:label|action|status|communication|placeholder|empty_state|spend|module|home)\.[a-z_]/;
@@ -48,7 +60,10 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     { route: 'TeamLeavesScreen', params: { from: '2020-01-01', to: '2040-01-01' } },
     { route: 'RequestsTabsScreen' },
     { route: 'RequestsV2CreateScreen' },
-    { route: 'RequestSubmissionScreen', params: { request_type: 'leave', user_id: employee.id } },
+    ...FORMS.map((request_type) => ({
+      route: 'RequestSubmissionScreen',
+      params: { request_type, user_id: employee.id },
+    })),
     ...details.map((params) => ({ route: 'RequestsV2DetailsScreen', params })),
     ...details.slice(0, 1).map((params) => ({ route: 'RequestRejectScreen', params })),
     { route: 'QuickActionsSettingsScreen' },

@@ -189,8 +189,9 @@ async function findFiled(world: JourneyWorld, path: string) {
   return call?.body;
 }
 
-test('every kind reaches the service as it was filled in, and the list', async ({
+test('every kind reaches the service as it was filled in, and both lists', async ({
   page,
+  browser,
   world,
 }) => {
   test.setTimeout(90_000);
@@ -210,4 +211,121 @@ test('every kind reaches the service as it was filled in, and the list', async (
       await page.getByRole('button', { name: 'New request' }).click();
     });
   }
+
+  const desk = await (await browser.newContext({ baseURL: world.address })).newPage();
+  await world.signIn(desk, 'administrator');
+  await desk.goto('/');
+  await desk.getByRole('button', { name: 'Requests', exact: true }).click();
+  await desk.getByText('Team Requests', { exact: true }).click();
+  for (const { row } of FILINGS) await expect(seeRequest(desk, row).first()).toBeAttached();
+});
+
+test('a kind that the company made itself names what is missing, then files every answer', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Business cards', exact: true }).click();
+  const submit = page.getByRole('button', { name: 'Submit Changes' });
+  await submit.click();
+  await expect(page.getByRole('alert')).toHaveText([
+    'Name on the card is Required',
+    'Number of cards is Required',
+    'Languages is Required',
+    'Needed from is Required',
+    'Until is Required',
+  ]);
+  expect(await world.calls({ method: 'POST', path: '/requests' })).toEqual([]);
+
+  await write(page, 'Name on the card', 'Sara Al-Otaibi');
+  await write(page, 'Number of cards', '250');
+  await chooseSeveral(page, /^Languages/, ['العربية', 'English']);
+  await setDay(page, /^Needed from/, / 16 March/);
+  await setDay(page, /^Until/, / 18 March/);
+  await choose(page, /^Handed over to/, /^Khalid Al-Harbi/);
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await submit.click();
+  await expect(page.getByText('Your request was sent.')).toBeVisible();
+
+  const { employee, manager } = world.people;
+  const [filed] = await world.calls({ method: 'POST', path: `/employees/${employee.id}/requests` });
+  const { metadata, ...rest } = (filed as Filed).body.request;
+  expect(rest).toEqual({
+    employee_id: employee.id,
+    request_type_id: expect.any(Number),
+    request_type: expect.any(Number),
+    attachments: [],
+  });
+  expect(metadata.map(({ name_en, type, value }) => [name_en, type, ...value])).toEqual([
+    ['Name on the card', 'text', 'Sara Al-Otaibi'],
+    ['Number of cards', 'number', '250'],
+    ['Languages', 'multiple_choice', 'العربية', 'English'],
+    ['Needed from', 'date', '2026-03-16'],
+    ['Until', 'date', '2026-03-18'],
+    ['Handed over to', 'employees_selector', String(manager.id)],
+  ]);
+});
+
+type Answer = { name_en: string; type: string; value: string[] };
+type Filed = { body: { request: { metadata: Answer[] } } };
+
+test('a refused loan keeps what was entered (ar)', async ({ page, world }) => {
+  await world.signIn(page, 'arabicSpeaker', 'ar');
+  await openCatalogue(page, { tab: 'الطلبات', add: 'طلب جديد' });
+  await page.getByRole('button', { name: 'سلفة', exact: true }).click();
+  await choose(page, /^النوع/, /^سلفة على الراتب/);
+  // An Arabic keyboard writes its own digits.
+  await write(page, 'المبلغ', '١٢٠٠٠');
+  await setDay(page, /^التاريخ/, / 16 مارس/);
+  await choose(page, /^احتساب الأقساط/, /^مبلغ شهري محدد/);
+  await page.getByRole('textbox', { name: 'المبلغ' }).last().fill('4000');
+  await write(page, 'السبب', 'زواج أخي');
+  await page.getByRole('button', { name: 'إرسال' }).click();
+  await expect(page.getByText('الحد الأعلى لهذه السلفة 10,000.')).toBeVisible();
+  await page.getByRole('button', { name: 'حسنًا' }).click();
+
+  const amount = page.getByRole('textbox', { name: 'المبلغ' }).first();
+  await expect(amount).toHaveValue('12000.00');
+  await expect(page.getByRole('textbox', { name: 'السبب' })).toHaveValue('زواج أخي');
+  await amount.fill('9000');
+  await page.getByRole('button', { name: 'إرسال' }).click();
+  await expect(page.getByText('تم إرسال طلبك.')).toBeVisible();
+  const { id } = world.people.arabicSpeaker;
+  expect(await findFiled(world, `/finance/employees/${id}/loan_requests`)).toEqual({
+    loan_request: {
+      loan_type_id: '3',
+      amount: '9000',
+      monthly_deduction: '4000.00',
+      issue_date: '16-03-2026',
+      reason: 'زواج أخي',
+    },
+  });
+});
+
+test('a request that still waits is changed in the same form', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Asset', exact: true }).click();
+  await chooseSeveral(page, /^Asset Type/, ['Laptop', 'Phone']);
+  await write(page, 'Reason', 'For the new desk');
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await seeRequest(page, 'For the new desk').click();
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByRole('button', { name: 'Delete Phone' }).click();
+  await chooseSeveral(page, /^Asset Type/, ['Headset']);
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('Your request was changed.')).toBeVisible();
+  const [change] = await world.calls({ method: 'PUT', path: '/asset_requests/' });
+  expect(change?.body).toEqual({
+    asset_request: {
+      asset_request_types_attributes: [
+        { asset_type_id: 4 },
+        { id: expect.any(Number), asset_type_id: 2, _destroy: true },
+      ],
+      reason: 'For the new desk',
+      attachments: [],
+    },
+  });
 });

@@ -3,8 +3,8 @@ import { getEmployeeNationality } from '@/data/session/profileActions';
 
 const SAUDI = 'Saudi';
 
-/** Citizens leave the country and come back without a visa. */
-export function useNeedsVisa(employeeId: number): boolean {
+/** Citizens leave the country and come back without a visa. Undefined until it is known. */
+export function useNeedsVisa(employeeId: number): boolean | undefined {
   const { isLoading, data } = useAnswer(getEmployeeNationality, { userId: employeeId });
-  return !isLoading && data?.data?.[0]?.nationality !== SAUDI;
+  return isLoading ? undefined : data?.data?.[0]?.nationality !== SAUDI;
 }

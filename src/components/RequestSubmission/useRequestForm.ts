@@ -77,10 +77,8 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
     setProgress(next);
   };
 
-  /** Files the form once, however often it is pressed. `changes` are made to its values first. */
-  async function submit(changes: Partial<Values> = {}): Promise<void> {
-    const isValid = !schema || (await form.trigger(undefined, { shouldFocus: true }));
-    if (!isValid || newestProgress.current !== 'open') return;
+  async function send(changes: Partial<Values>): Promise<void> {
+    if (newestProgress.current !== 'open') return;
     const sent = { ...form.getValues(), ...changes };
     const fault = settings.findFault?.(sent);
     if (fault) return alerts.alert('', t(fault));
@@ -98,6 +96,9 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
     const { asksForReview } = settings;
     if (asksForReview === 'always' || (asksForReview && !isUpdate)) void showReviewPopup();
   }
+
+  /** Files the form once, however often it is pressed. `changes` are made to its values first. */
+  const submit = (changes: Partial<Values> = {}) => form.handleSubmit(() => send(changes))();
 
   return {
     control: form.control,

@@ -29,7 +29,8 @@ export default function BusinessTripRequestSubmission({ params }: RequestFormPro
     <RequestForm
       form={form}
       needs={[answer]}
-      onSubmit={() => void form.submit({ city, wantsVisa: needsVisa && trip.wantsVisa })}
+      isBusy={needsVisa === undefined}
+      onSubmit={() => void form.submit({ city, wantsVisa: !!needsVisa && trip.wantsVisa })}
     >
       <FormSection title={t('business_trip_details')}>
         <DropDownModal

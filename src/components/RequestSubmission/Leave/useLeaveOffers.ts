@@ -25,6 +25,6 @@ export function useLeaveOffers(employeeId: number) {
     /** The dates of an annual leave are asked for in another way when it is known. */
     isPending: halfDays.isLoading,
     hasVacationSalary: !!vacationSalary.data?.data?.organization_configuration?.value,
-    needsVisa,
+    needsVisa: !!needsVisa,
   };
 }

@@ -2,7 +2,6 @@ import { View } from 'react-native';
 import { formatAmountWithCurrencySymbol } from '@/data/finance/currencies';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isolateLatin } from '@/utils/mixedText';
 import { getInstalments, getLoanPeriod, type LoanPlan } from './loanPlan';
 
 type Props = { plan: LoanPlan; issueDay: string; currencyCode: string };
@@ -22,7 +21,7 @@ export function LoanSummary({ plan, issueDay, currencyCode }: Props) {
   const [first, last] = [start, end].map((day) => day.format('MMMM, YYYY'));
   return (
     <View style={{ gap: 4 }}>
-      <Typography variant="titleSmall">{`${isolateLatin(amount)}/${t('month')}.`}</Typography>
+      <Typography variant="titleSmall">{`${amount}/${t('month')}.`}</Typography>
       <Typography appearance="tertiary">
         {`${t('from')} ${first} ${t('to')} ${last} ( ${months} ${t('months')} )`}
       </Typography>
