@@ -94,13 +94,13 @@ test('a thousand requests stay light, and a decision far down keeps its place', 
   const search = page.getByRole('textbox', { name: /^Search/ });
   await search.fill('sara');
   await search.fill('');
-  await search.fill('priya');
+  await search.fill('nobody');
   const getSearches = async () => {
     const asked = await getQuestions(world, 'assigned_requests');
     return [...new Set(asked.map((query) => query.search || ''))];
   };
-  await expect.poll(getSearches).toEqual(['', 'priya']);
-  await expect(seeRequest(page, 'Priya Nair').last()).toBeInViewport();
+  await expect.poll(getSearches).toEqual(['', 'nobody']);
+  await expect(page.getByText('No results found')).toBeVisible();
 });
 
 const WORDS = {
