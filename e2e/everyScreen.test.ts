@@ -54,6 +54,7 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
       WITH_DETAILS.test(requestType) &&
       requests.findIndex((other) => other.requestType === requestType) === index,
   );
+  const date = new Date().toISOString().slice(0, 10);
   return [
     { route: 'HomeScreen' },
     { route: 'AttendanceScreen', params: { user } },
@@ -66,6 +67,14 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     })),
     ...details.map((params) => ({ route: 'RequestsV2DetailsScreen', params })),
     ...details.slice(0, 1).map((params) => ({ route: 'RequestRejectScreen', params })),
+    ...['excuse', 'overtime', 'correction'].map((request_type) => ({
+      route: 'RequestSubmissionScreen',
+      params: {
+        request_type,
+        excuseRequestData: { date, excuse_type: 'late_arrival' },
+        correctionRequestData: { date },
+      },
+    })),
     { route: 'QuickActionsSettingsScreen' },
     { route: 'ChangePasswordScreen' },
     { route: 'MoreScreen' },

@@ -10,6 +10,15 @@ export async function choose(page: Page, field: RegExp, option: RegExp) {
 export const pickDay = (page: Page, day: RegExp) =>
   page.getByRole('dialog').getByRole('button', { name: day }).click();
 
+/** Turns the wheels of the open clock, each by its name, to what is asked for. */
+export async function setTime(page: Page, wheels: Record<string, string>) {
+  const clock = page.getByRole('dialog').last();
+  for (const [name, text] of Object.entries(wheels)) {
+    const row = clock.getByRole('slider', { name }).getByText(text, { exact: true });
+    await row.evaluate((element) => element.scrollIntoView({ block: 'center' }));
+  }
+}
+
 export async function openCatalogue(page: Page, words = { tab: 'Requests', add: 'New request' }) {
   await page.goto('/');
   await page.getByRole('button', { name: words.tab, exact: true }).click();

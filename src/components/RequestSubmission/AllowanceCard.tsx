@@ -34,7 +34,7 @@ export function AllowanceCard({ title, date, figures, children }: Props) {
       <View style={styles.row}>
         {figures.map(({ value, caption }, index) => (
           <View key={caption} style={[styles.figure, index > 0 && styles.next]}>
-            <Typography variant="headlineSmall">{value}</Typography>
+            <Typography variant="titleMedium">{value}</Typography>
             <Typography variant="bodySmall" appearance="secondary">
               {caption}
             </Typography>

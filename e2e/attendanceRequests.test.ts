@@ -1,0 +1,228 @@
+import type { Page } from '@playwright/test';
+import { choose, openCatalogue, pickDay, seeRequest, setTime } from './forms.ts';
+import { expect, type JourneyWorld, test } from './world.ts';
+
+// A Tuesday; the office works from Sunday to Thursday, 9 to 5.
+test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
+
+const getFiled = async (world: JourneyWorld, path: RegExp) => {
+  const calls = await world.calls({ method: 'POST', path });
+  return calls.map(({ body }) => body);
+};
+
+async function setDay(page: Page, field: RegExp, day: RegExp) {
+  await page.getByRole('button', { name: field }).last().click();
+  await pickDay(page, day);
+}
+
+async function submit(
+  page: Page,
+  words = { submit: 'Submit', sent: 'Your request was sent.', ok: 'OK' },
+) {
+  await page.getByRole('button', { name: words.submit, exact: true }).click();
+  await expect(page.getByText(words.sent)).toBeVisible();
+  await page.getByRole('button', { name: words.ok }).click();
+}
+
+const WORDS = {
+  en: {
+    catalogue: { tab: 'Requests', add: 'New request' },
+    excuse: 'Excuse',
+    type: [/^Type/, /^Late arrival/],
+    date: [/^Date/, / 3 March/],
+    reason: [/^Specify why/, /^Business/],
+    recorded: 'Absence duration as per system records is 22 mins',
+    submitting: { submit: 'Submit', sent: 'Your request was sent.', ok: 'OK' },
+  },
+  ar: {
+    catalogue: { tab: 'الطلبات', add: 'طلب جديد' },
+    excuse: 'استئذان',
+    type: [/^النوع/, /^تأخر/],
+    date: [/^التاريخ/, / 3 مارس/],
+    reason: [/^وضّح سبب/, /^عمل/],
+    recorded: 'مدة الغياب المسجلة على النظام 22 د',
+    submitting: { submit: 'إرسال', sent: 'تم إرسال طلبك.', ok: 'حسنًا' },
+  },
+} as const;
+
+for (const locale of ['en', 'ar'] as const) {
+  const words = WORDS[locale];
+  test(`a recorded delay is excused as it stands (${locale})`, async ({ page, world }) => {
+    await world.signIn(page, 'employee', locale);
+    await openCatalogue(page, words.catalogue);
+    await page.getByRole('button', { name: words.excuse, exact: true }).click();
+    await choose(page, ...words.type);
+    await setDay(page, ...words.date);
+    await choose(page, ...words.reason);
+    await expect(page.getByText(words.recorded)).toBeVisible();
+    await submit(page, words.submitting);
+    await expect(seeRequest(page, '3 Mar, 2026')).toBeVisible();
+    expect(await getFiled(world, /excuse_requests$/)).toEqual([
+      {
+        excuse_request: {
+          date: '2026-03-03',
+          excuse_type: 'late_arrival',
+          reason_type: 'business',
+          excuse_time: '22',
+          employee_shift_id: expect.any(Number),
+          employee_id: world.people.employee.id,
+        },
+      },
+    ]);
+  });
+}
+
+test('excuses end where the allowance does', async ({ page, world }) => {
+  const policies = { employee: { excusesPerMonth: 2, excuseHoursPerDay: 2 } };
+  await world.patch({ set: { policies } });
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Excuse', exact: true }).click();
+  await choose(page, /^Type/, /^Middle of the day/);
+  await setDay(page, /^Date/, / 9 March/);
+  await choose(page, /^Specify why/, /^Personal/);
+  await expect(page.getByText('Daily allowance for 9 Mar')).toBeVisible();
+
+  // The whole shift is more than the day allows.
+  const button = page.getByRole('button', { name: 'Submit', exact: true });
+  await expect(page.getByText('You can request up to 2h for 9 Mar.')).toBeVisible();
+  await expect(button).toBeDisabled();
+  await page.getByRole('button', { name: /^From/ }).click();
+  await setTime(page, { Hour: '03', Min: '30', 'AM / PM': 'PM' });
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText('(1 hr 30 mins)')).toBeVisible();
+  await submit(page);
+  expect(await getFiled(world, /excuse_requests$/)).toMatchObject([
+    { excuse_request: { from_time: '03:30 PM', to_time: '05:00 PM' } },
+  ]);
+
+  await page.getByRole('button', { name: 'New request' }).click();
+  await page.getByRole('button', { name: 'Excuse', exact: true }).click();
+  await choose(page, /^Type/, /^Full day/);
+  await setDay(page, /^Date/, / 9 March/);
+  await choose(page, /^Specify why/, /^Personal/);
+  await expect(page.getByText('You have a pending excuse request for this date')).toBeVisible();
+  await setDay(page, /^Date/, / 5 March/);
+  await expect(page.getByText('You have submitted 2 out of 2 requests')).toBeVisible();
+  await expect(button).toBeDisabled();
+});
+
+test('overtime of two days is filed at once', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Overtime', exact: true }).click();
+  await setDay(page, /^Date/, / 3 March/);
+  await expect(page.getByText('00:25')).toBeVisible();
+  await page.getByRole('button', { name: 'Add' }).click();
+  await setDay(page, /^Date/, / 4 March/);
+  await page.getByRole('button', { name: /^Overtime, 00:01/ }).click();
+  await setTime(page, { Hour: '02', Min: '00' });
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Add' }).click();
+  await page.getByRole('radio', { name: 'Time off in lieu' }).click();
+  await page.clock.runFor(1000);
+  await expect(page.getByText('0.45 days')).toBeVisible();
+  await submit(page);
+  expect(await getFiled(world, /overtime_requests$/)).toEqual([
+    {
+      overtime_request: {
+        input_type: 'multiple',
+        compensation: 'time_off_in_lieu',
+        overtime_logs_attributes: [
+          { date: '2026-03-03', duration: '00:25', employee_shift_id: expect.any(Number) },
+          { date: '2026-03-04', duration: '02:00', employee_shift_id: expect.any(Number) },
+        ],
+      },
+    },
+  ]);
+});
+
+test('a missing punch is asked for in the calendar, and stands there once approved', async ({
+  page,
+  browser,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Attendance', exact: true }).click();
+  await page.getByRole('button', { name: 'Monday 9 March' }).click();
+  await page.getByRole('button', { name: 'New Request' }).click();
+  await page.getByRole('button', { name: 'Correction' }).click();
+  await page.getByRole('button', { name: 'Tap to propose correction' }).click();
+  // Nobody leaves before they came.
+  await setTime(page, { Hour: '08', Min: '30', 'AM / PM': 'AM' });
+  await expect(page.getByText('Next day')).toBeVisible();
+  await setTime(page, { Hour: '05', Min: '10', 'AM / PM': 'PM' });
+  await expect(page.getByText('Next day')).toBeHidden();
+  await page.getByRole('dialog').getByRole('button', { name: 'Submit' }).click();
+  await choose(page, /^Select reason/, /^Forgot to punch/);
+  await submit(page);
+  expect(await getFiled(world, /missing_punch_requests$/)).toEqual([
+    {
+      missing_punch_request: {
+        attendance_record_id: expect.any(Number),
+        in_time: null,
+        out_time: '09 March, 2026 05:10 PM',
+        in_time_log_id: null,
+        out_time_log_id: null,
+        employee_shift_id: expect.any(Number),
+        reason: 'forgot_to_punch',
+      },
+    },
+  ]);
+
+  const desk = await (await browser.newContext({ baseURL: world.address })).newPage();
+  await world.signIn(desk, 'manager');
+  await desk.goto('/');
+  await desk.getByRole('button', { name: 'Requests', exact: true }).click();
+  await desk.getByText('Team Requests', { exact: true }).click();
+  await seeRequest(desk, '9 Mar, 2026').first().click();
+  await desk.getByRole('button', { name: 'Approve' }).click();
+  await expect(desk.getByLabel('Badge: Approved').filter({ visible: true }).first()).toBeVisible();
+
+  await page.reload();
+  await page.getByRole('button', { name: 'Attendance', exact: true }).click();
+  await page.getByRole('button', { name: 'Monday 9 March' }).click();
+  await expect(page.getByText('05:10 PM').first()).toBeVisible();
+});
+
+test('an approved leave ends later, or earlier', async ({ page, world }) => {
+  await world.signIn(page, 'onLeave');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Requests', exact: true }).click();
+  await page.getByRole('button', { name: 'Filters', exact: true }).click();
+  await page.getByRole('button', { name: 'Reset filters' }).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  const leave = seeRequest(page, '8 Mar - 14 Mar, 2026');
+  await leave.click();
+  await page.getByRole('button', { name: 'Extend Leave' }).click();
+  await choose(page, /^Leave type/, /^Unpaid/);
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('Kindly select return date')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await setDay(page, /^Return Date/, / 18 March/);
+  await submit(page);
+  await expect(seeRequest(page, '15 Mar - 17 Mar, 2026')).toBeVisible();
+
+  await leave.click();
+  await page.getByRole('button', { name: 'Resume Leave' }).click();
+  await expect(page.getByRole('button', { name: /^Leave type/ })).toBeDisabled();
+  await setDay(page, /^Return Date/, / 12 March/);
+  await submit(page);
+  expect(await getFiled(world, /leave_(extensions|resumption_requests)$/)).toEqual([
+    {
+      leave_extension: {
+        extended_request_id: expect.any(Number),
+        leave_type_id: 3,
+        return_date: '2026-03-18',
+      },
+    },
+    {
+      leave_resumption_request: {
+        leave_request_id: expect.any(Number),
+        is_early_return: true,
+        return_date: '2026-03-12',
+      },
+    },
+  ]);
+});
