@@ -21,6 +21,7 @@ import { getAttendanceTabs } from './getAttendanceTabs';
 import { RecordsView } from './RecordsView';
 import { AttendanceReport } from './Report/AttendanceReport';
 import { useAttendancePageView } from './useAttendancePageView';
+import { useAttendanceRefresh } from './useAttendanceRefresh';
 import { useCurrentRecords } from './useCurrentRecords';
 import { useDayActions } from './useDayActions';
 
@@ -34,6 +35,7 @@ type Props = {
 export function AttendanceOf({ employee, isOpened }: Props) {
   const { id } = employee;
   useAttendancePageView(id);
+  const refresh = useAttendanceRefresh();
   const navigation = useAppNavigation();
   const { themedStyles } = useAboveTabBarThemedStyles();
   const [period, setPeriod] = useState(() => startPeriod());
@@ -62,7 +64,6 @@ export function AttendanceOf({ employee, isOpened }: Props) {
     const { fromDate: from, toDate: to } = range;
     navigation.navigate('TeamLeavesScreen', { from, to, leaveDetails: calendar.data });
   };
-  const refresh = () => Promise.all([records.refetch(), calendar.refetch()]);
 
   return (
     <View style={styles.screen}>
