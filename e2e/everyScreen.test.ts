@@ -26,7 +26,10 @@ const WITH_DETAILS =
 
 /** What a person of the seeded company can open, in the order of the contact sheet. */
 async function openings(world: JourneyWorld): Promise<Opening[]> {
-  const { employee } = world.people;
+  const { employee, manager } = world.people;
+  const lastMonth = new Date();
+  lastMonth.setDate(0);
+  const newestPayslip = lastMonth.getFullYear() * 100 + lastMonth.getMonth() + 1;
   const user = { id: employee.id };
   const announcementRecipient = {
     id: 1,
@@ -85,6 +88,10 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     { route: 'OrganizationScreen', params: { user } },
     { route: 'EditOrganizationScreen', params: { user } },
     { route: 'ContractsScreen', params: { user } },
+    { route: 'SalaryAndFinancialScreen' },
+    { route: 'PaySlipsScreen' },
+    { route: 'PayslipDetailsScreen', params: { userId: manager.id, payslipID: newestPayslip } },
+    { route: 'LoansScreen' },
     { route: 'TeamScreenV2' },
     { route: 'LanguageSettingsScreen' },
     { route: 'NotificationSettingsScreen' },

@@ -15,7 +15,7 @@ import { lookupRoutes } from './lookups.ts';
 import { notificationRoutes } from './notifications.ts';
 import { organizationRoutes } from './organization.ts';
 import { passwordRoutes } from './passwords.ts';
-import { payslipRoutes } from './payslips.ts';
+import { payRoutes } from './pay.ts';
 import { profileRoutes } from './profiles.ts';
 import { deviceRoutes, punchingRoutes } from './punching.ts';
 import { requestChoiceRoutes } from './requestChoices.ts';
@@ -41,7 +41,7 @@ const SIGNED_IN = [
   leaveReturnRoutes,
   sehaRoutes,
   homeRoutes,
-  payslipRoutes,
+  payRoutes,
   attendanceRequestRoutes,
   filterOptionRoutes,
   teamRoutes,

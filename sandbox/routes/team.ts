@@ -5,8 +5,7 @@ import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { paginate } from '../world/paging.ts';
 import { getPerson, subordinatesOf } from '../world/people.ts';
-import { personRecord } from '../world/personRecord.ts';
-import { words } from '../world/words.ts';
+import { PAYGROUP, personRecord } from '../world/personRecord.ts';
 
 const query = z.object({
   search: z.string().default(''),
@@ -28,7 +27,7 @@ export const teamRoutes = new Hono<ServiceEnv>().get('/employees/:id/team_member
     job_title: { id: person.jobTitle.id, name_i18n: person.jobTitle.name },
     telephone: person.phone,
     country_phone_code: '+966',
-    paygroup: { id: 1, name_i18n: words('Monthly', 'شهري') },
+    paygroup: PAYGROUP,
   }));
   return ok(c, { team_members, pagination });
 });

@@ -1,8 +1,11 @@
 import { today } from './attendance.ts';
+import { loansOf } from './loans.ts';
 import { makePdf } from './pdf.ts';
 import type { Person } from './people.ts';
 import { notFound } from './Refusal.ts';
+import { salaryOf } from './salaries.ts';
 import type { World } from './World.ts';
+import { type Words, words } from './words.ts';
 
 /** The last twelve months that were paid, newest first; a payslip's number is its month, such as 202603. */
 export function payslipIdsOf(world: World): number[] {
@@ -13,13 +16,73 @@ export function payslipIdsOf(world: World): number[] {
   });
 }
 
-export function payslipPdf(world: World, person: Person, id: number): Buffer {
+function monthOf(id: number): Words {
+  const month = Date.UTC(Math.floor(id / 100), (id % 100) - 1, 15);
+  const inLanguage = (language: string) =>
+    new Intl.DateTimeFormat(language, { month: 'long', year: 'numeric' }).format(month);
+  return words(inLanguage('en'), inLanguage('ar-EG-u-nu-latn'));
+}
+
+export const payslipsOf = (world: World) =>
+  payslipIdsOf(world).map((id) => ({ id, month_year_i18n: monthOf(id) }));
+
+type Line = { name: Words; amount: number };
+
+function section(lines: readonly Line[]) {
+  return {
+    total_amount: lines.reduce((sum, { amount }) => sum + amount, 0),
+    breakdown: Object.fromEntries(
+      lines.map(({ name, amount }, index) => [
+        `line_${index + 1}`,
+        { title_i18n: name, total_amount: amount, payroll_transaction_type_id: index + 1 },
+      ]),
+    ),
+  };
+}
+
+/** What one month's salary was made of. */
+export function payslipReport(world: World, person: Person, id: number) {
   if (!payslipIdsOf(world).includes(id)) notFound();
+  const { basic, components, currency } = salaryOf(world, person);
+  const earnings = section(components);
+  // Overtime is not worked every month.
+  const additions = section(
+    id % 2 ? [{ name: words('Overtime', 'العمل الإضافي'), amount: 420 }] : [],
+  );
+  const insurance = { name: words('Social insurance', 'التأمينات الاجتماعية'), amount: basic / 8 };
   const month = `${Math.floor(id / 100)}-${String(id % 100).padStart(2, '0')}`;
+  const instalments = loansOf(world, person)
+    .filter(
+      ({ first_instalment_date: from, return_date: to }) =>
+        from.slice(0, 7) <= month && month <= to.slice(0, 7),
+    )
+    .map(({ loan_type, monthly_deduction }) => ({
+      name: loan_type.name,
+      amount: monthly_deduction,
+    }));
+  const deductions = section([insurance, ...instalments]);
+  return {
+    month_year: monthOf(id),
+    net_salary: earnings.total_amount + additions.total_amount - deductions.total_amount,
+    employee: {
+      currency: { code: currency },
+      payment_method: words('Bank transfer', 'حوالة بنكية'),
+    },
+    earnings,
+    additions,
+    deductions,
+    total_earnings: earnings.total_amount,
+    total_additions: additions.total_amount,
+    total_deductions: deductions.total_amount,
+  };
+}
+
+export function payslipPdf(world: World, person: Person, id: number): Buffer {
+  const { month_year, net_salary, employee } = payslipReport(world, person, id);
   return makePdf([
-    `Payslip ${month}`,
+    `Payslip ${month_year.en}`,
     person.name.en,
     `Employee ${person.code}`,
-    'Net SAR 12,400.00',
+    `Net ${employee.currency.code} ${net_salary.toLocaleString('en-US')}`,
   ]);
 }

@@ -2,6 +2,8 @@ import { colleaguesOf, companyOf, type Person, subordinatesOf } from './people.t
 import type { World } from './World.ts';
 import { words } from './words.ts';
 
+export const PAYGROUP = { id: 1, name_i18n: words('Monthly', 'شهري') };
+
 /** Somebody as every list, step and comment shows them. */
 export const personRecord = (person: Person) => ({
   id: person.id,
@@ -42,7 +44,7 @@ export function sessionRecord(world: World, person: Person) {
     gender: person.gender,
     telephone: person.phone,
     country_phone_code: '+966',
-    paygroup: words('Monthly', 'شهري'),
+    paygroup: PAYGROUP,
     entity_country_code: company.country.code,
     roles_list: person.roles,
     is_super_admin: person.isSuperAdmin,

@@ -14,10 +14,12 @@ type Props = {
   query: RecordQuery;
   /** Drawn once the record is there. */
   children: ReactNode;
+  /** Stays below what scrolls. */
+  footer?: ReactNode;
 };
 
 /** One record of an employee: on its way, failed, or shown. */
-export function EmployeeRecordScreen({ title, onEdit, query, children }: Props) {
+export function EmployeeRecordScreen({ title, onEdit, query, children, footer }: Props) {
   const { paddingBottom } = useSafeAreaStyles();
   return (
     <ScreenLayout topBarElement={<RecordTopBar title={title} onEdit={onEdit} />}>
@@ -28,6 +30,7 @@ export function EmployeeRecordScreen({ title, onEdit, query, children }: Props) 
       >
         <RecordContent query={query}>{children}</RecordContent>
       </ScrollView>
+      {footer}
     </ScreenLayout>
   );
 }

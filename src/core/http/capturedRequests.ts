@@ -1,9 +1,11 @@
 import { IS_PROD_MODE } from '../config/BuildConfig';
 import {
   isPasswordAddress,
+  isPayAddress,
   withoutSecrets,
   withoutSecretsInAddress,
 } from '../logging/withoutSecrets';
+import { whenPersonLeaves } from '../session/forgetPerson';
 import type { HttpRequest } from './send';
 
 /** One exchange, kept in memory for the developer menu. */
@@ -32,6 +34,13 @@ export function clearNetworkRequests(): void {
   captured = [];
 }
 
+whenPersonLeaves(clearNetworkRequests);
+
+function describeBody(url: string, { status, body }: Answer): unknown {
+  if (status === undefined) return 'Network Error';
+  return isPayAddress(url) ? undefined : withoutSecrets(body);
+}
+
 type Answer = { status?: number; body?: unknown; headers?: Headers };
 
 export function describeExchange(request: HttpRequest, answer: Answer): CapturedRequest {
@@ -41,7 +50,7 @@ export function describeExchange(request: HttpRequest, answer: Answer): Captured
   return {
     url: withoutSecretsInAddress(url),
     method,
-    response: answer.status === undefined ? 'Network Error' : withoutSecrets(answer.body),
+    response: describeBody(url, answer),
     timestamp,
     params: isPasswordAddress(url) ? undefined : withoutSecrets(params),
     status: answer.status,

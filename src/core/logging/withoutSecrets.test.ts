@@ -36,3 +36,9 @@ test('a captured password call keeps nothing of its query', () => {
   });
   expect(captured).toMatchObject({ url: 'passwords', params: undefined, responseTimeMs: '42.10' });
 });
+
+test('a captured call about pay keeps nothing of its answer', () => {
+  const answer = { status: 200, body: { data: { total: 12_345 } } };
+  const captured = describeExchange({ url: '/finance/employees/7/compensation' }, answer);
+  expect(JSON.stringify(captured)).not.toContain('12345');
+});

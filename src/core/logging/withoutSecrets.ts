@@ -1,11 +1,15 @@
 const SECRET_NAME =
-  /password|passcode|token|otp|captcha|secret|authorization|cookie|phone|national_?id|^auth$|^ssn$/i;
+  /password|passcode|token|otp|captcha|secret|authorization|cookie|phone|national_?id|salary|iban|account_number|^auth$|^ssn$/i;
 const HIDDEN = '•••';
 
 /** Password calls carry people's secrets in their path and query: nothing of either is kept. */
 const PASSWORD_ADDRESS = /(^|\/)passwords\b.*/i;
 const REGISTRATION_ADDRESS = /(employee_registration_tokens\/)[^/?]+/i;
 const SECRET_PARAMETER = /([?&][^=&]*(?:password|token|otp|captcha|secret)[^=&]*=)[^&]*/gi;
+
+/** What somebody earns and owes is nobody else's business, under whatever name an answer holds it. */
+const PAY_ADDRESS = /(^|\/)finance\/employees\//i;
+export const isPayAddress = (address: string) => PAY_ADDRESS.test(address);
 
 export const isPasswordAddress = (address: string) => PASSWORD_ADDRESS.test(address);
 

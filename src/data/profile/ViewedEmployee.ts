@@ -14,6 +14,9 @@ export type ViewedEmployee = {
   job_title_i18n?: Text;
   /** Only known of the signed-in employee. */
   joining_date?: Text;
+  paygroup?: { id?: number } | null;
+  /** Lent to the company by another one. */
+  is_ajeer?: boolean;
   organization?: Pick<NonNullable<SessionEmployee['organization']>, 'id' | 'name_i18n'> | null;
 };
 

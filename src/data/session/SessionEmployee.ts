@@ -46,7 +46,7 @@ export type SessionEmployee = {
   nationality?: string;
   telephone?: string;
   country_phone_code?: string;
-  paygroup?: unknown;
+  paygroup?: { id?: number } | null;
   entity_country_code?: string;
 
   roles_list?: string[];

@@ -12,7 +12,7 @@ export type TeamMember = {
   email?: string | null;
   telephone?: string | null;
   country_phone_code?: string | number | null;
-  paygroup?: unknown;
+  paygroup?: { id?: number } | null;
 };
 
 export type TeamMemberPage = {

@@ -57,10 +57,23 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   EditOrganizationScreen: {
     screen: lazyScreen(() => import('@/screens/App/EditOrganization/EditOrganizationScreen')),
   },
-  SalaryAndFinancialScreen: { screen: placeholder, redesign: placeholder },
-  PaySlipsScreen: { screen: placeholder, redesign: placeholder },
-  PayslipDetailsScreen: { screen: placeholder },
-  LoansScreen: { screen: placeholder, redesign: placeholder },
+  SalaryAndFinancialScreen: {
+    screen: placeholder,
+    redesign: lazyScreen(
+      () => import('@/screens/App/SalaryAndFinancial/SalaryAndFinancialScreenV2'),
+    ),
+  },
+  PaySlipsScreen: {
+    screen: placeholder,
+    redesign: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/PayslipsV2')),
+  },
+  PayslipDetailsScreen: {
+    screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/PayslipDetailsScreen')),
+  },
+  LoansScreen: {
+    screen: placeholder,
+    redesign: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/LoanScreenV2')),
+  },
   ContractsScreen: {
     screen: lazyScreen(() => import('@/screens/App/Contracts/ContractsScreen')),
   },

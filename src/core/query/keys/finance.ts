@@ -3,6 +3,9 @@ import type { Id } from './KeyParts';
 export const finance = {
   all: () => ['finance'] as const,
   currencies: () => ['finance', 'currencies'] as const,
+  salary: (employeeId: Id) => ['finance', 'salary', employeeId] as const,
+  loans: (employeeId: Id) => ['finance', 'loans', employeeId] as const,
+  payslips: (employeeId: Id) => ['finance', 'payslips', employeeId] as const,
   payslipDetails: (employeeId: Id, payslipId: Id) =>
     ['finance', 'payslipDetails', employeeId, payslipId] as const,
   payrunRemarks: (payrunId: Id, employeeId: Id) =>

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
@@ -47,6 +48,7 @@ export default function ProfileV2Screen({ route }: ScreenProps<'ProfileScreen'>)
   const [query, setQuery] = useState('');
   const { appVersion } = useOTAVersion();
   const navigation = useAppNavigation();
+  const isFocused = useIsFocused();
   const offset = useScrollOffset();
   const topBarHeight = useTopBarHeight();
   const { paddingBottom } = useSafeAreaStyles();
@@ -108,7 +110,8 @@ export default function ProfileV2Screen({ route }: ScreenProps<'ProfileScreen'>)
           </Typography>
         </View>
       </FollowedScrollView>
-      <BiometricsToastAlert position="bottom" />
+      {/* Below another screen it would draw that one's toasts, unseen. */}
+      {isFocused && <BiometricsToastAlert position="bottom" />}
       <LoadingModal loading={isSigningOut} />
     </ScreenLayoutWithSun>
   );

@@ -1,0 +1,38 @@
+export type RingSlice = { name: string; value: number; color: string };
+
+/** The ring's centre lies in a square of this size. */
+export const SIZE = 200;
+export const STROKE = 16;
+
+const CENTRE = SIZE / 2;
+const RADIUS = CENTRE - STROKE / 2;
+
+/** Between two slices, as a part of the half ring. */
+const GAP = 0.008;
+
+const at = (share: number) => {
+  const x = CENTRE - RADIUS * Math.cos(Math.PI * share);
+  const y = CENTRE - RADIUS * Math.sin(Math.PI * share);
+  return `${x.toFixed(2)} ${y.toFixed(2)}`;
+};
+
+const getArc = (from: number, to: number) => `M${at(from)}A${RADIUS} ${RADIUS} 0 0 1 ${at(to)}`;
+
+/** The upper half of a ring, shared out by value. */
+export function getArcs(slices: readonly RingSlice[]) {
+  const shown = slices.filter(({ value }) => value > 0);
+  const total = shown.reduce((sum, { value }) => sum + value, 0);
+  let reached = 0;
+  return shown.map(({ name, value, color }, index) => {
+    const from = reached / total;
+    reached += value;
+    const to = index < shown.length - 1 ? Math.max(from, reached / total - GAP) : 1;
+    return { name, color, path: getArc(from, to) };
+  });
+}
+
+/** Rounds the ring off below one of its ends. */
+export const getCap = (share: 0 | 1) => {
+  const x = share * (SIZE - STROKE);
+  return `M${x} ${CENTRE}a${STROKE / 2} ${STROKE / 2} 0 0 0 ${STROKE} 0z`;
+};

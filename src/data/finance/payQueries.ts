@@ -1,0 +1,90 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiGet } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { useHasPermission } from '../permissions/useHasPermission';
+import type { ViewedEmployee } from '../profile/ViewedEmployee';
+import { useCurrentUser } from '../session/useCurrentUser';
+
+type Text = string | null;
+
+export type SalaryComponent = { name: string; amount: number };
+
+export type SalaryCompensation = {
+  total?: number | null;
+  currency?: { code?: Text } | null;
+  salary_setting?: SalaryComponent[] | null;
+};
+
+export type EmployeeLoan = {
+  id: number;
+  loan_type?: { name?: Text } | null;
+  status?: Text;
+  status_i18n?: Text;
+  amount?: number | null;
+  pending_amount?: number | null;
+  monthly_deduction?: number | null;
+  first_instalment_date?: Text;
+  return_date?: Text;
+};
+
+export type PayslipSummary = { id: number; month_year_i18n?: Text };
+
+/** Reads anew each time a screen opens: approvals and pay runs have changed it meanwhile. */
+const FRESH = { staleTime: 0 };
+
+async function fetchPay<Answer>(employeeId: number, part: string): Promise<Answer | undefined> {
+  const { data } = await apiGet<{ data?: Answer }>(`/finance/employees/${employeeId}/${part}`);
+  return data;
+}
+
+/** Nothing is read for a viewer who may not see it. */
+type Owner = Pick<ViewedEmployee, 'id' | 'paygroup' | 'is_ajeer'> | undefined;
+
+export function useSalaryQuery(employee: Owner) {
+  const id = employee?.id ?? 0;
+  const maySee = useHasPermission('view_salary_and_financial_information', employee?.id);
+  return useQuery({
+    queryKey: QueryKeys.finance.salary(id),
+    queryFn: async () => (await fetchPay<SalaryCompensation>(id, 'compensation')) ?? {},
+    enabled: maySee && id > 0,
+    ...FRESH,
+  });
+}
+
+export function useLoansQuery(employee: Owner) {
+  const id = employee?.id ?? 0;
+  const maySee = useHasPermission('view_loans', employee?.id);
+  return useQuery({
+    queryKey: QueryKeys.finance.loans(id),
+    queryFn: async () => (await fetchPay<{ loans?: EmployeeLoan[] }>(id, 'loans'))?.loans ?? [],
+    enabled: maySee && id > 0,
+    ...FRESH,
+  });
+}
+
+/** Whether the company shares payslips with the people of a pay group. */
+async function isSharingPayslips(payGroupId: number): Promise<boolean> {
+  const { data } = await apiGet<{ data?: { is_payslips_sharing_enabled?: { value?: boolean } } }>(
+    '/finance/configurations',
+    { paygroup_id: payGroupId },
+  );
+  return data?.is_payslips_sharing_enabled?.value === true;
+}
+
+/** An employee's payslips, the newest first; none where the company keeps them to itself. */
+export function usePayslipsQuery(employee: Owner) {
+  const id = employee?.id ?? 0;
+  const maySee = useHasPermission('view_salary_and_financial_information', employee?.id);
+  const signedIn = useCurrentUser();
+  const payGroup = employee?.paygroup ?? (signedIn?.id === id ? signedIn.paygroup : null);
+  return useQuery({
+    queryKey: QueryKeys.finance.payslips(id),
+    queryFn: async () => {
+      if (!payGroup?.id || !(await isSharingPayslips(payGroup.id))) return [];
+      return (await fetchPay<{ payslips?: PayslipSummary[] }>(id, 'payslips'))?.payslips ?? [];
+    },
+    // People on loan from another company are paid there.
+    enabled: maySee && !employee?.is_ajeer,
+    ...FRESH,
+  });
+}

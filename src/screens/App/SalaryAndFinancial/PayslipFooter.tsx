@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaKeyboardFooter } from '@/components/KeyboardFooter/SafeAreaKeyboardFooter';
+import { showToast } from '@/components/ToastAlert/toasts';
+import { usePayslipDownload, useSendPayslipsByEmail } from '@/data/finance/payslipActions';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = { userId: number; payslipId: number };
+
+/** The ways to keep a payslip. */
+export function PayslipFooter({ userId, payslipId }: Props) {
+  const { t } = useTranslation();
+  const { isBusy, run: download } = usePayslipDownload(userId);
+  const { run: sendByEmail } = useSendPayslipsByEmail(userId, () =>
+    showToast({ type: 'success', text1: t('payslip_sent_successfully'), position: 'bottom' }),
+  );
+  return (
+    <SafeAreaKeyboardFooter containerStyle={styles.footer}>
+      <Button
+        variant="secondary"
+        iconLeading={IconEnum.ArrowDownToBracket}
+        accessibilityLabel={t('download')}
+        disabled={isBusy}
+        onPress={() => download(payslipId)}
+      />
+      <Button
+        variant="secondary"
+        iconLeading={IconEnum.Envelope}
+        text={t('send_by_email')}
+        disabled={isBusy}
+        onPress={() => sendByEmail(payslipId)}
+        style={styles.mail}
+      />
+    </SafeAreaKeyboardFooter>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: { flexDirection: 'row', gap: 8 },
+  mail: { flex: 1 },
+});

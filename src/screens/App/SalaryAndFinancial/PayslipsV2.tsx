@@ -1,0 +1,26 @@
+import { RecordListScreen } from '@/components/EmployeeRecordScreen/RecordListScreen';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { usePayslipsQuery } from '@/data/finance/payQueries';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PayslipItemCard } from './PayslipItemCard';
+
+export default function PayslipsV2({ route }: ScreenProps<'PaySlipsScreen'>) {
+  const { t } = useTranslation();
+  const signedIn = useCurrentUser();
+  const user = route.params?.user ?? signedIn;
+  const payslips = usePayslipsQuery(user);
+  return (
+    <RecordListScreen
+      title={t('payslips')}
+      query={payslips}
+      rows={payslips.data}
+      getKey={({ id }) => String(id)}
+      renderRow={(payslip) => <PayslipItemCard userId={user?.id ?? 0} item={payslip} />}
+      placeholder={<Skeleton borderRadius="l" style={{ height: 66 }} />}
+      empty={{ title: t('description.no_results_found'), icon: IconEnum.FileLines }}
+    />
+  );
+}
