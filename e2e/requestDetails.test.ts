@@ -251,6 +251,22 @@ test('an employee reminds the manager, sends a ticket and shares the link; someb
   await expect(office.getByText(/approved on behalf of Khalid Al-Harbi/)).toBeVisible();
 });
 
+test('whoever comes too late learns what was decided', async ({ page, browser, world }) => {
+  await world.signIn(page, 'manager');
+  await page.goto('/');
+  await seeRequest(page, WEDDING).click();
+  await expect(page.getByRole('button', { name: 'Approve' })).toBeVisible();
+  const phone = await openAt(browser, world, 'manager');
+  const decide = seeRequest(phone, WEDDING).getByRole('button', { name: 'Approve' });
+  await decide.click();
+  await expect(decide).toBeHidden();
+
+  await press(page, 'Approve');
+  await expect(page.getByText('Somebody has decided on this request already.')).toBeVisible();
+  await expect(badge(page, 'Approved')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Approve' })).toBeHidden();
+});
+
 test('no request stands under the title of another one', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await page.goto('/');

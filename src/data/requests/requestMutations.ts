@@ -6,6 +6,7 @@ import {
   useMutation,
   useQueryClient,
 } from '@tanstack/react-query';
+import { ApiFailure } from '@/core/http/ApiFailure';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getRequestsStatistics } from '../attendance/attendanceRequestActions';
@@ -95,6 +96,8 @@ export function useRequestMutation<Variables, Answer>(
         return answer;
       } catch (failure) {
         if (isRefreshedAfterFailure) await refreshAll();
+        // Somebody else may have decided meanwhile: what is on screen should say so.
+        else if (failure instanceof ApiFailure && failure.status) refresh(queryClient, [details]);
         throw failure;
       }
     },

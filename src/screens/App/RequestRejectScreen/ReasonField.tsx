@@ -33,4 +33,4 @@ export function ReasonField({ control }: { control: Control<ReasonForm> }) {
 }
 
 // A browser lets a text field grow with its text only when told to, as a phone does by itself.
-const lines = { textAlignVertical: 'top', fieldSizing: 'content' } as TextStyle;
+const lines = { paddingVertical: 8, textAlignVertical: 'top', fieldSizing: 'content' } as TextStyle;

@@ -4,12 +4,15 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Empty } from '@/design-system/Empty/Empty';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsTopBarButtons } from './actions/RequestsV2DetailsTopBarButtons';
 import { DetailsFallback } from './DetailsFallback';
 import { OpenRequestProvider } from './OpenRequestContext';
 import { preloadRequestDetailsView } from './RequestsV2DetailsInfoScreen';
 import { RequestsV2DetailsTopTabs } from './RequestsV2DetailsTopTabs';
+
+const { flex, justifyCenter } = layoutSharedStyles;
 
 /** One request: its facts, what has happened to it, and what the viewer may do. */
 export default function RequestsV2DetailsScreen({ route }: ScreenProps<'RequestsV2DetailsScreen'>) {
@@ -54,7 +57,7 @@ export default function RequestsV2DetailsScreen({ route }: ScreenProps<'Requests
       {isFetching || isError ? (
         <DetailsFallback onRetry={isFetching ? undefined : () => void refetch()} />
       ) : (
-        <Empty title={t('empty_state.no_results_found')} />
+        <Empty title={t('empty_state.no_results_found')} style={[flex, justifyCenter]} />
       )}
     </ScreenLayout>
   );
