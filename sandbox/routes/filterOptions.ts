@@ -6,6 +6,10 @@ import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { placeRecord } from '../world/attendanceRecords.ts';
 import { colleaguesOf } from '../world/people.ts';
+import { BUSINESS_UNITS, EMPLOYMENT_TYPES, type Entry } from '../world/profiles/directory.ts';
+
+const translated = (entries: readonly Entry[]) =>
+  entries.map(({ id, name }) => ({ id, name_i18n: name }));
 
 /** What request lists can be narrowed by. */
 export const filterOptionRoutes = new Hono<ServiceEnv>()
@@ -18,8 +22,8 @@ export const filterOptionRoutes = new Hono<ServiceEnv>()
       request_type: company.customKinds.map(({ id, name }) => ({ id, name_i18n: name })),
       location: company.places.map(placeRecord),
       area: [],
-      business_unit: [],
-      employment_type: [],
+      business_unit: translated(BUSINESS_UNITS),
+      employment_type: translated(EMPLOYMENT_TYPES),
       department: [...departments.values()].map((name, index) => ({
         id: index + 1,
         name_i18n: name,

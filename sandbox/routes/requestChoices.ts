@@ -4,12 +4,13 @@ import { readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { ASSET_TYPES, assetRecord, assetsOf } from '../world/assets.ts';
-import { colleaguesOf, getPerson } from '../world/people.ts';
+import { colleaguesOf, getPerson, subordinatesOf } from '../world/people.ts';
 import { personRecord } from '../world/personRecord.ts';
 import { notFound } from '../world/Refusal.ts';
 import { TRIP_CITIES } from '../world/requests/kinds/businessTrip.ts';
 import { LETTER_TYPES } from '../world/requests/kinds/letter.ts';
 import { LOAN_TYPES } from '../world/requests/kinds/loan.ts';
+import { RESIGNATION_REASONS } from '../world/requests/kinds/resignation.ts';
 
 const isPublic = z.object({ template: z.literal('public') });
 
@@ -47,7 +48,22 @@ export const requestChoiceRoutes = new Hono<ServiceEnv>()
     return ok(c, { request_type: { id, name_i18n: name, active_version: { fields } } });
   })
   .get('/employees/get_all', (c) => {
-    readQuery(c, z.object({ template: z.literal('name_avatar_only').optional() }));
-    const people = colleaguesOf(c.var.world, c.var.viewer);
+    const { filter } = readQuery(
+      c,
+      z.object({
+        template: z.literal('name_avatar_only').optional(),
+        filter: z
+          .object({ permission_name: z.literal('manage_applicant_tracking_system') })
+          .optional(),
+      }),
+    );
+    const { world, viewer } = c.var;
+    const people = colleaguesOf(world, viewer).filter(
+      (person) => !filter || subordinatesOf(world, person).length > 0,
+    );
     return ok(c, { employees: people.map(personRecord) });
+  })
+  .get('/resignation_reasons/', (c) => {
+    readQuery(c, z.object({ employee_id: z.coerce.number() }));
+    return ok(c, { reasons: RESIGNATION_REASONS });
   });

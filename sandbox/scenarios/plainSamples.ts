@@ -10,8 +10,10 @@ import type { CustomFacts } from '../world/requests/kinds/custom.ts';
 import type { DelegationFacts } from '../world/requests/kinds/delegation.ts';
 import type { VisaFacts } from '../world/requests/kinds/exitReentryVisa.ts';
 import { REPORT_REQUEST, type ReportFacts } from '../world/requests/kinds/expenseReport.ts';
+import type { HiringFacts } from '../world/requests/kinds/hiring.ts';
 import type { LetterFacts } from '../world/requests/kinds/letter.ts';
 import type { LoanFacts } from '../world/requests/kinds/loan.ts';
+import type { ResignationFacts } from '../world/requests/kinds/resignation.ts';
 import { nextId, type World } from '../world/World.ts';
 import { words } from '../world/words.ts';
 import type { Team } from './seedRequests.ts';
@@ -132,7 +134,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       person: pick(4),
       filedHoursAgo: 500,
       isViewOnly: true,
-      facts: { resignation_reason: words('Further studies', 'إكمال الدراسة'), date: day(40) },
+      facts: { reasonId: '2', date: day(40) } satisfies ResignationFacts,
     },
     {
       type: 'DelegationRequest',
@@ -200,9 +202,8 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       facts: {
         title_en: 'Backend engineer',
         title_ar: 'مهندس خوادم',
-        title_i18n: words('Backend engineer', 'مهندس خوادم'),
         no_of_vacancies: 2,
-      },
+      } satisfies HiringFacts,
     },
     {
       type: 'EwaRequest',

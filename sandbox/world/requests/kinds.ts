@@ -10,6 +10,7 @@ import { delegation } from './kinds/delegation.ts';
 import { excuse } from './kinds/excuse.ts';
 import { exitReentryVisa } from './kinds/exitReentryVisa.ts';
 import { expenseReport } from './kinds/expenseReport.ts';
+import { hiring } from './kinds/hiring.ts';
 import { infoChange } from './kinds/infoChange.ts';
 import { leave } from './kinds/leave.ts';
 import { leaveResumption } from './kinds/leaveResumption.ts';
@@ -18,6 +19,7 @@ import { loan } from './kinds/loan.ts';
 import { missingPunch } from './kinds/missingPunch.ts';
 import { overtime } from './kinds/overtime.ts';
 import { PLAIN_KINDS } from './kinds/plainKinds.ts';
+import { resignation } from './kinds/resignation.ts';
 import type { RequestKind } from './RequestKind.ts';
 import type { ServiceRequest } from './ServiceRequest.ts';
 
@@ -35,6 +37,8 @@ export const KINDS: readonly RequestKind[] = [
   asset,
   assetClearance,
   delegation,
+  hiring,
+  resignation,
   infoChange,
   expenseReport,
   ...PLAIN_KINDS,

@@ -8,3 +8,6 @@ export const toDay = (date: Date | string | null | undefined) =>
   date ? formatInEnglish(date, 'YYYY-MM-DD') : '';
 
 export const toDate = (day: string) => (day ? dayjs(day).toDate() : undefined);
+
+/** Shows in an empty field what will stand there. */
+export const DAY_EXAMPLE = '15 Aug, 2023';

@@ -29,7 +29,10 @@ const REQUEST_FORMS: readonly RequestFormEntry[] = [
     types: ['asset_clearance', 'AssetClearRequest'],
     form: lazy(() => import('./AssetClearance/AssetsClearReqSubmission')),
   },
-  { types: ['hiring', 'HiringRequest'] },
+  {
+    types: ['hiring', 'HiringRequest'],
+    form: lazy(() => import('./Hiring/HiringRequestSubmission')),
+  },
   {
     types: ['asset', 'AssetRequest'],
     form: lazy(() => import('./Asset/AssetsRequest')),
@@ -65,7 +68,10 @@ const REQUEST_FORMS: readonly RequestFormEntry[] = [
     types: ['leave_resumption', 'LeaveResumptionRequest'],
     form: lazy(() => import('./LeaveResumption/LeaveResumptionRequestSubmission')),
   },
-  { types: ['resignation', 'ResignationRequest'] },
+  {
+    types: ['resignation', 'ResignationRequest'],
+    form: lazy(() => import('./Resignation/ResignationRequestSubmission')),
+  },
   {
     types: [
       'offboarding',

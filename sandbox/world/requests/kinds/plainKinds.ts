@@ -1,4 +1,3 @@
-import { subordinatesOf } from '../../people.ts';
 import { words } from '../../words.ts';
 import type { RequestKind } from '../RequestKind.ts';
 
@@ -12,8 +11,6 @@ const kind = (
 /** Payroll files these itself. */
 const nobody = { isOffered: () => false };
 
-const weighty = { hasSecondApproval: true };
-
 /** Kinds that only keep what was filed. One that does more has a file of its own. */
 export const PLAIN_KINDS: readonly RequestKind[] = [
   kind('FlightTicketRequest', 'Flight ticket', 'تذكرة سفر'),
@@ -21,11 +18,6 @@ export const PLAIN_KINDS: readonly RequestKind[] = [
   kind('CashAdvanceRequest', 'Cash advance', 'سلفة نقدية', nobody),
   kind('BusinessTravelRequest', 'Business travel', 'سفر عمل', nobody),
   kind('DocumentRequest', 'Document', 'مستند'),
-  kind('HiringRequest', 'Hiring', 'توظيف', {
-    ...weighty,
-    isOffered: (world, person) => subordinatesOf(world, person).length > 0,
-  }),
-  kind('ResignationRequest', 'Resignation', 'استقالة', weighty),
   kind('OffboardingRequest', 'Offboarding', 'إنهاء خدمة', nobody),
   kind('EwaRequest', 'Earned salary', 'الراتب المكتسب', {
     isOffered: (_, person) => person.wageAccess.isOffered,

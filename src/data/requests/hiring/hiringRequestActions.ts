@@ -1,0 +1,23 @@
+import { apiGet } from '@/core/http/handleApi';
+import { createRequestLoad, createSubmissionPair } from '../slices/createRequestAction';
+
+/** Everybody who may hold the permission named by `params`. */
+export const getHiringManagerList = createRequestLoad(
+  'HiringRequest/getHiringManagerList',
+  ({ params }: { params: { filter: { permission_name: string } } }) =>
+    apiGet<{ data?: { employees?: { id: number; name_i18n: string }[] } }>(
+      '/employees/get_all',
+      params,
+    ),
+  { isQuiet: true },
+);
+
+export const [createHiringRequestAPI, updateHiringRequestAPI] = createSubmissionPair<{
+  hiring_request: object;
+}>(
+  {
+    create: 'HiringRequest/createHiringRequestAPI',
+    update: 'HiringRequest/updateHiringRequestAPI',
+  },
+  (employeeId) => `/employees/${employeeId}/hiring_requests`,
+);
