@@ -28,6 +28,8 @@ const WORDS = {
     ok: 'OK',
     approve: 'Approve',
     approved: 'Approved',
+    home: 'Home',
+    balance: 'Available: 15 days',
   },
   ar: {
     requests: 'الطلبات',
@@ -48,6 +50,8 @@ const WORDS = {
     ok: 'حسنًا',
     approve: 'اعتماد',
     approved: 'موافق عليه',
+    home: 'الرئيسية',
+    balance: 'المتاح: 15',
   },
 } as const;
 
@@ -122,9 +126,13 @@ for (const locale of ['en', 'ar'] as const) {
     await press(desk, words.approve);
     await expect(badge(desk, words.approved)).toBeVisible();
     await desk.getByRole('button', { name: 'Back' }).click();
-    // The list shows what waits.
+    // The list shows what waits, home who will be away.
     await expect(desk.getByRole('tab', { name: words.team })).toBeVisible();
     await expect(seeRequest(desk, WEDDING)).toBeHidden();
+    await press(desk, words.home);
+    await expect(seeRequest(desk, WEDDING)).toBeVisible();
+    await page.goto('/');
+    await expect(page.getByText(words.balance)).toBeVisible();
 
     const written = (await world.calls()).filter(
       ({ method, path }) => method !== 'GET' && /comments$|return_for|approve$/.test(path),
