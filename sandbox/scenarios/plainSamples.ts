@@ -9,6 +9,7 @@ import type { TripFacts } from '../world/requests/kinds/businessTrip.ts';
 import type { CustomFacts } from '../world/requests/kinds/custom.ts';
 import type { DelegationFacts } from '../world/requests/kinds/delegation.ts';
 import type { VisaFacts } from '../world/requests/kinds/exitReentryVisa.ts';
+import type { ExpenseClaimFacts } from '../world/requests/kinds/expenseClaim.ts';
 import { REPORT_REQUEST, type ReportFacts } from '../world/requests/kinds/expenseReport.ts';
 import type { HiringFacts } from '../world/requests/kinds/hiring.ts';
 import type { LetterFacts } from '../world/requests/kinds/letter.ts';
@@ -110,7 +111,18 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       type: 'ExpenseClaimRequest',
       person: pick(2),
       filedHoursAgo: 33,
-      facts: { title: 'Taxi to the airport', total: 86.5 },
+      facts: {
+        items: [
+          {
+            id: nextId(world),
+            name: 'Taxi to the airport',
+            date: day(-3),
+            amount: 86.5,
+            description: 'The train did not run.',
+            files: [],
+          },
+        ],
+      } satisfies ExpenseClaimFacts,
     },
     {
       type: 'AssetRequest',

@@ -9,6 +9,7 @@ import { custom } from './kinds/custom.ts';
 import { delegation } from './kinds/delegation.ts';
 import { excuse } from './kinds/excuse.ts';
 import { exitReentryVisa } from './kinds/exitReentryVisa.ts';
+import { expenseClaim } from './kinds/expenseClaim.ts';
 import { expenseReport } from './kinds/expenseReport.ts';
 import { hiring } from './kinds/hiring.ts';
 import { infoChange } from './kinds/infoChange.ts';
@@ -33,6 +34,7 @@ export const KINDS: readonly RequestKind[] = [
   businessTrip,
   exitReentryVisa,
   loan,
+  expenseClaim,
   letter,
   asset,
   assetClearance,

@@ -46,7 +46,11 @@ const REQUEST_FORMS: readonly RequestFormEntry[] = [
     types: ['exitReentryVisa', 'ExitReentryVisaRequest'],
     form: lazy(() => import('./ExitReentryVisa/ExitReEntryRequestSubmission')),
   },
-  { types: ['expense_claim', 'ExpenseClaimRequest'], hasAddButton: true },
+  {
+    types: ['expense_claim', 'ExpenseClaimRequest'],
+    form: lazy(() => import('./ExpenseClaim/ExpenseClaimRequestSubmission')),
+    hasAddButton: true,
+  },
   { types: ['label.earned_salary', 'EwaRequest'] },
   {
     types: ['correction', 'MissingPunchRequest'],

@@ -14,7 +14,6 @@ const nobody = { isOffered: () => false };
 /** Kinds that only keep what was filed. One that does more has a file of its own. */
 export const PLAIN_KINDS: readonly RequestKind[] = [
   kind('FlightTicketRequest', 'Flight ticket', 'تذكرة سفر'),
-  kind('ExpenseClaimRequest', 'Expense claim', 'مطالبة مصروفات'),
   kind('CashAdvanceRequest', 'Cash advance', 'سلفة نقدية', nobody),
   kind('BusinessTravelRequest', 'Business travel', 'سفر عمل', nobody),
   kind('DocumentRequest', 'Document', 'مستند'),

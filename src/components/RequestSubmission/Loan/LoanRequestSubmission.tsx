@@ -1,19 +1,17 @@
-import { useId } from 'react';
-import { View } from 'react-native';
 import { useAnswer } from '@/core/store/useAnswer';
 import { loanTypesLoad } from '@/data/requests/loan/loanRequestActions';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { toWesternDigits } from '@/utils/digits';
-import { CustomTextInput } from '../../CustomTextInput/CustomTextInput';
 import { DropDownModal } from '../../DropDownModal/DropDownModal';
-import { FieldLabel } from '../../FieldLabel/FieldLabel';
+import { AmountField } from '../AmountField';
+import { isWrongAmount } from '../amountRules';
 import { DayField } from '../DayField';
 import { FormSection } from '../FormSection';
 import { RequestForm } from '../RequestForm';
 import type { RequestFormProps } from '../RequestFormSettings';
+import { TextField } from '../TextField';
 import { useRequestForm } from '../useRequestForm';
-import { isWrongAmount, LoanAmountField } from './LoanAmountField';
 import { LoanSummary } from './LoanSummary';
 import { loanForm } from './loanForm';
 import { useLoanCurrency } from './useLoanCurrency';
@@ -52,7 +50,7 @@ export default function LoanRequestSubmission({ params }: RequestFormProps) {
           value={type}
           onChange={(chosen) => set({ type: chosen })}
         />
-        <LoanAmountField
+        <AmountField
           icon={IconEnum.MoneyBill}
           value={loan.amount}
           onChange={(amount) => set({ amount })}
@@ -69,7 +67,7 @@ export default function LoanRequestSubmission({ params }: RequestFormProps) {
           onChange={({ value }) => set({ plan: value, instalment: '' })}
         />
         {loan.plan === 'monthly' ? (
-          <LoanAmountField
+          <AmountField
             icon={IconEnum.Coins}
             value={loan.instalment}
             onChange={setInstalment}
@@ -77,26 +75,15 @@ export default function LoanRequestSubmission({ params }: RequestFormProps) {
           />
         ) : null}
         {loan.plan === 'months' ? (
-          <MonthsField value={loan.instalment} onChange={setInstalment} />
+          <TextField
+            label={t('months')}
+            keyboardTypeInput="numeric"
+            value={loan.instalment}
+            onChangeText={(text) => setInstalment(toWesternDigits(text))}
+          />
         ) : null}
         <LoanSummary plan={loan} issueDay={loan.issueDay} currencyCode={currency.code} />
       </FormSection>
     </RequestForm>
-  );
-}
-
-function MonthsField({ value, onChange }: { value: string; onChange: (text: string) => void }) {
-  const { t } = useTranslation();
-  const labelId = useId();
-  return (
-    <View>
-      <FieldLabel nativeID={labelId} label={t('months')} />
-      <CustomTextInput
-        aria-labelledby={labelId}
-        keyboardTypeInput="numeric"
-        value={value}
-        onChangeText={(text) => onChange(toWesternDigits(text))}
-      />
-    </View>
   );
 }

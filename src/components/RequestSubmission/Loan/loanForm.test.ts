@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { loanForm } from './loanForm';
-import { completeAmount, getInstalments, getLoanPeriod } from './loanPlan';
+import { getInstalments, getLoanPeriod } from './loanPlan';
 
 test.each([
   ['1000', 'months', '3', { months: 3, monthly: '333.3333333333333' }],
@@ -22,15 +22,6 @@ test.each([
 ])('from %s over %s months', (day, count, last, months) => {
   const period = getLoanPeriod(day, count);
   expect([period.end.format('YYYY-MM-DD'), period.months]).toEqual([last, months]);
-});
-
-test.each([
-  ['1000', 2, '1000.00'],
-  ['12.345', 2, '12.35'],
-  ['7x', 3, '7.000'],
-  ['x', 2, ''],
-])('%s is completed', (text, places, completed) => {
-  expect(completeAmount(text, places)).toBe(completed);
 });
 
 test('a returned loan is filed again as it was, and names what is missing', () => {

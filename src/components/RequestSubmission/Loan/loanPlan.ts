@@ -28,9 +28,3 @@ export function getLoanPeriod(issueDay: string, months: number) {
     months: Math.ceil(Number((months * 10).toFixed(6))) / 10,
   };
 }
-
-/** An amount with all decimals of its currency, as far as a number can be read from it. */
-export function completeAmount(text: string, decimalPlaces: number): string {
-  const amount = Number.parseFloat(text);
-  return Number.isNaN(amount) ? '' : amount.toFixed(decimalPlaces);
-}

@@ -3,28 +3,21 @@ import { View } from 'react-native';
 import type { IconProps } from '@/design-system/Icon/Icon';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import {
-  formatAmount,
-  getDecimalPlacesValidationMessage,
-  validateAmountString,
-} from '@/utils/amounts';
-import { FieldLabel } from '../../FieldLabel/FieldLabel';
-import { TextInputWithCurrency } from '../../TextInputWithCurrency/TextInputWithCurrency';
-import { completeAmount } from './loanPlan';
-
-export type Currency = { code: string; decimalPlaces: number };
-
-export const isWrongAmount = (text: string, { decimalPlaces }: Currency) =>
-  text !== '' && !validateAmountString(text, decimalPlaces);
+import { formatAmount, getDecimalPlacesValidationMessage } from '@/utils/amounts';
+import { FieldLabel } from '../FieldLabel/FieldLabel';
+import { TextInputWithCurrency } from '../TextInputWithCurrency/TextInputWithCurrency';
+import { type Currency, completeAmount, isWrongAmount } from './amountRules';
 
 type Props = {
   icon: IconProps['icon'];
   value: string;
   onChange: (text: string) => void;
   currency: Currency;
+  /** What an empty field shows. */
+  example?: number;
 };
 
-export function LoanAmountField({ icon, value, onChange, currency }: Props) {
+export function AmountField({ icon, value, onChange, currency, example = 0 }: Props) {
   const { t } = useTranslation();
   const labelId = useId();
   const { code, decimalPlaces } = currency;
@@ -37,7 +30,7 @@ export function LoanAmountField({ icon, value, onChange, currency }: Props) {
         iconLeading={icon}
         iconSize={5}
         currencyCode={code}
-        placeholder={formatAmount(0, decimalPlaces)}
+        placeholder={formatAmount(example, decimalPlaces)}
         error={isWrong}
         value={value}
         onChangeText={onChange}

@@ -1,0 +1,17 @@
+import { useId } from 'react';
+import { View } from 'react-native';
+import { CustomTextInput, type CustomTextInputProps } from '../CustomTextInput/CustomTextInput';
+import { FieldLabel } from '../FieldLabel/FieldLabel';
+
+type Props = CustomTextInputProps & { label: string };
+
+/** A text that is no field of the form itself. */
+export function TextField({ label, ...input }: Props) {
+  const labelId = useId();
+  return (
+    <View>
+      <FieldLabel nativeID={labelId} label={label} />
+      <CustomTextInput aria-labelledby={labelId} {...input} />
+    </View>
+  );
+}

@@ -1,0 +1,12 @@
+import { validateAmountString } from '@/utils/amounts';
+
+export type Currency = { code: string; decimalPlaces: number };
+
+export const isWrongAmount = (text: string, { decimalPlaces }: Currency) =>
+  text !== '' && !validateAmountString(text, decimalPlaces);
+
+/** An amount with all decimals of its currency, as far as a number can be read from it. */
+export function completeAmount(text: string, decimalPlaces: number): string {
+  const amount = Number.parseFloat(text);
+  return Number.isNaN(amount) ? '' : amount.toFixed(decimalPlaces);
+}
