@@ -10,6 +10,7 @@ import { notFound } from '../world/Refusal.ts';
 import { TRIP_CITIES } from '../world/requests/kinds/businessTrip.ts';
 import { LETTER_TYPES } from '../world/requests/kinds/letter.ts';
 import { LOAN_TYPES } from '../world/requests/kinds/loan.ts';
+import { offboardingConstants } from '../world/requests/kinds/offboarding.ts';
 import { RESIGNATION_REASONS } from '../world/requests/kinds/resignation.ts';
 
 const isPublic = z.object({ template: z.literal('public') });
@@ -62,6 +63,10 @@ export const requestChoiceRoutes = new Hono<ServiceEnv>()
       (person) => !filter || subordinatesOf(world, person).length > 0,
     );
     return ok(c, { employees: people.map(personRecord) });
+  })
+  .get('/employees/:id/offboarding_requests/constants', (c) => {
+    const { world, viewer } = c.var;
+    return ok(c, { constants: offboardingConstants(world, viewer, getPerson(world, readId(c))) });
   })
   .get('/resignation_reasons/', (c) => {
     readQuery(c, z.object({ employee_id: z.coerce.number() }));

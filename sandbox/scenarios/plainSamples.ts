@@ -14,6 +14,7 @@ import { REPORT_REQUEST, type ReportFacts } from '../world/requests/kinds/expens
 import type { HiringFacts } from '../world/requests/kinds/hiring.ts';
 import type { LetterFacts } from '../world/requests/kinds/letter.ts';
 import type { LoanFacts } from '../world/requests/kinds/loan.ts';
+import type { OffboardingFacts } from '../world/requests/kinds/offboarding.ts';
 import type { ResignationFacts } from '../world/requests/kinds/resignation.ts';
 import { nextId, type World } from '../world/World.ts';
 import { words } from '../world/words.ts';
@@ -230,11 +231,11 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       filedHoursAgo: 620,
       isViewOnly: true,
       facts: {
+        initiator: 'employee',
         termination_type: 'end_of_contract',
-        termination_type_i18n: words('End of contract', 'انتهاء العقد'),
+        termination_details: 'I return to my family.',
         last_working_day: day(35),
-        date: day(35),
-      },
+      } satisfies OffboardingFacts,
     },
     ...['RegularReviewRequest', 'VacationSettlementRequest', 'FinalSettlementRequest'].map(
       (type, index) => ({

@@ -18,6 +18,7 @@ import { leaveResumption } from './kinds/leaveResumption.ts';
 import { letter } from './kinds/letter.ts';
 import { loan } from './kinds/loan.ts';
 import { missingPunch } from './kinds/missingPunch.ts';
+import { offboarding } from './kinds/offboarding.ts';
 import { overtime } from './kinds/overtime.ts';
 import { PLAIN_KINDS } from './kinds/plainKinds.ts';
 import { resignation } from './kinds/resignation.ts';
@@ -41,6 +42,7 @@ export const KINDS: readonly RequestKind[] = [
   delegation,
   hiring,
   resignation,
+  offboarding,
   infoChange,
   expenseReport,
   ...PLAIN_KINDS,

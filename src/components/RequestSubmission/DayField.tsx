@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { DateView, type DateViewProps } from '../DateView/DateView';
 import { showDay, toDate, toDay } from './formDays';
 
-type Props = Pick<DateViewProps, 'label' | 'placeHolder'> & {
+type Props = Pick<DateViewProps, 'label' | 'placeHolder' | 'disabled'> & {
   /** "YYYY-MM-DD", or empty. */
   day: string;
   onChange: (day: string) => void;

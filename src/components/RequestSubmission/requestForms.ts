@@ -83,6 +83,7 @@ const REQUEST_FORMS: readonly RequestFormEntry[] = [
       'action.offboarding_request',
       'OffboardingRequest',
     ],
+    form: lazy(() => import('./Offboarding/OffboardingRequestSubmission')),
   },
   {
     types: ['loan', 'LoanRequest'],

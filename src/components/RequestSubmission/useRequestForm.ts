@@ -105,7 +105,7 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
     /** The kind's own values as they are now. */
     values,
     /** Changes some of them. */
-    set: (changes: Partial<Own>) => {
+    set: (changes: Partial<Values>) => {
       for (const [name, value] of Object.entries(changes)) {
         form.setValue(name as Path<Values>, value, { shouldDirty: true });
       }

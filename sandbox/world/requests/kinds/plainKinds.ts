@@ -17,7 +17,6 @@ export const PLAIN_KINDS: readonly RequestKind[] = [
   kind('CashAdvanceRequest', 'Cash advance', 'سلفة نقدية', nobody),
   kind('BusinessTravelRequest', 'Business travel', 'سفر عمل', nobody),
   kind('DocumentRequest', 'Document', 'مستند'),
-  kind('OffboardingRequest', 'Offboarding', 'إنهاء خدمة', nobody),
   kind('EwaRequest', 'Earned salary', 'الراتب المكتسب', {
     isOffered: (_, person) => person.wageAccess.isOffered,
   }),

@@ -38,7 +38,7 @@ export function ClaimItemCard({ item, title, currencyCode, change, onPress }: Pr
         onPress={onPress}
         style={({ pressed }) => [styles.rows, pressed && styles.pressed]}
       >
-        {title ? <Typography variant="labelLarge">{title}</Typography> : null}
+        {title ? <Typography variant="labelMedium">{title}</Typography> : null}
         {rows.map(([icon, label, value]) => (
           <View key={label} style={styles.row}>
             <IconCreator Icon={icon} size={18} color={theme.GRAY500} />

@@ -135,6 +135,7 @@ export default function HiringRequestSubmission({ params }: RequestFormProps) {
 }
 
 const styles = StyleSheet.create({
-  titles: { flexDirection: 'row', gap: 12 },
+  // Arabic labels take two lines, or one.
+  titles: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
   title: { flex: 1 },
 });

@@ -1,0 +1,64 @@
+/** A type of offboarding, or a reason for one. */
+export type OffboardingOption = { key: string; label: string };
+export type OffboardingInitiator = 'employee' | 'employer';
+type OptionsByInitiator = Record<OffboardingInitiator, OffboardingOption[]>;
+
+/** What the service says about ending somebody's employment. */
+export type OffboardingFormData = {
+  /** The employer's side may begin it, too. */
+  employerFlowAllowed: boolean;
+  probationEndDate: string | null;
+  terminationTypes: OptionsByInitiator;
+  terminationReasons: OptionsByInitiator;
+};
+
+type Loose = { [field: string]: unknown };
+
+const isRecord = (value: unknown): value is Loose =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const toText = (value: unknown) =>
+  value === undefined || value === null ? undefined : String(value);
+
+function readOption(entry: unknown): OffboardingOption[] {
+  if (typeof entry === 'string') return [{ key: entry, label: entry }];
+  if (!isRecord(entry)) return [];
+  const key = toText(entry.key ?? entry.id ?? entry.value);
+  const label = toText(entry.label ?? entry.name ?? entry.name_i18n ?? entry.value ?? key);
+  return key === undefined || label === undefined ? [] : [{ key, label }];
+}
+
+function readOptions(value: unknown): OffboardingOption[] {
+  if (Array.isArray(value)) return value.flatMap(readOption);
+  if (!isRecord(value)) return [];
+  return Object.entries(value).map(([key, label]) => ({ key, label: String(label) }));
+}
+
+/** Options that aren't told apart by initiator hold for both. */
+function readByInitiator(value: unknown): OptionsByInitiator {
+  const isToldApart = isRecord(value) && ('employee' in value || 'employer' in value);
+  const { employee, employer } = isToldApart ? value : { employee: value, employer: value };
+  return { employee: readOptions(employee), employer: readOptions(employer) };
+}
+
+/** The service answers in several shapes; what it leaves out becomes no, none or nothing. */
+export function normalizeOffboardingFormData(answer: unknown): OffboardingFormData {
+  const body = isRecord(answer) ? answer : {};
+  const data = isRecord(body.data) ? body.data : {};
+  const named = data.constants ?? body.constants;
+  const constants = isRecord(named) ? named : {};
+  const read = (name: string) => constants[name] ?? data[name];
+  return {
+    employerFlowAllowed: !!read('employer_flow_allowed'),
+    probationEndDate: toText(read('probation_end_date')) ?? null,
+    terminationTypes: readByInitiator(read('termination_types')),
+    terminationReasons: readByInitiator(read('termination_reasons')),
+  };
+}
+
+/** People on probation leave by other rules, which only matters where the company has some for them. */
+export const shouldShowOffboardingProbationBanner = (
+  probationEndDate: string | null | undefined,
+  types: readonly OffboardingOption[] | undefined,
+): probationEndDate is string =>
+  !!probationEndDate && !!types?.some(({ key }) => key === 'on_probation');
