@@ -1,8 +1,8 @@
+import { DetailsFallback } from '@/components/Requests/Details/DetailsFallback';
+import { useOpenRequest } from '@/components/Requests/Details/OpenRequestContext';
 import { type LazyView, lazyView } from '@/core/loading/lazyView';
 import { splitRequestType } from '@/data/requests/REQUEST_TYPES';
 import { CommonRequestDetails } from './Common/CommonRequestDetails';
-import { DetailsFallback } from './DetailsFallback';
-import { useOpenRequest } from './OpenRequestContext';
 
 const lazy = (load: Parameters<typeof lazyView<object>>[0]) => lazyView(load, DetailsFallback);
 

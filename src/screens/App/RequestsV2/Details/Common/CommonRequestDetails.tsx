@@ -1,11 +1,11 @@
-import { RequestsV2DetailsReasonSection } from '../blocks/RequestsV2DetailsReasonSection';
-import { getRequestReasonSectionProps } from '../builders/getRequestReasonSectionProps';
+import { RequestsV2DetailsReasonSection } from '@/components/Requests/Details/blocks/RequestsV2DetailsReasonSection';
+import { getRequestReasonSectionProps } from '@/components/Requests/Details/builders/getRequestReasonSectionProps';
 import {
   getRequestHeaderProperties,
   getRequestTypeAndStatusProperties,
-} from '../builders/headerProperties';
-import { useOpenRequest } from '../OpenRequestContext';
-import { RequestDetailsFrame } from '../RequestDetailsFrame';
+} from '@/components/Requests/Details/builders/headerProperties';
+import { useOpenRequest } from '@/components/Requests/Details/OpenRequestContext';
+import { RequestDetailsFrame } from '@/components/Requests/Details/RequestDetailsFrame';
 
 /** For kinds without details of their own. */
 export function CommonRequestDetails() {

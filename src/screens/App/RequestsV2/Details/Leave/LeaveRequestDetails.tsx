@@ -1,17 +1,17 @@
+import { RequestsV2DetailsAssetsSection } from '@/components/Requests/Details/blocks/RequestsV2DetailsAssetsSection';
+import { RequestsV2DetailsOverlappingRequests } from '@/components/Requests/Details/blocks/RequestsV2DetailsOverlappingRequests';
+import { RequestsV2DetailsPropertiesSection } from '@/components/Requests/Details/blocks/RequestsV2DetailsPropertiesSection';
+import { RequestsV2DetailsReasonSection } from '@/components/Requests/Details/blocks/RequestsV2DetailsReasonSection';
+import { RequestsV2DetailsRecentLoans } from '@/components/Requests/Details/blocks/RequestsV2DetailsRecentLoans';
+import { getExitReEntryVisaProperties } from '@/components/Requests/Details/builders/getExitReEntryVisaProperties';
+import { getRequestReasonSectionProps } from '@/components/Requests/Details/builders/getRequestReasonSectionProps';
+import { getRequestTicketInfoProperties } from '@/components/Requests/Details/builders/ticketProperties';
+import { useOpenRequest } from '@/components/Requests/Details/OpenRequestContext';
+import { RequestDetailsFrame } from '@/components/Requests/Details/RequestDetailsFrame';
 import { getRequestSource } from '@/data/requests/getRequestSource';
 import type { LeaveFacts } from '@/data/requests/leave/LeaveFacts';
 import { useRequestDetailsPermissions } from '@/data/requests/rights/useRequestDetailsPermissions';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RequestsV2DetailsAssetsSection } from '../blocks/RequestsV2DetailsAssetsSection';
-import { RequestsV2DetailsOverlappingRequests } from '../blocks/RequestsV2DetailsOverlappingRequests';
-import { RequestsV2DetailsPropertiesSection } from '../blocks/RequestsV2DetailsPropertiesSection';
-import { RequestsV2DetailsReasonSection } from '../blocks/RequestsV2DetailsReasonSection';
-import { RequestsV2DetailsRecentLoans } from '../blocks/RequestsV2DetailsRecentLoans';
-import { getExitReEntryVisaProperties } from '../builders/getExitReEntryVisaProperties';
-import { getRequestReasonSectionProps } from '../builders/getRequestReasonSectionProps';
-import { getRequestTicketInfoProperties } from '../builders/ticketProperties';
-import { useOpenRequest } from '../OpenRequestContext';
-import { RequestDetailsFrame } from '../RequestDetailsFrame';
 import { getLeaveRequestSummaryProperties } from './getLeaveRequestSummaryProperties';
 import { getLeaveTypeLabel } from './getLeaveTypeLabel';
 

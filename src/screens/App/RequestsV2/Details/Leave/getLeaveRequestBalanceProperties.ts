@@ -1,10 +1,10 @@
+import type { RequestDetailsProperty } from '@/components/Requests/Details/properties/RequestDetailsProperty';
 import { getRequestSource } from '@/data/requests/getRequestSource';
 import type { LeaveFacts, LeavePayRate } from '@/data/requests/leave/LeaveFacts';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { Translate } from '@/i18n/i18n';
 import { DATE_FORMAT, formatInEnglish } from '@/utils/dateFormats';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
-import type { RequestDetailsProperty } from '../properties/RequestDetailsProperty';
 import { getLeaveType, getLeaveTypeLabel } from './getLeaveTypeLabel';
 
 /** One balance that the leave takes days from. */

@@ -1,12 +1,12 @@
+import {
+  getRequestHeaderProperties,
+  getRequestTypeAndStatusProperties,
+} from '@/components/Requests/Details/builders/headerProperties';
+import type { RequestDetailsProperty } from '@/components/Requests/Details/properties/RequestDetailsProperty';
 import { getRequestSource } from '@/data/requests/getRequestSource';
 import type { LeaveFacts } from '@/data/requests/leave/LeaveFacts';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { Translate } from '@/i18n/i18n';
-import {
-  getRequestHeaderProperties,
-  getRequestTypeAndStatusProperties,
-} from '../builders/headerProperties';
-import type { RequestDetailsProperty } from '../properties/RequestDetailsProperty';
 import { getLeaveRequestBalanceProperties } from './getLeaveRequestBalanceProperties';
 import { getLeaveTypeLabel } from './getLeaveTypeLabel';
 

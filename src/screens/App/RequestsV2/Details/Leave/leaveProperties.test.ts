@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
+import type { RequestDetailsProperty } from '@/components/Requests/Details/properties/RequestDetailsProperty';
 import type { LeaveFacts } from '@/data/requests/leave/LeaveFacts';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { t } from '@/i18n/i18n';
-import type { RequestDetailsProperty } from '../properties/RequestDetailsProperty';
 import { getLeaveRequestBalanceProperties } from './getLeaveRequestBalanceProperties';
 import { getLeaveRequestSummaryProperties } from './getLeaveRequestSummaryProperties';
 

@@ -1,9 +1,10 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import type { ComponentType } from 'react';
 import { renderTabBar } from '@/design-system/TabBar/TabBar';
 import { tabsStyle } from '@/design-system/TabBar/tabsStyle';
+import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsActivitiesScreen } from './Activity/RequestsV2DetailsActivitiesScreen';
-import { RequestsV2DetailsInfoScreen } from './RequestsV2DetailsInfoScreen';
 
 /**
  * Without parameters: what an earlier request left in them would outlive it. The tabs show the open
@@ -14,19 +15,30 @@ const Tab = createMaterialTopTabNavigator<{
   RequestsV2DetailsActivityScreen: undefined;
 }>();
 
-export function RequestsV2DetailsTopTabs() {
+type Props = {
+  /** The first tab. */
+  InfoScreen: ComponentType;
+  infoLabel?: TranslationKey;
+  activityLabel?: TranslationKey;
+};
+
+export function RequestsV2DetailsTopTabs({
+  InfoScreen,
+  infoLabel = 'label.request_details',
+  activityLabel = 'label.activity',
+}: Props) {
   const { t } = useTranslation();
   return (
     <Tab.Navigator style={tabsStyle} tabBar={renderTabBar} screenOptions={{ lazy: true }}>
       <Tab.Screen
         name="RequestsV2DetailsInfoScreen"
-        component={RequestsV2DetailsInfoScreen}
-        options={{ tabBarLabel: t('label.request_details') }}
+        component={InfoScreen}
+        options={{ tabBarLabel: t(infoLabel) }}
       />
       <Tab.Screen
         name="RequestsV2DetailsActivityScreen"
         component={RequestsV2DetailsActivitiesScreen}
-        options={{ tabBarLabel: t('label.activity') }}
+        options={{ tabBarLabel: t(activityLabel) }}
       />
     </Tab.Navigator>
   );

@@ -1,29 +1,29 @@
-import { useState } from 'react';
+import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PagedList } from '@/components/PagedList/PagedList';
 import { BypassApprovalModal } from '@/components/RequestWorkflow/BypassApprovalModal';
 import { RequestWorkflowListItem } from '@/components/RequestWorkflow/RequestWorkflowListItem';
 import { ReturnForCorrectionSteps } from '@/components/RequestWorkflow/ReturnForCorrectionSteps';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
 import { SickLeaveApprovalSheet } from '@/components/SickLeaveApprovalSheet/SickLeaveApprovalSheet';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useConfirmedDecisions } from '../actions/useConfirmedDecisions';
 import { useOpenRequest } from '../OpenRequestContext';
-import { CommentComposer } from './CommentComposer';
 import { getRequestActivityItems } from './getRequestActivityItems';
 import { RequestActivityCommentItem } from './RequestActivityCommentItem';
 import { RequestActivityDateSeparator } from './RequestActivityDateSeparator';
 import type { RequestActivityItem } from './RequestActivityItem';
 
-/** Where the request stands, and what people said about it. */
-export function RequestsV2DetailsActivitiesScreen() {
+/**
+ * What has happened to the open request, row by row. Whoever draws the rows draws the `sheets` too:
+ * they belong to what can be done about a step.
+ */
+export function useActivityItems({ withComments = true } = {}) {
   const { t } = useTranslation();
-  const { details, refetch, commentSentAt } = useOpenRequest();
+  const { details } = useOpenRequest();
   const decisions = useConfirmedDecisions();
   const [approver, setApprover] = useState('');
   const [isAsking, setIsAsking] = useState(false);
 
-  function renderItem(item: RequestActivityItem) {
+  function renderItem(item: RequestActivityItem): ReactElement {
     switch (item.type) {
       case 'date-separator':
         return <RequestActivityDateSeparator label={item.label} />;
@@ -53,36 +53,24 @@ export function RequestsV2DetailsActivitiesScreen() {
     }
   }
 
-  return (
-    <ScreenLayout topBarElement={false}>
-      <PagedList
-        // The screen around the tabs shows what is loading or has failed.
-        query={{ isLoading: false, error: null, refetch }}
-        rows={getRequestActivityItems(details, t)}
-        getKey={({ key }) => key}
-        renderRow={renderItem}
-        gap={12}
-        placeholder={<View />}
-        empty={{ title: t('empty_state.no_results_found') }}
-        contentContainerStyle={styles.list}
-      />
-      {/* A comment that was sent with a file is no draft any more. */}
-      <CommentComposer key={commentSentAt} />
-      <BypassApprovalModal
-        visible={isAsking}
-        approver={approver}
-        closeModal={() => setIsAsking(false)}
-        onPressApprove={() => {
-          setIsAsking(false);
-          decisions.bypassApproval();
-        }}
-      />
-      <SickLeaveApprovalSheet {...decisions.sickLeaveSheet} />
-    </ScreenLayout>
-  );
+  return {
+    items: getRequestActivityItems(withComments ? details : { ...details, comments: [] }, t),
+    renderItem,
+    sheets: (
+      <>
+        <BypassApprovalModal
+          visible={isAsking}
+          approver={approver}
+          closeModal={() => setIsAsking(false)}
+          onPressApprove={() => {
+            setIsAsking(false);
+            decisions.bypassApproval();
+          }}
+        />
+        <SickLeaveApprovalSheet {...decisions.sickLeaveSheet} />
+      </>
+    ),
+  };
 }
 
-const styles = StyleSheet.create({
-  list: { paddingHorizontal: 16, paddingVertical: 12 },
-  step: { gap: 12 },
-});
+const styles = StyleSheet.create({ step: { gap: 12 } });

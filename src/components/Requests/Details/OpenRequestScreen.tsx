@@ -1,0 +1,61 @@
+import type { ReactNode } from 'react';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { Empty } from '@/design-system/Empty/Empty';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RequestsV2DetailsTopBarButtons } from './actions/RequestsV2DetailsTopBarButtons';
+import { DetailsFallback } from './DetailsFallback';
+import { OpenRequestProvider } from './OpenRequestContext';
+
+const { flex, justifyCenter } = layoutSharedStyles;
+
+type Props = {
+  requestId: number;
+  /** Who asks; by default the signed-in employee. */
+  employeeId: number | undefined;
+  requestType: string | undefined;
+  /** Stands above the request until its own name has arrived. */
+  title?: string;
+  isFromTeamList?: boolean;
+  commentSentAt?: number;
+  /** What is drawn of the request: it finds it with `useOpenRequest`. */
+  children: ReactNode;
+};
+
+/** Loads a request, and is the screen in which it is shown. */
+export function OpenRequestScreen(props: Props) {
+  const { requestId, requestType, title, isFromTeamList = false, commentSentAt, children } = props;
+  const { t } = useTranslation();
+  const userId = useCurrentUser((user) => user?.id);
+  const requestParams = {
+    request_id: requestId,
+    employee_id: props.employeeId ?? userId ?? 0,
+  };
+  const { data, isFetching, isError, refetch } = useRequestDetailsQuery(requestParams);
+
+  if (data?.id) {
+    const details = { ...data, request_type: data.request_type || requestType };
+    const request = { details, requestParams, isFromTeamList, commentSentAt, refetch };
+    return (
+      <OpenRequestProvider value={request}>
+        <ScreenLayout
+          topBarLabel={data.request_type_i18n ?? title}
+          topBarChildren={<RequestsV2DetailsTopBarButtons />}
+        >
+          {children}
+        </ScreenLayout>
+      </OpenRequestProvider>
+    );
+  }
+  return (
+    <ScreenLayout topBarLabel={title}>
+      {isFetching || isError ? (
+        <DetailsFallback onRetry={isFetching ? undefined : () => void refetch()} />
+      ) : (
+        <Empty title={t('empty_state.no_results_found')} style={[flex, justifyCenter]} />
+      )}
+    </ScreenLayout>
+  );
+}
