@@ -98,19 +98,21 @@ function TimeCorrection({
             <TimeWheel is12Hours value={time} onChange={setTime} />
           </>
         ) : (
-          <RadioButton
-            label={t('select_from_existing_punches')}
-            items={punches.map((punch) => ({
-              key: punch.id,
-              text: punch.punch_time ?? '',
-              mark: <PunchSideView punch={punch} />,
-              disabled:
-                !punch.punch_time ||
-                !isInWindow(window, punch.punch_time, isPunchOnNextDay(day, punch)),
-            }))}
-            selected={picked?.id}
-            onSelect={(id) => setPicked(punches.find((punch) => punch.id === id))}
-          />
+          <View style={styles.punches}>
+            <RadioButton
+              label={t('select_from_existing_punches')}
+              items={punches.map((punch) => ({
+                key: punch.id,
+                text: punch.punch_time ?? '',
+                mark: <PunchSideView punch={punch} />,
+                disabled:
+                  !punch.punch_time ||
+                  !isInWindow(window, punch.punch_time, isPunchOnNextDay(day, punch)),
+              }))}
+              selected={picked?.id}
+              onSelect={(id) => setPicked(punches.find((punch) => punch.id === id))}
+            />
+          </View>
         )}
       </ScrollView>
       <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
@@ -132,5 +134,12 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: appColors.WHITE },
   content: { padding: 16, gap: 16 },
   messages: { gap: 4, minHeight: 44, justifyContent: 'center' },
+  punches: {
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: appColors.BORDER,
+  },
   footer: { padding: 16, borderTopWidth: 1, borderColor: appColors.BORDER },
 });
