@@ -92,6 +92,7 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     { route: 'PaySlipsScreen' },
     { route: 'PayslipDetailsScreen', params: { userId: manager.id, payslipID: newestPayslip } },
     { route: 'LoansScreen' },
+    { route: 'LeavesScreen' },
     { route: 'TeamScreenV2' },
     { route: 'LanguageSettingsScreen' },
     { route: 'NotificationSettingsScreen' },

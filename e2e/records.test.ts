@@ -57,4 +57,30 @@ test.describe('on the tenth of March', () => {
     for (const trace of [net, net.replace(',', '')])
       expect([left, ...lines].join()).not.toContain(trace);
   });
+
+  test("last year's leaves are looked up beside the balance", async ({ page, world }) => {
+    await world.signIn(page, 'employee');
+    await openRecord(page, 'Leaves');
+    await expect(page.getByText('available annual balance')).toBeVisible();
+    await page.getByRole('button', { name: 'History' }).click();
+    const ofYear = (year: number) => page.getByText(`05 Jul, ${year} – 16 Jul, ${year}`);
+    await expect(page.getByText('09 Nov, 2025')).toBeVisible();
+
+    await page.getByRole('button', { name: 'Filters', exact: true }).click();
+    await page.getByText('2024', { exact: true }).click();
+    await page.getByText('2025', { exact: true }).click();
+    await page.getByRole('button', { name: 'Type', exact: true }).click();
+    await page.getByRole('textbox', { name: 'Search for anything' }).fill('ann');
+    await expect(page.getByText('Sick', { exact: true })).toBeHidden();
+    await page.getByText('Annual', { exact: true }).click();
+    await page.getByRole('button', { name: 'Apply filters' }).click();
+    await expect(ofYear(2025)).toBeVisible();
+    await expect(page.getByText('09 Nov, 2025')).toBeHidden();
+    await expect(page.getByRole('button', { name: 'Filters', exact: true })).toHaveText(/2$/);
+
+    await page.getByRole('button', { name: 'Filters', exact: true }).click();
+    await page.getByRole('button', { name: 'Reset filters' }).click();
+    await page.getByRole('button', { name: 'Close' }).click();
+    await expect(page.getByText('09 Nov, 2025')).toBeVisible();
+  });
 });

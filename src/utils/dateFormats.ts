@@ -21,3 +21,10 @@ export function parseDate(value: dayjs.ConfigType): { date: string; time: string
   const moment = dayjs(value);
   return { date: moment.format('DD MMM, YYYY'), time: moment.format('hh:mm a') };
 }
+
+/** "07 Mar, 2023" in the language of the app; nothing for no date, any other text as it came. */
+export function formatDay(date: string | null | undefined): string {
+  if (!date) return '';
+  const day = dayjs(date);
+  return day.isValid() ? day.format('DD MMM, YYYY') : date;
+}

@@ -1,15 +1,15 @@
 import { parseDay } from '../days.ts';
 import { words } from '../words.ts';
 import type { LeaveRequest } from './balances.ts';
-import { getLeaveType } from './leaveTypes.ts';
+import { getLeaveLabel, getLeaveType } from './leaveTypes.ts';
 
 const SINGLE = words('Single', 'مفردة');
 const MULTIPLE = words('Multiple', 'متعددة');
 
 /** A leave as lists and details show it. */
 export function leaveRecord({ facts }: LeaveRequest) {
-  const { id, key, name, isReasonRequired, isAttachmentRequired } = getLeaveType(facts.typeId);
-  const label = words(`${name.en} leave`, `إجازة ${name.ar}`);
+  const { id, key, isReasonRequired, isAttachmentRequired } = getLeaveType(facts.typeId);
+  const label = getLeaveLabel(facts.typeId);
   return {
     leave_type: {
       id,

@@ -3,8 +3,8 @@ import type { Person } from '../people.ts';
 import type { World } from '../World.ts';
 import { balanceOf, type LeaveRequest, leavesOf } from './balances.ts';
 import { resumptionKeys } from './leaveDetails.ts';
-import { leaveRecord } from './leaveRecord.ts';
-import { getLeaveType, LEAVE_TYPES } from './leaveTypes.ts';
+import { getLeaveLabel, getLeaveType, LEAVE_TYPES } from './leaveTypes.ts';
+import { pastLeavesOf } from './pastLeaves.ts';
 
 function summaryEntry(world: World, request: LeaveRequest) {
   const { id, facts } = request;
@@ -13,7 +13,7 @@ function summaryEntry(world: World, request: LeaveRequest) {
   const away = isRunning ? 'Currently on leave' : 'Upcomming';
   return {
     id,
-    leave_type: getLeaveType(facts.typeId).name,
+    leave_type: getLeaveLabel(facts.typeId),
     start_date: facts.from,
     end_date: facts.to,
     applied_days: facts.days,
@@ -46,23 +46,26 @@ export function leaveSummary(world: World, person: Person) {
   };
 }
 
+/** Leaves that are over; who has not confirmed the return counts as away. */
 export function leaveHistory(world: World, person: Person, year?: string, typeId?: number) {
-  return leavesOf(world, person)
+  const filed = leavesOf(world, person)
     .filter(
       ({ status, facts }) =>
-        status === 'approved' &&
-        facts.from <= today(world) &&
-        (!year || facts.from.startsWith(year)) &&
-        (!typeId || facts.typeId === typeId),
+        status === 'approved' && facts.to < today(world) && facts.resumedOn !== null,
     )
-    .sort((one, other) => other.facts.from.localeCompare(one.facts.from))
     .map((request) => ({
       id: request.id,
-      name: leaveRecord(request).leave_type_name_i18n,
+      typeId: request.facts.typeId,
+      name: getLeaveLabel(request.facts.typeId),
       from: request.facts.from,
       to: request.facts.to,
       return_date: request.facts.resumedOn,
       applied_days: request.facts.days,
       deducted_balance: request.facts.days,
     }));
+  return [...filed, ...pastLeavesOf(world, person)]
+    .filter(
+      (leave) => (!year || leave.from.startsWith(year)) && (!typeId || leave.typeId === typeId),
+    )
+    .sort((one, other) => other.from.localeCompare(one.from));
 }

@@ -60,3 +60,9 @@ export function getLeaveType(id: number): LeaveType {
   if (!type) throw new Misuse(`No leave type ${id}`);
   return type;
 }
+
+/** "Annual leave" */
+export function getLeaveLabel(typeId: number) {
+  const { name } = getLeaveType(typeId);
+  return words(`${name.en} leave`, `إجازة ${name.ar}`);
+}

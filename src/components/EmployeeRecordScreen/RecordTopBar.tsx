@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -8,14 +9,17 @@ type Props = {
   title: string;
   /** Absent when the viewer may not change the record. */
   onEdit?: () => void;
+  /** Further buttons of the record's own. */
+  children?: ReactNode;
 };
 
 /** Above everything that the company keeps about an employee. */
-export function RecordTopBar({ title, onEdit }: Props) {
+export function RecordTopBar({ title, onEdit, children }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   return (
     <TopBar label={title} backgroundVariant="transparent">
+      {children}
       {onEdit && (
         <TopBarButton icon={IconEnum.PenToSquare} accessibilityLabel={t('edit')} onPress={onEdit} />
       )}

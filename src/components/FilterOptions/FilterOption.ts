@@ -17,3 +17,8 @@ export function matchOption(
   if (highlightFromIndex < 0) return undefined;
   return { ...option, highlightFromIndex, highlightLength: search.length };
 }
+
+type Heading = { label: string };
+export type FilterSheetItem = Heading | FilterOption;
+
+export const isOption = (item: FilterSheetItem): item is FilterOption => 'value' in item;

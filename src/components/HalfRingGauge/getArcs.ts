@@ -31,8 +31,8 @@ export function getArcs(slices: readonly RingSlice[]) {
   });
 }
 
-/** Rounds the ring off below one of its ends. */
+/** Rounds the ring off below one of its ends, and reaches into it: no hairline lies between. */
 export const getCap = (share: 0 | 1) => {
   const x = share * (SIZE - STROKE);
-  return `M${x} ${CENTRE}a${STROKE / 2} ${STROKE / 2} 0 0 0 ${STROKE} 0z`;
+  return `M${x} ${CENTRE - 0.5}v.5a${STROKE / 2} ${STROKE / 2} 0 0 0 ${STROKE} 0v-.5z`;
 };

@@ -77,7 +77,10 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   ContractsScreen: {
     screen: lazyScreen(() => import('@/screens/App/Contracts/ContractsScreen')),
   },
-  LeavesScreen: { screen: placeholder, redesign: placeholder },
+  LeavesScreen: {
+    screen: placeholder,
+    redesign: lazyScreen(() => import('@/screens/App/Leaves/LeavesScreenV2')),
+  },
   DocumentsScreen: { screen: placeholder, redesign: placeholder },
   DocumentRequestScreen: { screen: placeholder },
   AssetsScreen: { screen: placeholder, redesign: placeholder },

@@ -1,15 +1,15 @@
 import type { Ref } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { BottomSheetModalRef } from '@/components/BottomSheetModal/BottomSheetModal';
+import { FilterSheet } from '@/components/FilterOptions/FilterSheet';
 import {
-  BottomSheetModal,
-  type BottomSheetModalRef,
-} from '@/components/BottomSheetModal/BottomSheetModal';
-import type { RequestListFilterFormValues } from '@/data/requests/lists/requestListFilterValues';
-import { layoutPadding } from '@/design-system/layout/layoutConstants';
-import { SCREEN_HEIGHT } from '@/design-system/layout/screenSize';
-import type { FilterOptionLists } from './getFilterSheetItems';
-import { RequestsV2ListFiltersModalContent } from './RequestsV2ListFiltersModalContent';
+  getRequestsListFiltersDefaultValues,
+  type RequestListFilterFormValues,
+} from '@/data/requests/lists/requestListFilterValues';
+import { useRequestFiltersStore } from '@/data/requests/lists/useRequestFiltersStore';
+import { useTranslation } from '@/i18n/useTranslation';
+import { type FilterOptionLists, getFilterSheetItems } from './getFilterSheetItems';
+import { type FilterCategoryKey, requestsV2FilterCategories } from './requestsV2FilterCategories';
 
 type Props = {
   ref: Ref<BottomSheetModalRef>;
@@ -19,11 +19,36 @@ type Props = {
 };
 
 /** The filters of both lists. What is chosen waits in the form until it is applied. */
-export function RequestsV2ListFiltersModal({ ref, ...content }: Props) {
-  const { top } = useSafeAreaInsets();
+export function RequestsV2ListFiltersModal({ ref, form, lists, onClose }: Props) {
+  const { t, locale } = useTranslation();
+  const { activeTab, setFilters, resetFilters } = useRequestFiltersStore();
+  const { customTypes, locations, entities } = lists;
+
+  const isOffered = (key: FilterCategoryKey) =>
+    (key !== 'organizationEntities' || !!entities?.length) &&
+    (key !== 'approver' || activeTab === 'team');
+
   return (
-    <BottomSheetModal ref={ref} snapPoints={[SCREEN_HEIGHT - top - layoutPadding]}>
-      <RequestsV2ListFiltersModalContent {...content} />
-    </BottomSheetModal>
+    <FilterSheet
+      ref={ref}
+      form={form}
+      categories={requestsV2FilterCategories
+        .filter(({ fieldPath }) => isOffered(fieldPath))
+        .map(({ labelKey, ...category }) => ({
+          ...category,
+          label: t(labelKey),
+          hideCountBadge: category.fieldPath === 'sort',
+        }))}
+      getItems={(category, search) =>
+        getFilterSheetItems(category as FilterCategoryKey, lists, search, t, locale)
+      }
+      onApply={() => setFilters(form.getValues())}
+      onReset={() => {
+        const values = getRequestsListFiltersDefaultValues(customTypes, locations, null, entities);
+        form.reset(values);
+        resetFilters(values);
+      }}
+      onClose={onClose}
+    />
   );
 }

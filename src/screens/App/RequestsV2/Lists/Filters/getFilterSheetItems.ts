@@ -1,4 +1,4 @@
-import { type FilterOption, matchOption } from '@/components/FilterOptions/FilterOption';
+import { type FilterSheetItem, matchOption } from '@/components/FilterOptions/FilterOption';
 import type { PermittedRequestEntity } from '@/data/requests/lists/permittedRequestEntities';
 import type { PublicTemplates } from '@/data/requests/publicTemplates';
 import type { Locale, Translate, TranslationKey } from '@/i18n/i18n';
@@ -10,11 +10,6 @@ export type FilterOptionLists = {
   locations?: PublicTemplates['location'];
   entities?: readonly PermittedRequestEntity[];
 };
-
-type Header = { label: string };
-export type FilterSheetItem = Header | FilterOption;
-
-export const isOption = (item: FilterSheetItem): item is FilterOption => 'value' in item;
 
 type Named = { id: number; name_i18n?: string };
 

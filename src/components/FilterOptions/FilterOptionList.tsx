@@ -1,24 +1,31 @@
-import { use } from 'react';
-import type { Control } from 'react-hook-form';
+import { type ReactElement, use } from 'react';
+import type { Control, FieldValues } from 'react-hook-form';
 import { FlatList, StyleSheet } from 'react-native';
-import { SheetScrollContext } from '@/components/BottomSheetModal/SheetScrollView';
-import { FilterCheckboxItem } from '@/components/FilterOptions/FilterCheckboxItem';
-import { FilterRadioItem } from '@/components/FilterOptions/FilterRadioItem';
-import type { RequestListFilterFormValues } from '@/data/requests/lists/requestListFilterValues';
 import { Empty } from '@/design-system/Empty/Empty';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { type FilterSheetItem, isOption } from './getFilterSheetItems';
+import { SheetScrollContext } from '../BottomSheetModal/SheetScrollView';
+import { FilterCheckboxItem } from './FilterCheckboxItem';
+import { type FilterSheetItem, isOption } from './FilterOption';
+import { FilterRadioItem } from './FilterRadioItem';
 
-type Props = {
-  control: Control<RequestListFilterFormValues>;
+type Props<Values extends FieldValues> = {
+  control: Control<Values>;
   items: readonly FilterSheetItem[];
   isRadio: boolean;
   isNullable?: boolean;
+  /** Instead of "nothing was found", while the options are on their way or when they failed. */
+  missing?: ReactElement;
 };
 
-export function FilterOptionList({ control, items, isRadio, isNullable }: Props) {
+export function FilterOptionList<Values extends FieldValues>({
+  control,
+  items,
+  isRadio,
+  isNullable,
+  missing,
+}: Props<Values>) {
   const { t } = useTranslation();
   const Scroll = use(SheetScrollContext);
 
@@ -49,10 +56,12 @@ export function FilterOptionList({ control, items, isRadio, isNullable }: Props)
       style={styles.list}
       contentContainerStyle={styles.content}
       ListEmptyComponent={
-        <Empty
-          title={t('empty_state.no_results_found')}
-          description={t('label.filter.no_results_found.description')}
-        />
+        missing ?? (
+          <Empty
+            title={t('empty_state.no_results_found')}
+            description={t('label.filter.no_results_found.description')}
+          />
+        )
       }
     />
   );

@@ -1,0 +1,141 @@
+import { type ReactElement, useDeferredValue, useState } from 'react';
+import type { FieldPath, FieldValues, UseFormReturn } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ListSearch } from '../PagedList/ListSearch';
+import { Strip } from '../Strip/Strip';
+import { FilterCategoryButtonWithCount } from './FilterCategoryButtonWithCount';
+import type { FilterSheetItem } from './FilterOption';
+import { FilterOptionList } from './FilterOptionList';
+
+export type FilterSheetCategory<Values extends FieldValues> = {
+  /** The field of the filter's form that it edits. */
+  fieldPath: FieldPath<Values>;
+  label: string;
+  type: 'checkbox' | 'radio';
+  /** A choice that can be taken back. */
+  isNullable?: boolean;
+  hideCountBadge?: boolean;
+};
+
+export type FilterSheetContentProps<Values extends FieldValues> = {
+  /** Keeps what is chosen until it is applied, and the search among the options (`filtersSearch`). */
+  form: UseFormReturn<Values>;
+  categories: readonly FilterSheetCategory<Values>[];
+  getItems: (category: FieldPath<Values>, search: string) => readonly FilterSheetItem[];
+  /** What stands for a category's options while they are not there. */
+  getMissing?: (category: FieldPath<Values>) => ReactElement | undefined;
+  onApply: () => void;
+  /** Puts back the form and what is applied. */
+  onReset: () => void;
+  onClose: () => void;
+};
+
+const SEARCH_DELAY = 500;
+const SEARCH_FIELD = 'filtersSearch';
+
+export function FilterSheetContent<Values extends FieldValues>({
+  form,
+  categories,
+  getItems,
+  getMissing,
+  onApply,
+  onReset,
+  onClose,
+}: FilterSheetContentProps<Values>) {
+  const { t } = useTranslation();
+  const { marginBottom } = useSafeAreaStyles();
+  const [selected, setSelected] = useState(() => categories[0]);
+  const [search, setSearch] = useState(() =>
+    String(form.getValues(SEARCH_FIELD as FieldPath<Values>) ?? ''),
+  );
+  // Typing goes before a long list.
+  const searched = useDeferredValue(search).trim();
+
+  const find = (text: string) => {
+    setSearch(text);
+    form.setValue(SEARCH_FIELD as FieldPath<Values>, text as never);
+  };
+
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.header}>
+        <Typography variant="titleMedium">{t('label.filters')}</Typography>
+        <Button
+          variant="tertiary"
+          iconLeading={IconEnum.Xmark}
+          accessibilityLabel={t('label.close')}
+          onPress={onClose}
+        />
+      </View>
+      <ListSearch
+        value={search}
+        onSearch={find}
+        delay={SEARCH_DELAY}
+        placeholder={t('placeholder.mobile.search')}
+        style={styles.side}
+      />
+      <Strip style={styles.strip} contentContainerStyle={styles.categories}>
+        {categories.map((category) => (
+          <FilterCategoryButtonWithCount
+            key={category.fieldPath}
+            control={form.control}
+            fieldPath={category.fieldPath}
+            active={category.fieldPath === selected?.fieldPath}
+            hideCountBadge={category.hideCountBadge}
+            text={category.label}
+            onPress={() => setSelected(category)}
+          />
+        ))}
+      </Strip>
+      {selected && (
+        <FilterOptionList
+          key={selected.fieldPath}
+          control={form.control}
+          items={getItems(selected.fieldPath, searched)}
+          isRadio={selected.type === 'radio'}
+          isNullable={selected.isNullable}
+          missing={getMissing?.(selected.fieldPath)}
+        />
+      )}
+      <View style={[styles.footer, marginBottom]}>
+        <Button
+          text={t('label.apply_filters')}
+          onPress={() => {
+            onApply();
+            onClose();
+          }}
+        />
+        <Button
+          variant="tertiary"
+          appearance="danger"
+          text={t('action.reset_filters')}
+          onPress={() => {
+            find('');
+            onReset();
+          }}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: layoutPadding,
+    paddingBottom: 8,
+  },
+  side: { marginHorizontal: layoutPadding },
+  strip: { flexGrow: 0 },
+  categories: { paddingHorizontal: layoutPadding, gap: 8 },
+  footer: { paddingHorizontal: layoutPadding, paddingTop: 12, gap: 4 },
+});

@@ -1,0 +1,68 @@
+import type { Ref } from 'react';
+import { useForm } from 'react-hook-form';
+import { ActivityIndicator } from 'react-native';
+import type { BottomSheetModalRef } from '@/components/BottomSheetModal/BottomSheetModal';
+import { matchOption } from '@/components/FilterOptions/FilterOption';
+import { FilterSheet } from '@/components/FilterOptions/FilterSheet';
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure';
+import {
+  getLeavesFiltersFormDefaultValues,
+  type LeavesFiltersFormValues,
+} from '@/data/leaves/leaveFilters';
+import { useEmployeeLeaveTypesQuery, useEmployeeYearsQuery } from '@/data/leaves/leavesQueries';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = {
+  ref: Ref<BottomSheetModalRef>;
+  userId: number;
+  entity: { organization_entity_id?: number };
+  /** Nobody has to wait for the options before the history is looked at. */
+  isNeeded: boolean;
+  onApply: (filters: LeavesFiltersFormValues) => void;
+  onClose: () => void;
+};
+
+/** Narrows the history to a year and a leave type. */
+export function LeavesFilterSheet({ ref, userId, entity, isNeeded, onApply, onClose }: Props) {
+  const { t } = useTranslation();
+  const form = useForm({ defaultValues: getLeavesFiltersFormDefaultValues() });
+  const years = useEmployeeYearsQuery(userId, entity, { enabled: isNeeded });
+  const types = useEmployeeLeaveTypesQuery(userId, entity, { enabled: isNeeded });
+
+  const options = {
+    year: (years.data ?? []).map((year) => ({ value: String(year), label: String(year) })),
+    type: (types.data ?? []).flatMap(({ id, name_i18n: label }) =>
+      label ? { value: String(id), label } : [],
+    ),
+  };
+  const queries = { year: years, type: types };
+  type Category = keyof typeof options;
+
+  return (
+    <FilterSheet
+      ref={ref}
+      form={form}
+      categories={[
+        { fieldPath: 'year', label: t('Year'), type: 'radio', isNullable: true },
+        { fieldPath: 'type', label: t('label.type'), type: 'radio', isNullable: true },
+      ]}
+      getItems={(fieldPath, search) =>
+        options[fieldPath as Category].flatMap(
+          (option) => matchOption({ ...option, fieldPath }, search) ?? [],
+        )
+      }
+      getMissing={(fieldPath) => {
+        const { isLoading, isLoadingError, error, refetch } = queries[fieldPath as Category];
+        if (isLoading) return <ActivityIndicator size="large" style={{ marginTop: 32 }} />;
+        if (!isLoadingError) return undefined;
+        return <LoadFailure isSmall error={error} onRetry={() => void refetch()} />;
+      }}
+      onApply={() => onApply(form.getValues())}
+      onReset={() => {
+        form.reset(getLeavesFiltersFormDefaultValues());
+        onApply(getLeavesFiltersFormDefaultValues());
+      }}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,74 @@
+import { useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import type { BottomSheetModalRef } from '@/components/BottomSheetModal/BottomSheetModal';
+import { RecordTopBar } from '@/components/EmployeeRecordScreen/RecordTopBar';
+import { FilterTopBarButton } from '@/components/FilterOptions/FilterTopBarButton';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { getPath } from '@/core/telemetry/getPath';
+import { getLeavesFiltersFormDefaultValues } from '@/data/leaves/leaveFilters';
+import { useLeavesByEmployeeIdQuery } from '@/data/leaves/leavesQueries';
+import { useEmployeeOrganizationEntityParams } from '@/data/permissions/organizationEntityParams';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { usePageView } from '@/data/session/usePageView';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { SegmentedTabs } from '@/design-system/SegmentedTabs/SegmentedTabs';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getActiveFiltersCount } from '@/utils/getActiveFiltersCount';
+import { AnnualLeaveBreakdown } from './AnnualLeaveBreakdown';
+import { CurrentAndScheduled } from './CurrentAndScheduled';
+import { getLeaveTabs, type LeaveTabId } from './getLeaveTabs';
+import { History } from './History';
+import { LeavesFilterSheet } from './LeavesFilterSheet';
+
+/** An employee's balance, the leaves to come and those that are over. */
+export default function LeavesScreenV2({ route }: ScreenProps<'LeavesScreen'>) {
+  const { t } = useTranslation();
+  usePageView('LeavesScreen', getPath.LeavesScreen);
+  const signedIn = useCurrentUser();
+  const user = route.params?.user ?? signedIn;
+  const id = user?.id ?? 0;
+  const { organizationEntityParams: entity, isOrganizationEntityReady } =
+    useEmployeeOrganizationEntityParams(user);
+  const isReady = id > 0 && isOrganizationEntityReady;
+  const [tab, setTab] = useState<LeaveTabId>('all');
+  const [filters, setFilters] = useState(getLeavesFiltersFormDefaultValues);
+  const sheet = useRef<BottomSheetModalRef>(null);
+  const summary = useLeavesByEmployeeIdQuery(id, entity, { enabled: isReady, staleTime: 0 });
+  const isHistory = tab === 'history';
+
+  return (
+    <ScreenLayout
+      topBarElement={
+        <RecordTopBar title={t('leaves')}>
+          {isHistory && (
+            <FilterTopBarButton
+              count={getActiveFiltersCount([filters.year, filters.type])}
+              onPress={() => sheet.current?.present()}
+            />
+          )}
+        </RecordTopBar>
+      }
+    >
+      <SegmentedTabs
+        tabs={getLeaveTabs(t)}
+        activeTabId={tab}
+        onChange={setTab}
+        style={styles.tabs}
+      />
+      {isReady && tab === 'all' && <AnnualLeaveBreakdown userId={id} summary={summary} />}
+      {isReady && tab === 'current' && <CurrentAndScheduled summary={summary} />}
+      {isReady && isHistory && <History userId={id} filters={filters} entity={entity} />}
+      <LeavesFilterSheet
+        ref={sheet}
+        userId={id}
+        entity={entity}
+        isNeeded={isReady && isHistory}
+        onApply={setFilters}
+        onClose={() => sheet.current?.dismiss()}
+      />
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({ tabs: { marginHorizontal: layoutPadding, marginVertical: 4 } });
