@@ -8,6 +8,7 @@ import { getPerson, type Person } from '../world/people.ts';
 import { type Changes, changeProfile } from '../world/profiles/changeProfile.ts';
 import { contractsOf, probationOf } from '../world/profiles/contracts.ts';
 import { paymentRecord, personRecordInFull } from '../world/profiles/profileRecord.ts';
+import { amendRequest } from '../world/requests/amendRequest.ts';
 import { fileRequest } from '../world/requests/fileRequest.ts';
 import type { InfoChangeFacts } from '../world/requests/kinds/infoChange.ts';
 import { findRequest } from '../world/requests/requestStore.ts';
@@ -103,9 +104,13 @@ export const profileRoutes = new Hono<ServiceEnv>()
     return ok(c, { id: request.id }, SENT);
   })
   .put('/employees/:id/info_change_requests/:request', (c) => {
-    const facts: InfoChangeFacts = readBody(c, infoChangeBody).info_change_request;
     const request = findRequest(c.var.world, readId(c, 'request'));
-    Object.assign(request.facts as InfoChangeFacts, facts);
-    request.status = 'pending';
+    amendRequest(c.var.viewer, request, () => ({
+      facts: {
+        ...(request.facts as InfoChangeFacts),
+        ...readBody(c, infoChangeBody).info_change_request,
+      },
+      attachments: request.attachments,
+    }));
     return ok(c, { id: request.id }, SENT);
   });

@@ -89,7 +89,10 @@ const REQUEST_FORMS: readonly RequestFormEntry[] = [
     types: ['loan', 'LoanRequest'],
     form: lazy(() => import('./Loan/LoanRequestSubmission')),
   },
-  { types: ['info_changes', 'InfoChangeRequest'] },
+  {
+    types: ['info_changes', 'InfoChangeRequest'],
+    form: lazy(() => import('./InfoChange/InfoChangeRequestSubmission')),
+  },
   { types: ['flightTicket', 'FlightTicketRequest', 'label.flight_ticket'] },
   {
     types: ['document', 'DocumentRequest'],

@@ -1,0 +1,67 @@
+import { expect, test } from 'vitest';
+import { type TranslationKey, t } from '@/i18n/i18n';
+import { changesPhoto, getChangedSections, getInfoChangeForm } from './infoChangeForm';
+import type { Changeset, InfoChangeType } from './infoFields';
+
+const shared = { reason: '', kept: [], picked: [] };
+const requestOf = (changeset: Changeset, info_change_request_type?: InfoChangeType) => ({
+  changeset,
+  metadata: { info_change_request_type },
+});
+
+const contact = { name: 'Noor', telephone: '501234567', country_phone_code: '+966' };
+test.each([
+  [contact, undefined, { basic_information: ['telephone'] }],
+  [contact, 'emergency_contact', { 'label.emergency_contact': ['name', 'telephone'] }],
+  [{ country_phone_code: '+965' }, undefined, { basic_information: ['telephone'] }],
+  [
+    { gender: 'Male', name: '', district: 'Olaya', block: '' },
+    'family_detail',
+    { 'label.family_members': ['gender'], address: ['district', 'block'] },
+  ],
+] as const)('%j of the type %s is asked for in its own section', (changeset, type, sections) => {
+  const shown = getChangedSections(requestOf(changeset, type));
+  const keys = shown.map(({ title, fields }) => [title, fields.map(({ key }) => key)]);
+  expect(Object.fromEntries(keys)).toEqual(sections);
+});
+
+test.each([
+  [contact, { telephone: '50123' }, ['invalid_phone']],
+  [contact, { telephone: '' }, ['Must_be_a_number']],
+  [contact, { telephone: '٥٠١٢٣٤٥٦٧' }, []],
+  [contact, { name: '  ' }, ['field_is_equired']],
+  [{ telephone: '501234567' }, {}, ['field_is_equired']],
+  [{ building_number: 7 }, { building_number: '7b' }, ['Must_be_a_number']],
+  [{ building_number: 7 }, { building_number: '' }, []],
+])('%j changed by %j', (changeset, edits, faults) => {
+  const form = getInfoChangeForm(requestOf(changeset, 'emergency_contact'));
+  const taken = { ...form.empty, ...form.takeOver({}) };
+  const result = form.schema?.safeParse({ ...taken, changes: { ...taken.changes, ...edits } });
+  expect(result?.error?.issues.map(({ message }) => message) ?? []).toEqual(
+    faults.map((fault) => t(fault as TranslationKey)),
+  );
+});
+
+test('what nobody touched goes back as it came', () => {
+  const changeset = { building_number: 7, district: 'Olaya', source: 12, block: null };
+  const form = getInfoChangeForm(requestOf(changeset));
+  const taken = { ...form.empty, ...form.takeOver({}), ...shared };
+  expect(form.getBody(taken, undefined)).toEqual({ changeset });
+  const changes = { ...taken.changes, building_number: '١٢' };
+  const photo = { avatar: 'data:,x', avatarName: 'me.jpg' };
+  expect(form.getBody({ ...taken, ...photo, changes }, undefined)).toEqual({
+    changeset: { ...changeset, building_number: '12' },
+    avatar: 'data:,x',
+    avatar_file_name: 'me.jpg',
+  });
+});
+
+test.each([
+  [{ avatar: null }, false],
+  [{ avatar: 'new', old_changeset: { avatar: 'old' } }, true],
+  [{ avatar: 'old', old_changeset: { avatar: 'old' } }, false],
+  [{ avatar: 'old', old_changeset: {} }, false],
+  [{ avatar: 'new', employee: { id: 1, avatar_thumb: 'old' } }, true],
+])('the photo of %j is changed: %s', (request, isChanged) => {
+  expect(changesPhoto(request)).toBe(isChanged);
+});
