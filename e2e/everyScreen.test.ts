@@ -63,6 +63,7 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     { route: 'AttendanceScreen', params: { user } },
     { route: 'TeamLeavesScreen', params: { from: '2020-01-01', to: '2040-01-01' } },
     { route: 'RequestsTabsScreen' },
+    { route: 'SpendTabScreen' },
     { route: 'RequestsV2CreateScreen' },
     ...FORMS.map((request_type) => ({
       route: 'RequestSubmissionScreen',

@@ -1,7 +1,7 @@
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
 import { Portal } from '@gorhom/portal';
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { type ReactNode, type Ref, use, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactNode, type Ref, use, useId, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyView } from '@/core/loading/lazyView';
 import { useBackHandler } from '../useBackHandler';
@@ -41,6 +41,8 @@ export function BottomSheetModal({
   ...others
 }: BottomSheetModalProps) {
   const [isOpen, setIsOpen] = useState(false);
+  // The host draws open sheets side by side: without it, one that closes would take over the next.
+  const id = useId();
   const sheet = useRef<Pick<BottomSheetModalRef, 'dismiss' | 'snapToIndex'>>(null);
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
@@ -71,7 +73,7 @@ export function BottomSheetModal({
   if (!isOpen) return null;
   return (
     <Portal hostName={SHEETS}>
-      <NavigationContext value={navigation}>
+      <NavigationContext key={id} value={navigation}>
         <NavigationRouteContext value={route}>
           <Sheet
             {...others}

@@ -1,3 +1,4 @@
+import { getHighlight } from '../TypographyWithHighlight/getHighlight';
 import type { HighlightedText } from '../TypographyWithHighlight/TypographyWithHighlight';
 
 /** One row of a filter sheet. */
@@ -12,10 +13,8 @@ export function matchOption(
   option: Pick<FilterOption, 'label' | 'value' | 'fieldPath'>,
   search: string,
 ): FilterOption | undefined {
-  if (!search) return { ...option, highlightFromIndex: null, highlightLength: 0 };
-  const highlightFromIndex = option.label.toLowerCase().indexOf(search.toLowerCase());
-  if (highlightFromIndex < 0) return undefined;
-  return { ...option, highlightFromIndex, highlightLength: search.length };
+  const highlight = getHighlight(option.label, search);
+  return highlight.highlightFromIndex === -1 ? undefined : { ...option, ...highlight };
 }
 
 type Heading = { label: string };

@@ -1,10 +1,12 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { UXTapZone } from '@/design-system/layout/layoutConstants';
-import { TypographyWithHighlight } from '../TypographyWithHighlight/TypographyWithHighlight';
-import type { FilterOption } from './FilterOption';
+import {
+  type HighlightedText,
+  TypographyWithHighlight,
+} from '../TypographyWithHighlight/TypographyWithHighlight';
 
-type Props = { item: FilterOption; onPress: () => void; children: ReactNode };
+type Props = { item: HighlightedText; onPress: () => void; children: ReactNode };
 
 /** The box or circle of an option and its label; the whole row can be pressed. */
 export function FilterOptionRow({ item, onPress, children }: Props) {

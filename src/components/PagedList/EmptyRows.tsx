@@ -8,6 +8,7 @@ export type EmptyRowsProps = {
   /** A member of `IconEnum`; a magnifying glass when absent. */
   icon?: string;
   actionText?: string;
+  actionIcon?: string;
   onAction?: () => void;
 };
 
@@ -19,6 +20,7 @@ export function EmptyRows({
   description,
   icon = IconEnum.MagnifyingGlass,
   actionText,
+  actionIcon,
   onAction,
   error,
   onRetry,
@@ -30,6 +32,7 @@ export function EmptyRows({
       title={title}
       description={description}
       primaryActionText={actionText}
+      primaryActionIconLeading={actionIcon}
       onPrimaryActionPress={onAction}
     />
   );

@@ -8,13 +8,22 @@ export type ListSearchProps = {
   value: string;
   /** Called once the person has stopped typing. */
   onSearch: (text: string) => void;
+  /** The clear button was pressed, for which nobody waits. */
+  onClear?: () => void;
   placeholder?: string;
   /** Milliseconds without a keystroke. */
   delay?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-export function ListSearch({ value, onSearch, placeholder, delay = 700, style }: ListSearchProps) {
+export function ListSearch({
+  value,
+  onSearch,
+  onClear,
+  placeholder,
+  delay = 700,
+  style,
+}: ListSearchProps) {
   const { t } = useTranslation();
   const [text, setText] = useState(value);
   const [searched, setSearched] = useState(value);
@@ -43,6 +52,10 @@ export function ListSearch({ value, onSearch, placeholder, delay = 700, style }:
       value={text}
       onChangeText={setText}
       onSubmitEditing={() => search(text)}
+      onClear={() => {
+        search('');
+        onClear?.();
+      }}
       placeholder={placeholder ?? t('search')}
       containerStyle={[styles.search, style]}
     />

@@ -7,7 +7,7 @@ import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
 import { Toast } from '@/design-system/Toast/Toast';
 import { t } from '@/i18n/i18n';
 import { getErrorMessage } from '@/utils/errorMessages';
-import { DecisionButtons } from './DecisionButtons';
+import { DecisionButtons } from '../DecisionButtons/DecisionButtons';
 
 type Props = {
   item: RequestApprovalItem;
@@ -17,6 +17,11 @@ type Props = {
 
 const sayFailure = (failure?: unknown) =>
   void Toast.danger({ title: getErrorMessage(failure, t('something_went_wrong_try_again')) });
+
+const getCorrectionText = ({ request }: RequestApprovalItem) =>
+  request?.status?.toLowerCase() === 'pending_for_correction'
+    ? (request.status_i18n ?? '')
+    : undefined;
 
 /** Opens the screen that asks for the reason. */
 function useReject({ item, onRejectPress }: Props) {
@@ -39,7 +44,12 @@ function RequestDecision(props: Props) {
     onApprovePress?.();
   };
   return (
-    <DecisionButtons item={item} isBusy={isBusy} onApprove={approve} onReject={() => reject()} />
+    <DecisionButtons
+      correctionText={getCorrectionText(item)}
+      isBusy={isBusy}
+      onApprove={approve}
+      onReject={() => reject()}
+    />
   );
 }
 
@@ -55,7 +65,7 @@ function ReportDecision(props: Props) {
   const reject = useReject(props);
   return (
     <DecisionButtons
-      item={item}
+      correctionText={getCorrectionText(item)}
       isBusy={isBusy}
       onApprove={() => (expenseReportId ? mutate() : sayFailure())}
       onReject={() => (expenseReportId ? reject({ expenseReportId }) : sayFailure())}

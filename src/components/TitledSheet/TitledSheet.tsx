@@ -19,28 +19,17 @@ type Props = {
   onClose: () => void;
   /** As high as the screen lets it be; otherwise as high as what it holds. */
   isTall?: boolean;
-  /** Buttons that stay below what scrolls. */
-  footer?: ReactNode;
   children: ReactNode;
 };
 
 /** Of the handle above the content. */
 const HANDLE = 20;
 
-/**
- * A sheet with a name, its way out and its buttons. What it holds begins anew with every opening.
- */
-export function TitledSheet({
-  isVisible,
-  title,
-  onClose,
-  isTall = false,
-  footer,
-  children,
-}: Props) {
+/** A sheet with a name and a way out. What it holds begins anew with every opening. */
+export function TitledSheet({ isVisible, title, onClose, isTall = false, children }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
-  const { marginBottom } = useSafeAreaStyles();
+  const { paddingBottom } = useSafeAreaStyles();
   const sheet = useRef<BottomSheetModalRef>(null);
   const [height, setHeight] = useState(280);
   usePresentBottomSheet(sheet, isVisible);
@@ -52,7 +41,7 @@ export function TitledSheet({
       onDismiss={onClose}
     >
       <View
-        style={isTall && layoutSharedStyles.flex}
+        style={[isTall && layoutSharedStyles.flex, paddingBottom]}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height + HANDLE)}
       >
         <View style={styles.header}>
@@ -68,13 +57,18 @@ export function TitledSheet({
           />
         </View>
         {children}
-        <View style={[footer ? styles.footer : null, marginBottom]}>{footer}</View>
       </View>
     </BottomSheetModal>
   );
 }
 
+/** The buttons that stay below what scrolls. */
+export const SheetFooter = ({ children }: { children: ReactNode }) => (
+  <View style={styles.footer}>{children}</View>
+);
+
 const styles = StyleSheet.create({
+  footer: { paddingHorizontal: layoutPadding, paddingTop: 12, gap: 4 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -85,5 +79,4 @@ const styles = StyleSheet.create({
   },
   // The cross stands at the edge of the content, not the frame that nobody sees.
   close: { marginEnd: -12 },
-  footer: { paddingHorizontal: layoutPadding, paddingTop: 12, gap: 8 },
 });

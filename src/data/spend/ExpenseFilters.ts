@@ -1,41 +1,33 @@
 export type SpendSort = { sort_by: string; order: 'asc' | 'desc' };
 
-/** What every list of the spend tab can be narrowed by; an empty text is no bound. */
-export type CommonFilters = {
+/**
+ * What a list of the spend tab is narrowed and ordered by. An empty text is no bound; what is
+ * absent can't be chosen for that list.
+ */
+export type SpendFilters = {
   needsAttention: boolean;
+  statusAll?: boolean;
+  /** The one status chosen. */
+  status?: string;
   minBillAmount: string;
   maxBillAmount: string;
   /** "07 Mar, 2026": created, or submitted, on that day or later. */
   creationDate: string;
   submissionDate: string;
+  categoryIds?: number[];
+  submitterIds?: number[];
+  payrollSync?: string[];
+  accountingSync?: string[];
   sort: SpendSort;
 };
 
-type StatusFilters = {
-  statusAll: boolean;
-  /** The one status chosen. */
-  status: string;
-};
-
-export type ToReviewFilters = CommonFilters & { submitterIds: number[] };
-
-export type ReportFilters = CommonFilters &
-  StatusFilters & {
-    submitterIds?: number[];
-    payrollSync?: string[];
-    accountingSync?: string[];
-  };
-
-export type ClaimFilters = CommonFilters &
-  StatusFilters & { categoryIds: number[]; submitterIds?: number[] };
-
 /** Each tab has filters for its reports and others for its claims. */
-export type TabFilters = { report: ReportFilters; claim: ClaimFilters };
+export type TabFilters = { report: SpendFilters; claim: SpendFilters };
 
 /** Stands for the service's own order. */
 export const DEFAULT_SORT: SpendSort = { sort_by: 'updated_at', order: 'desc' };
 
-const common: CommonFilters = {
+const common: SpendFilters = {
   needsAttention: false,
   minBillAmount: '',
   maxBillAmount: '',
@@ -43,21 +35,16 @@ const common: CommonFilters = {
   submissionDate: '',
   sort: DEFAULT_SORT,
 };
-const anyStatus: StatusFilters = { statusAll: true, status: '' };
+const anyStatus = { ...common, statusAll: true, status: '' };
 
-export const defaultToReviewFilter: ToReviewFilters = { ...common, submitterIds: [] };
+export const defaultToReviewFilter: SpendFilters = { ...common, submitterIds: [] };
 
 export const defaultMyExpensesFilter: TabFilters = {
-  report: { ...common, ...anyStatus },
-  claim: { ...common, ...anyStatus, categoryIds: [] },
+  report: anyStatus,
+  claim: { ...anyStatus, categoryIds: [] },
 };
 
 export const defaultAllExpensesFilter: TabFilters = {
-  report: {
-    ...defaultMyExpensesFilter.report,
-    submitterIds: [],
-    payrollSync: [],
-    accountingSync: [],
-  },
-  claim: { ...defaultMyExpensesFilter.claim, submitterIds: [] },
+  report: { ...anyStatus, submitterIds: [], payrollSync: [], accountingSync: [] },
+  claim: { ...anyStatus, categoryIds: [], submitterIds: [] },
 };

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { callSpend } from './callSpend';
-import type { ClaimFilters } from './ExpenseFilters';
-import { getClaimFilterQuery } from './filterQueries';
+import type { SpendFilters } from './ExpenseFilters';
+import { getFilterQuery } from './getFilterQuery';
 import { type DraftsInput, joinIds } from './reportReads';
 import type { ExpenseClaimRecord } from './SpendRecords';
 import { ClaimStatus, type ExpenseScope } from './spendStatuses';
@@ -15,7 +15,7 @@ export type ClaimListInput = {
   scope: ExpenseScope;
   /** Typed into the search field. */
   merchant?: string;
-  filters: ClaimFilters;
+  filters: SpendFilters;
 };
 
 /** The claims of a scope. */
@@ -28,7 +28,7 @@ export const useExpenseListData = (input: ClaimListInput) =>
       scope: input.scope,
       per_page: 20,
       merchant: input.merchant || undefined,
-      ...getClaimFilterQuery(input.filters),
+      ...getFilterQuery(input.filters),
     },
     staleTime: SPEND_FRESHNESS,
   });

@@ -1,40 +1,27 @@
-import {
-  type ClaimFilters,
-  DEFAULT_SORT,
-  type ReportFilters,
-  type ToReviewFilters,
-} from './ExpenseFilters';
+import { DEFAULT_SORT, type SpendFilters } from './ExpenseFilters';
 
-type AnyFilters = ToReviewFilters | ReportFilters | ClaimFilters;
-/** Every field that one of the lists has; what a list lacks counts nothing. */
-type AllFields = Partial<ToReviewFilters & ReportFilters & ClaimFilters>;
-
-const SEGMENTS = ['status', 'details', 'submitter', 'sort'] as const;
 /** The groups into which a filter sheet sorts its choices. */
-export type FilterSegment = (typeof SEGMENTS)[number];
+export type FilterSegment = 'status' | 'details' | 'submitter' | 'sort';
 
 const countChosen = (values: (boolean | string | readonly unknown[] | undefined)[]) =>
   values.filter((value) => (typeof value === 'object' ? value.length > 0 : Boolean(value))).length;
 
 /** How many choices narrow or order a list, by group. */
-export function getSegmentCounts(filters: AnyFilters): Record<FilterSegment, number> {
-  const all: AllFields = filters;
-  const hasStatus = all.needsAttention || (all.statusAll === false && all.status);
+export function getSegmentCounts(filters: SpendFilters): Record<FilterSegment, number> {
+  const hasStatus = filters.needsAttention || (filters.statusAll === false && filters.status);
   return {
-    status: countChosen([hasStatus, all.payrollSync, all.accountingSync]),
+    status: countChosen([hasStatus, filters.payrollSync, filters.accountingSync]),
     details: countChosen([
-      all.minBillAmount,
-      all.maxBillAmount,
-      all.creationDate,
-      all.submissionDate,
-      all.categoryIds,
+      filters.minBillAmount,
+      filters.maxBillAmount,
+      filters.creationDate,
+      filters.submissionDate,
+      filters.categoryIds,
     ]),
-    submitter: countChosen([all.submitterIds]),
-    sort: countChosen([all.sort?.sort_by !== DEFAULT_SORT.sort_by]),
+    submitter: countChosen([filters.submitterIds]),
+    sort: countChosen([filters.sort.sort_by !== DEFAULT_SORT.sort_by]),
   };
 }
 
-export function getFilterCount(filters: AnyFilters): number {
-  const counts = getSegmentCounts(filters);
-  return SEGMENTS.reduce((total, segment) => total + counts[segment], 0);
-}
+export const getFilterCount = (filters: SpendFilters): number =>
+  Object.values(getSegmentCounts(filters)).reduce((total, count) => total + count, 0);

@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { callSpend } from './callSpend';
-import type { ReportFilters, ToReviewFilters } from './ExpenseFilters';
-import { getCommonFilterQuery, getReportFilterQuery } from './filterQueries';
+import type { SpendFilters } from './ExpenseFilters';
+import { getFilterQuery } from './getFilterQuery';
 import type {
   ApplicableApproval,
   ExpenseReportRecord,
@@ -19,7 +19,7 @@ export type ReportListInput = {
   scope: ExpenseScope;
   /** Typed into the search field. */
   title?: string;
-  filters: ReportFilters;
+  filters: SpendFilters;
 };
 
 /** The reports of a scope. */
@@ -32,7 +32,7 @@ export const useExpenseReportListData = (input: ReportListInput) =>
       scope: input.scope,
       per_page: 20,
       title: input.title || undefined,
-      ...getReportFilterQuery(input.filters),
+      ...getFilterQuery(input.filters),
     },
     staleTime: SPEND_FRESHNESS,
   });
@@ -42,7 +42,7 @@ export type ApprovablesInput = {
   /** One or several, with commas between them. */
   status: string;
   title?: string;
-  filters: ToReviewFilters;
+  filters: SpendFilters;
 };
 
 /** The reports that came to the signed-in employee for review. */
@@ -55,10 +55,10 @@ export const useApprovablesListData = (input: ApprovablesInput) =>
       scope: input.scope,
       per_page: 20,
       title: input.title || undefined,
-      status: input.status || undefined,
+      ...getFilterQuery(input.filters),
+      // This list has no order of its own.
       ...input.filters.sort,
-      ...getCommonFilterQuery(input.filters),
-      'employee_ids[]': input.filters.submitterIds,
+      status: input.status,
     },
     staleTime: SPEND_FRESHNESS,
   });

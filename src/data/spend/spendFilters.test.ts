@@ -5,7 +5,7 @@ import {
   defaultToReviewFilter,
 } from './ExpenseFilters';
 import { getFilterCount, getSegmentCounts } from './filterCounts';
-import { getClaimFilterQuery, getReportFilterQuery } from './filterQueries';
+import { getFilterQuery } from './getFilterQuery';
 
 const { report, claim } = defaultAllExpensesFilter;
 const newest = { sort_by: 'created_at', order: 'desc' } as const;
@@ -28,12 +28,12 @@ test.each([
 const sent = (query: object) => JSON.parse(JSON.stringify(query));
 
 test('asks the service for what was chosen and nothing else', () => {
-  expect(sent(getReportFilterQuery(defaultMyExpensesFilter.report))).toEqual({});
+  expect(sent(getFilterQuery(defaultMyExpensesFilter.report))).toEqual({});
   expect(
-    sent(getReportFilterQuery({ ...report, status: 'draft', sort: newest, submitterIds: [3, 7] })),
+    sent(getFilterQuery({ ...report, status: 'draft', sort: newest, submitterIds: [3, 7] })),
   ).toMatchObject({ sort_by: 'created_at', order: 'desc', 'employee_ids[]': [3, 7] });
-  expect(sent(getReportFilterQuery({ ...report, status: 'draft' }))).not.toHaveProperty('status');
+  expect(sent(getFilterQuery({ ...report, status: 'draft' }))).not.toHaveProperty('status');
   expect(
-    sent(getClaimFilterQuery({ ...claim, statusAll: false, status: 'draft', categoryIds: [4] })),
+    sent(getFilterQuery({ ...claim, statusAll: false, status: 'draft', categoryIds: [4] })),
   ).toMatchObject({ status: 'draft', 'category_ids[]': [4] });
 });

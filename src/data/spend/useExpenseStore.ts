@@ -3,8 +3,8 @@ import {
   defaultAllExpensesFilter,
   defaultMyExpensesFilter,
   defaultToReviewFilter,
+  type SpendFilters,
   type TabFilters,
-  type ToReviewFilters,
 } from './ExpenseFilters';
 import { ExpenseScope } from './spendStatuses';
 
@@ -17,12 +17,12 @@ type ExpenseStoreState = {
   currentSelectedTab: SpendTab;
   /** The scope of the tab on screen, in which new claims and reports are made. */
   approvalScope: ExpenseScope;
-  toReviewFilters: ToReviewFilters;
+  toReviewFilters: SpendFilters;
   filters: Record<ExpenseTab, TabFilters>;
   /** What each tab shows. */
   kinds: Record<ExpenseTab, ExpenseKind>;
   setTab: (currentSelectedTab: SpendTab, approvalScope: ExpenseScope) => void;
-  setToReviewFilters: (filters: ToReviewFilters) => void;
+  setToReviewFilters: (filters: SpendFilters) => void;
   setFilters: (tab: ExpenseTab, filters: Partial<TabFilters>) => void;
   setKind: (tab: ExpenseTab, kind: ExpenseKind) => void;
 };

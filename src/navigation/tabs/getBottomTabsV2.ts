@@ -2,7 +2,6 @@ import type { BottomTabsParams } from '@/core/navigation/RouteParams';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import type { TranslationKey } from '@/i18n/i18n';
 import { lazyScreen, type ScreenGetter } from '../stacks/lazyScreen';
-import { placeholder } from '../stacks/placeholder';
 import { homeScreen } from './homeScreen';
 
 export type BottomTabEntry = {
@@ -41,7 +40,7 @@ const TABS: readonly BottomTabEntry[] = [
     name: 'SpendTabScreen',
     label: 'spend.module.spend',
     icon: IconEnum.MoneyBillWave,
-    screen: placeholder,
+    screen: lazyScreen(() => import('@/screens/App/Spend/SpendTabScreen')),
   },
   {
     name: 'MoreTabScreen',

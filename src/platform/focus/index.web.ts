@@ -46,7 +46,9 @@ export const focus: Focus = {
       overlay.focus({ preventScroll: true });
     }
     return () => {
-      if (former instanceof HTMLElement) former.focus({ preventScroll: true });
+      // What was opened meanwhile keeps the focus.
+      const isLost = document.activeElement === document.body;
+      if (isLost && former instanceof HTMLElement) former.focus({ preventScroll: true });
     };
   },
   take: (element) => {

@@ -1,4 +1,4 @@
-import type { Id } from './KeyParts';
+import type { Id, KeyRecord } from './KeyParts';
 
 export const finance = {
   all: () => ['finance'] as const,
@@ -10,6 +10,7 @@ export const finance = {
     ['finance', 'payslipDetails', employeeId, payslipId] as const,
   payrunRemarks: (payrunId: Id, employeeId: Id) =>
     ['finance', 'payrunRemarks', payrunId, employeeId] as const,
+  transactionTypes: (params: KeyRecord) => ['transaction_types', params] as const,
   payrunSummary: (payrunId: Id) => ['finance', 'payrunSummary', payrunId] as const,
 };
 

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Separator } from '@/design-system/Separator/Separator';
@@ -7,8 +6,9 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = {
-  item: RequestApprovalItem;
-  isBusy: boolean;
+  /** Stands instead of both while the requester has to correct something. */
+  correctionText?: string;
+  isBusy?: boolean;
   onApprove: () => void;
   onReject: () => void;
 };
@@ -16,9 +16,9 @@ type Props = {
 const { flex, gap12, mt8, row } = layoutSharedStyles;
 
 /** The foot of a row that waits for a decision. What went back for correction only says so. */
-export function DecisionButtons({ item: { request }, isBusy, onApprove, onReject }: Props) {
+export function DecisionButtons({ correctionText, isBusy = false, onApprove, onReject }: Props) {
   const { t } = useTranslation();
-  const isInCorrection = request?.status?.toLowerCase() === 'pending_for_correction';
+  const isInCorrection = correctionText !== undefined;
   return (
     <>
       <Separator style={mt8} />
@@ -36,7 +36,7 @@ export function DecisionButtons({ item: { request }, isBusy, onApprove, onReject
         <Button
           variant="secondary"
           iconLeading={isInCorrection ? undefined : IconEnum.Check}
-          text={isInCorrection ? (request?.status_i18n ?? '') : t('action.approve')}
+          text={correctionText ?? t('action.approve')}
           loading={isBusy}
           disabled={isInCorrection || isBusy}
           onPress={onApprove}

@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './world.ts';
+
+const openSpend = (page: Page, name = 'Spend') =>
+  page.getByRole('button', { name, exact: true }).click();
+
+/** A claim or a report of the list on screen. */
+const seeCard = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('claims are narrowed down, and two of them go into a report', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await openSpend(page);
+  await page.getByRole('button', { name: 'Expenses', exact: true }).click();
+  await expect(seeCard(page, 'Barn’s Coffee')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Filter', exact: true }).click();
+  const filter = page.getByRole('dialog');
+  await filter.getByRole('button', { name: 'Details' }).click();
+  await filter.getByLabel('Min value (SAR)').fill('٤٠');
+  await filter.getByRole('checkbox', { name: 'Taxi' }).click();
+  await filter.getByRole('button', { name: 'Apply filters' }).click();
+  await expect(seeCard(page, 'Careem')).toBeVisible();
+  await expect(seeCard(page, 'Barn’s Coffee')).toBeHidden();
+  const asked = (await world.calls({ path: /\/expense_claims$/ })).at(-1);
+  expect(asked?.query).toMatchObject({ requested_amount_from: '40', 'category_ids[]': ['21'] });
+
+  await page.getByRole('button', { name: 'Expense reports', exact: true }).click();
+  const report = seeCard(page, 'March subscriptions');
+  await expect(report).toContainText('0 expenses');
+  await report.getByRole('button', { name: 'Add expense claim to report' }).click();
+  await page.getByRole('menuitem', { name: 'Add existing expense' }).click();
+  const picker = page.getByRole('dialog').filter({ hasText: 'Select expenses to add' });
+  await picker.getByRole('checkbox', { name: 'Careem' }).click();
+  await picker.getByRole('checkbox', { name: 'Figma' }).click();
+  await picker.getByRole('button', { name: 'Add to report' }).dblclick();
+  await expect(report).toContainText('407.00 SAR | 2 expenses');
+  expect(await world.calls({ path: /attach_claims$/ })).toHaveLength(1);
+});
+
+test('a reviewer approves a report and rejects another for good', async ({ page, world }) => {
+  await world.signIn(page, 'manager');
+  await page.goto(world.address);
+  await openSpend(page);
+  const fair = seeCard(page, 'Trade fair in Jeddah');
+  await fair.getByRole('button', { name: 'Approve' }).click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet).toContainText('HR director');
+
+  const path = '*/expense_reports/*/approve';
+  const refusal = { error: 'The budget is used up.' };
+  await world.answer({ method: 'POST', path, status: 400, body: refusal });
+  await sheet.getByRole('button', { name: 'Approve' }).click();
+  await expect(page.getByText(refusal.error)).toBeVisible();
+  await sheet.getByRole('button', { name: 'Approve' }).click();
+  await expect(page.getByText('Expense report approved')).toBeVisible();
+  // It waits for the next reviewer now.
+  await expect(fair).toContainText('In review');
+  await expect(fair.getByRole('button', { name: 'Approve' })).toBeHidden();
+
+  const conference = seeCard(page, 'Design conference, Dubai');
+  await conference.getByRole('button', { name: 'Reject' }).click();
+  await sheet.getByRole('button', { name: 'Reject' }).click();
+  await expect(sheet.getByText('Required')).toBeVisible();
+  await sheet.getByRole('textbox').fill('Please book through the travel desk.');
+  await sheet.getByText('Prevent the employee from resubmitting').click();
+  await sheet.getByRole('button', { name: 'Reject' }).click();
+  await expect(conference).toBeHidden();
+  const [rejection] = await world.calls({ path: /\/reject$/ });
+  expect(rejection?.body).toEqual({
+    comments: 'Please book through the travel desk.',
+    metadata: { prevent_resubmission: true },
+  });
+
+  // The same reports are requests: what was decided has left that list too.
+  await page.getByRole('button', { name: 'Requests', exact: true }).click();
+  await page.getByRole('tab', { name: 'Team Requests' }).click();
+  await page.getByRole('textbox', { name: /employee name/ }).fill('Priya');
+  const requests = page.getByRole('button').filter({ hasText: 'Expense report' });
+  await expect(requests.filter({ hasText: 'Office supplies' })).toBeVisible();
+  await expect(requests.filter({ hasText: 'Trade fair' })).toBeHidden();
+});
+
+test('in Arabic a claim goes into a new report', async ({ page, world }) => {
+  await world.signIn(page, 'employee', 'ar');
+  await page.goto(world.address);
+  await openSpend(page, 'إدارة النفقات');
+  await page.getByRole('button', { name: 'المصروفات', exact: true }).click();
+  const claim = seeCard(page, 'Careem');
+  await claim.getByRole('button').click();
+  const picker = page.getByRole('dialog');
+  await picker.getByRole('textbox').fill('مواصلات مارس');
+  await picker.getByRole('button', { name: 'مواصلات مارس' }).click();
+  await picker.getByRole('radio', { name: 'مواصلات مارس' }).click();
+  await picker.getByRole('button', { name: 'إضافة إلى التقرير' }).click();
+  await expect(claim).toContainText('مواصلات مارس');
+});

@@ -1,0 +1,43 @@
+import type { ExpenseClaimRecord, ExpenseReportRecord } from './SpendRecords';
+import { ReportStatus } from './spendStatuses';
+
+const hasStatus = (status: string | undefined, wanted: ReportStatus) =>
+  status?.toLowerCase() === wanted;
+
+/** Who raised a claim or a report, or whom it belongs to when nobody else did. */
+export const getRequesterId = ({
+  requester_employee_id,
+  employee_id,
+}: Pick<ExpenseReportRecord, 'requester_employee_id' | 'employee_id'>) =>
+  requester_employee_id ?? employee_id;
+
+/** A draft, or a report that may be sent for review once more. */
+export const isReportEditable = ({
+  status,
+  prevent_resubmission,
+}: Partial<Pick<ExpenseReportRecord, 'status' | 'prevent_resubmission'>>): boolean =>
+  hasStatus(status, ReportStatus.DRAFT) ||
+  (hasStatus(status, ReportStatus.REJECTED) && prevent_resubmission !== true);
+
+/** A claim can be changed for as long as its report can. */
+export const isClaimEditable = ({
+  expense_report_id,
+  expense_report,
+}: Pick<ExpenseClaimRecord, 'expense_report_id' | 'expense_report'>): boolean =>
+  !expense_report_id || isReportEditable(expense_report ?? {});
+
+/** Whether somebody has to decide on a report now. */
+export const isReportWaitingFor = (
+  { status, next_approver_ids }: Pick<ExpenseReportRecord, 'status' | 'next_approver_ids'>,
+  employeeId: number | undefined,
+): boolean =>
+  hasStatus(status, ReportStatus.IN_REVIEW) &&
+  employeeId !== undefined &&
+  Boolean(next_approver_ids?.includes(employeeId));
+
+/** Somebody may ask the reviewers of their own report to hurry. */
+export const isReminderAllowed = (
+  report: ExpenseReportRecord,
+  employeeId: number | undefined,
+): boolean =>
+  hasStatus(report.status, ReportStatus.IN_REVIEW) && getRequesterId(report) === employeeId;

@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { PagedList } from '@/components/PagedList/PagedList';
+import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import { useExpenseListDraftData } from '@/data/spend/claimReads';
+import { useAttachClaimsToReport } from '@/data/spend/claimWrites';
+import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import { getRequesterId } from '@/data/spend/spendRules';
+import { ExpenseScope } from '@/data/spend/spendStatuses';
+import { Button } from '@/design-system/Button/Button';
+import { Checkbox } from '@/design-system/Checkbox/Checkbox';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { sayDone, sayFailure } from './outcomeToasts';
+import { PickerRow, PickerRowSkeleton } from './PickerRow';
+import { pickerListStyles } from './pickerListStyles';
+import { getClaimAmountText, NOTHING } from './spendTexts';
+import { useListSearch } from './useListSearch';
+
+type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };
+
+/** Puts any number of claims that are in no report yet into a report. */
+export function ExpenseClaimBottomSheet({ report, isVisible, onClose }: Props) {
+  const { t } = useTranslation();
+  return (
+    <TitledSheet
+      isTall
+      isVisible={isVisible}
+      title={t('spend.label.select_expenses_to_add')}
+      onClose={onClose}
+    >
+      <ClaimPicker report={report} onAdded={onClose} />
+    </TitledSheet>
+  );
+}
+
+function ClaimPicker({ report, onAdded }: Pick<Props, 'report'> & { onAdded: () => void }) {
+  const { t } = useTranslation();
+  const { search, field } = useListSearch();
+  const [chosen, setChosen] = useState<readonly number[]>([]);
+  const query = useExpenseListDraftData({
+    scope: ExpenseScope.MYSELF,
+    requester_employee_id: getRequesterId(report),
+    employee_ids: report.employee_id,
+    merchant: search,
+  });
+  const { mutate, isBusy } = useAttachClaimsToReport(report.id, {
+    onSuccess: (answer) => {
+      onAdded();
+      sayDone(answer);
+    },
+    onError: sayFailure,
+  });
+  const toggle = (id: number) =>
+    setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+
+  return (
+    <>
+      <PagedList
+        query={query}
+        rows={query.data}
+        getKey={({ id }) => String(id)}
+        renderRow={(claim) => (
+          <PickerRow
+            title={claim.merchant || NOTHING}
+            detail={getClaimAmountText(claim)}
+            onPress={() => toggle(claim.id)}
+          >
+            <Checkbox
+              checked={chosen.includes(claim.id)}
+              accessibilityLabel={claim.merchant || NOTHING}
+              onChange={() => toggle(claim.id)}
+            />
+          </PickerRow>
+        )}
+        placeholder={<PickerRowSkeleton />}
+        search={{ ...field, style: pickerListStyles.search }}
+        empty={
+          search
+            ? { title: t('spend.empty_state.no_results') }
+            : {
+                icon: IconEnum.Receipt,
+                title: t('spend.label.no_expenses_yet'),
+                description: t('spend.description.expense_report_creation'),
+              }
+        }
+        gap={0}
+        contentContainerStyle={pickerListStyles.content}
+      />
+      <SheetFooter>
+        <Button
+          iconLeading={IconEnum.Plus}
+          text={t('spend.action.add_to_report')}
+          loading={isBusy}
+          disabled={isBusy || chosen.length === 0}
+          onPress={() => mutate({ expense_claim_ids: chosen })}
+        />
+      </SheetFooter>
+    </>
+  );
+}

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { PagedList } from '@/components/PagedList/PagedList';
+import { useExpenseListData } from '@/data/spend/claimReads';
+import { getFilterCount } from '@/data/spend/filterCounts';
+import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
+import { ExpenseScope } from '@/data/spend/spendStatuses';
+import { DEFAULT_FILTERS, type ExpenseTab, useExpenseStore } from '@/data/spend/useExpenseStore';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBarThemedStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getEmptyList } from '../getEmptyList';
+import { SpendCardSkeleton } from '../SpendCardSkeleton';
+import { spendListStyles } from '../spendListStyles';
+import { useListSearch } from '../useListSearch';
+import { useSpendEvent } from '../useSpendEvent';
+import { ExpenseReportBottomSheet } from './ExpenseReportBottomSheet';
+import { RenderClaimList } from './RenderClaimList';
+
+type Props = { tab: ExpenseTab; scope: ExpenseScope; onCreateClaimPress: () => void };
+
+/** The expense claims of a scope, as the tab's filters and the search have them. */
+export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
+  const { t } = useTranslation();
+  const { themedStyles } = useAboveTabBarThemedStyles();
+  const sendEvent = useSpendEvent('ExpenseClaim');
+  const filters = useExpenseStore((state) => state.filters[tab].claim);
+  const setFilters = useExpenseStore((state) => state.setFilters);
+  const { search, clear, field } = useListSearch(() =>
+    setFilters(tab, { claim: DEFAULT_FILTERS[tab].claim }),
+  );
+  const query = useExpenseListData({ scope, merchant: search, filters });
+  const [claim, setClaim] = useState<ExpenseClaimRecord>();
+  const [isPicking, setIsPicking] = useState(false);
+
+  const sayVisit = useEffectEvent(() => sendEvent('expense_claim_page_visit_app'));
+  useEffect(() => sayVisit(), []);
+
+  return (
+    <>
+      <PagedList
+        query={query}
+        rows={query.data}
+        getKey={({ id }) => String(id)}
+        renderRow={(row) => (
+          <RenderClaimList
+            claimItem={row}
+            scope={scope}
+            onAddToReport={() => {
+              setClaim(row);
+              setIsPicking(true);
+            }}
+          />
+        )}
+        placeholder={<SpendCardSkeleton hasPerson={scope !== ExpenseScope.MYSELF} />}
+        search={{ ...field, style: spendListStyles.search }}
+        empty={getEmptyList({
+          t,
+          search,
+          isFiltered: getFilterCount(filters) > 0,
+          onClear: clear,
+          nothing: {
+            icon: IconEnum.Receipt,
+            title: t('spend.label.no_expenses_yet'),
+            description: t('spend.my_expenses.expenses.no_expenses.description'),
+            actionText: t('spend.action.create_expanse'),
+            actionIcon: IconEnum.Plus,
+            onAction: onCreateClaimPress,
+          },
+        })}
+        contentContainerStyle={themedStyles.aboveTabBarHorizontalPT12Grow}
+      />
+      {claim ? (
+        <ExpenseReportBottomSheet
+          claim={claim}
+          scope={scope}
+          isVisible={isPicking}
+          onClose={() => setIsPicking(false)}
+        />
+      ) : null}
+    </>
+  );
+}

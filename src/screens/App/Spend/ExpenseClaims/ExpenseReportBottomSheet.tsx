@@ -1,0 +1,136 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ExpenseAlertBanner } from '@/components/ExpenseAlertBanner/ExpenseAlertBanner';
+import { PagedList } from '@/components/PagedList/PagedList';
+import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import { useAddToReportExpenseClaim } from '@/data/spend/claimWrites';
+import { useExpenseDraftReportListData } from '@/data/spend/reportReads';
+import { useCreateExpenseReport } from '@/data/spend/reportWrites';
+import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
+import type { ExpenseScope } from '@/data/spend/spendStatuses';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Radio } from '@/design-system/Radio/Radio';
+import { useTranslation } from '@/i18n/useTranslation';
+import { sayDone, sayFailure } from '../outcomeToasts';
+import { PickerRow, PickerRowSkeleton } from '../PickerRow';
+import { pickerListStyles } from '../pickerListStyles';
+import { getAmountText, NOTHING } from '../spendTexts';
+import { useListSearch } from '../useListSearch';
+import { useSpendEvent } from '../useSpendEvent';
+
+type Props = {
+  claim: ExpenseClaimRecord;
+  scope: ExpenseScope;
+  isVisible: boolean;
+  onClose: () => void;
+};
+
+/** Puts a claim into one of its owner's draft reports, or into a new one. */
+export function ExpenseReportBottomSheet({ claim, scope, isVisible, onClose }: Props) {
+  const { t } = useTranslation();
+  return (
+    <TitledSheet
+      isTall
+      isVisible={isVisible}
+      title={t('spend.label.add_to_expense_report')}
+      onClose={onClose}
+    >
+      {claim.valid?.value ? null : (
+        <ExpenseAlertBanner
+          status="info"
+          message={t(
+            'spend.expense_claim.my_expense_claims.modal.add_to_report.banner.incomplete_claim',
+          )}
+          style={styles.banner}
+        />
+      )}
+      <ReportPicker claim={claim} scope={scope} onAdded={onClose} />
+    </TitledSheet>
+  );
+}
+
+type PickerProps = Pick<Props, 'claim' | 'scope'> & { onAdded: () => void };
+
+function ReportPicker({ claim, scope, onAdded }: PickerProps) {
+  const { t } = useTranslation();
+  const sendEvent = useSpendEvent('ExpenseClaim');
+  const { search, field } = useListSearch();
+  const [chosen, setChosen] = useState<number>();
+  const query = useExpenseDraftReportListData({
+    scope,
+    employee_ids: claim.employee_id,
+    requester_employee_id: claim.requester_employee_id ?? undefined,
+    title: search,
+  });
+  const creation = useCreateExpenseReport(scope, {
+    onSuccess: (answer) => {
+      sendEvent('expense_report_form_submit_app');
+      sayDone(answer);
+    },
+    onError: sayFailure,
+  });
+  const addition = useAddToReportExpenseClaim(claim.id, {
+    onSuccess: (answer) => {
+      onAdded();
+      sayDone(answer);
+    },
+    onError: sayFailure,
+  });
+  const add = () => {
+    if (chosen === undefined) return;
+    sendEvent('expense_claim_report_attach_list_app');
+    addition.mutate({ report_id: chosen });
+  };
+  const newTitle = search.trim();
+
+  return (
+    <>
+      <PagedList
+        query={query}
+        rows={query.data}
+        getKey={({ id }) => String(id)}
+        renderRow={({ id, title, expense_claims_count: count = 0, requested_amount, currency }) => (
+          <PickerRow
+            title={title || NOTHING}
+            detail={`${t('spend.label.claim_count', { count })} | ${getAmountText(requested_amount, currency)}`}
+            onPress={() => setChosen(id)}
+          >
+            <Radio
+              checked={chosen === id}
+              accessibilityLabel={title || NOTHING}
+              onChange={() => setChosen(id)}
+            />
+          </PickerRow>
+        )}
+        placeholder={<PickerRowSkeleton />}
+        search={{ ...field, style: pickerListStyles.search }}
+        empty={{
+          title: t('spend.empty_state.no_results'),
+          ...(newTitle && {
+            actionIcon: IconEnum.Plus,
+            actionText: t('spend.expense_claim.my_expense_claims.modal.add_report.new_report', {
+              report_type: newTitle,
+            }),
+            onAction: () => creation.mutate({ title: newTitle }),
+          }),
+        }}
+        gap={0}
+        contentContainerStyle={pickerListStyles.content}
+      />
+      <SheetFooter>
+        <Button
+          text={t('spend.action.add_to_the_report')}
+          loading={addition.isBusy}
+          disabled={addition.isBusy || chosen === undefined}
+          onPress={add}
+        />
+      </SheetFooter>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { marginHorizontal: layoutPadding, marginBottom: 16 },
+});

@@ -1,0 +1,63 @@
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
+import { isClaimEditable } from '@/data/spend/spendRules';
+import { ExpenseScope, getTranslatedClaimStatus } from '@/data/spend/spendStatuses';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ClaimStatusView } from '../ClaimStatusView';
+import { CheckBadge, SpendCard } from '../SpendCard';
+import { getClaimAmountText, getDayText } from '../spendTexts';
+
+type Props = {
+  claimItem: ExpenseClaimRecord;
+  scope: ExpenseScope;
+  onAddToReport: () => void;
+};
+
+/** One claim of a list. It opens for changes as long as its report may be changed. */
+export function RenderClaimList({ claimItem: claim, scope, onAddToReport }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { id, status, expense_report_id } = claim;
+
+  const open = () => {
+    if (!isClaimEditable(claim)) {
+      navigation.navigate('ExpenseClaimDetails', { claim_id: id, scope });
+      return;
+    }
+    navigation.navigate('ExpenseClaimsFormScreen', {
+      title: t('spend.action.edit_claim'),
+      claim_id: id,
+      report_id: expense_report_id ?? undefined,
+      scope,
+      claimStatus: status,
+    });
+  };
+
+  return (
+    <SpendCard
+      date={getDayText(claim.purchase_date ?? claim.created_at)}
+      badges={
+        <>
+          <ClaimStatusView statusType={status} statusTitleI18n={getTranslatedClaimStatus(status)} />
+          <CheckBadge valid={claim.valid} compliance={claim.compliance} />
+        </>
+      }
+      title={claim.merchant}
+      person={scope === ExpenseScope.MYSELF ? undefined : (claim.requester_name ?? null)}
+      lines={[getClaimAmountText(claim), claim.expense_report?.title]}
+      action={
+        expense_report_id ? null : (
+          <Button
+            variant="secondary"
+            iconLeading={IconEnum.Link}
+            accessibilityLabel={t('spend.label.add_to_expense_report')}
+            onPress={onAddToReport}
+          />
+        )
+      }
+      onPress={open}
+    />
+  );
+}

@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { PagedList } from '@/components/PagedList/PagedList';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { getFilterCount } from '@/data/spend/filterCounts';
+import { useExpenseReportListData } from '@/data/spend/reportReads';
+import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import { ExpenseScope } from '@/data/spend/spendStatuses';
+import { DEFAULT_FILTERS, type ExpenseTab, useExpenseStore } from '@/data/spend/useExpenseStore';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBarThemedStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getEmptyList } from '../getEmptyList';
+import { SpendCardSkeleton } from '../SpendCardSkeleton';
+import { spendListStyles } from '../spendListStyles';
+import { useListSearch } from '../useListSearch';
+import { useSpendEvent } from '../useSpendEvent';
+import { RenderReportList } from './RenderReportList';
+import { ReportListSheets, type ReportSheet } from './ReportListSheets';
+
+type Props = { tab: ExpenseTab; scope: ExpenseScope };
+
+/** The expense reports of a scope, as the tab's filters and the search have them. */
+export function ExpenseReports({ tab, scope }: Props) {
+  const { t } = useTranslation();
+  const { themedStyles } = useAboveTabBarThemedStyles();
+  const navigation = useAppNavigation();
+  const sendEvent = useSpendEvent('ExpenseReport');
+  const filters = useExpenseStore((state) => state.filters[tab].report);
+  const setFilters = useExpenseStore((state) => state.setFilters);
+  const { search, clear, field } = useListSearch(() =>
+    setFilters(tab, { report: DEFAULT_FILTERS[tab].report }),
+  );
+  const query = useExpenseReportListData({ scope, title: search, filters });
+  const [report, setReport] = useState<ExpenseReportRecord>();
+  const [sheet, setSheet] = useState<ReportSheet>();
+
+  const sayVisit = useEffectEvent(() => sendEvent('expense_report_page_visit_app'));
+  useEffect(() => sayVisit(), []);
+
+  const open = (next: ReportSheet, about: ExpenseReportRecord) => {
+    setReport(about);
+    setSheet(next);
+  };
+  const create = () => {
+    sendEvent('expense_report_form_open_app');
+    navigation.navigate('ExpenseReportsFormScreen', {
+      title: 'spend.action.create_expense_report',
+      scope,
+    });
+  };
+
+  return (
+    <>
+      <PagedList
+        query={query}
+        rows={query.data}
+        getKey={({ id }) => String(id)}
+        renderRow={(row) => (
+          <RenderReportList
+            reportItem={row}
+            scope={scope}
+            onAddClaims={() => open('entry', row)}
+            onRemind={() => open('reminder', row)}
+          />
+        )}
+        placeholder={<SpendCardSkeleton hasPerson={scope !== ExpenseScope.MYSELF} />}
+        search={{ ...field, style: spendListStyles.search }}
+        empty={getEmptyList({
+          t,
+          search,
+          isFiltered: getFilterCount(filters) > 0,
+          onClear: clear,
+          nothing: {
+            icon: IconEnum.Receipt,
+            title: t('spend.label.no_expense_reports_yet'),
+            description: t('spend.my_expenses.expense_reports.no_reports.description'),
+            actionText: t('spend.action.create_expense_report'),
+            actionIcon: IconEnum.Plus,
+            onAction: create,
+          },
+        })}
+        contentContainerStyle={themedStyles.aboveTabBarHorizontalPT12Grow}
+      />
+      {report ? (
+        <ReportListSheets report={report} scope={scope} sheet={sheet} setSheet={setSheet} />
+      ) : null}
+    </>
+  );
+}

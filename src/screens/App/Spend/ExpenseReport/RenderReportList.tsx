@@ -1,0 +1,69 @@
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import { isReminderAllowed } from '@/data/spend/spendRules';
+import { ExpenseScope, getTranslatedReportStatus, ReportStatus } from '@/data/spend/spendStatuses';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ClaimStatusView } from '../ClaimStatusView';
+import { CheckBadge, SpendCard } from '../SpendCard';
+import { getDayText, getReportLine } from '../spendTexts';
+
+type Props = {
+  reportItem: ExpenseReportRecord;
+  scope: ExpenseScope;
+  onAddClaims: () => void;
+  onRemind: () => void;
+};
+
+/** One report of a list, with what most people do with it next. */
+export function RenderReportList({ reportItem: report, scope, onAddClaims, onRemind }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const userId = useCurrentUser((user) => user?.id);
+  const { id, status, title } = report;
+
+  let action = null;
+  if (status === ReportStatus.DRAFT) {
+    action = (
+      <Button
+        variant="secondary"
+        iconLeading={IconEnum.Link}
+        accessibilityLabel={t('spend.label.add_expense_claim_to_report')}
+        onPress={onAddClaims}
+      />
+    );
+  } else if (isReminderAllowed(report, userId)) {
+    action = (
+      <Button
+        variant="secondary"
+        iconLeading={IconEnum.BellRing}
+        accessibilityLabel={t('spend.action.send_reminder')}
+        onPress={onRemind}
+      />
+    );
+  }
+
+  return (
+    <SpendCard
+      date={getDayText(report.created_at)}
+      badges={
+        <>
+          <ClaimStatusView
+            statusType={status}
+            statusTitleI18n={getTranslatedReportStatus(status)}
+          />
+          <CheckBadge valid={report.valid} compliance={report.compliance} />
+        </>
+      }
+      title={title}
+      person={scope === ExpenseScope.MYSELF ? undefined : (report.employee_name ?? null)}
+      lines={[getReportLine(report, t)]}
+      action={action}
+      onPress={() =>
+        navigation.navigate('ReportDetailScreen', { report_id: id, scope, report_status: status })
+      }
+    />
+  );
+}

@@ -1,0 +1,12 @@
+import type { SpendFilters } from '@/data/spend/ExpenseFilters';
+import type { useSpendFilters } from '@/data/spend/useSpendFilters';
+
+/** What every part of a filter sheet works on. */
+export type FilterBodyProps = {
+  /** As chosen so far; the list follows when it is applied. */
+  draft: SpendFilters;
+  change: (part: Partial<SpendFilters>) => void;
+  /** Only what holds this text is shown. */
+  search: string;
+  kind: ReturnType<typeof useSpendFilters>['kind'];
+};

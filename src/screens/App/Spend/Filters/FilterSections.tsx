@@ -1,0 +1,103 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SheetScrollView } from '@/components/BottomSheetModal/SheetScrollView';
+import { FilterOptionRow } from '@/components/FilterOptions/FilterOptionRow';
+import { getHighlight } from '@/components/TypographyWithHighlight/getHighlight';
+import { Checkbox } from '@/design-system/Checkbox/Checkbox';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Radio } from '@/design-system/Radio/Radio';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { Typography } from '@/design-system/Typography/Typography';
+import { matchesFilterQuery } from './matchesFilterQuery';
+import { NothingFound } from './NothingFound';
+
+export type FilterChoice = {
+  key: string;
+  label: string;
+  isChosen: boolean;
+  onPress: () => void;
+  /** Found by these as well, though they are not shown. */
+  otherNames?: readonly (string | undefined)[];
+  /** Belong to this one and are shown with it, but are chosen by themselves. */
+  parts?: readonly FilterChoice[];
+};
+
+export type FilterSection = {
+  title: string;
+  /** One choice excludes the others. */
+  isSingle?: boolean;
+  choices?: readonly FilterChoice[];
+  isLoading?: boolean;
+  /** Fields instead of choices, found by their labels. */
+  fields?: { labels: readonly string[]; content: ReactNode };
+};
+
+/** What a search leaves of a section: all of it when its title is meant. */
+function narrow(section: FilterSection, search: string): FilterSection | undefined {
+  const { title, choices = [], fields, isLoading } = section;
+  if (matchesFilterQuery(search, title, ...(fields?.labels ?? []))) return section;
+  const found = choices.filter(({ label, otherNames = [] }) =>
+    matchesFilterQuery(search, label, ...otherNames),
+  );
+  return found.length > 0 || isLoading ? { ...section, choices: found } : undefined;
+}
+
+type Props = { sections: readonly (FilterSection | false)[]; search: string };
+
+/** The groups of choices of one part of a filter sheet. */
+export function FilterSections({ sections, search }: Props) {
+  const shown = sections.flatMap((section) => (section && narrow(section, search)) || []);
+  return (
+    <SheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      {shown.length === 0 ? <NothingFound /> : null}
+      {shown.map(({ title, isSingle = false, choices = [], isLoading, fields }) => (
+        <View key={title} role="group" aria-label={title}>
+          <Typography variant="titleMedium" style={styles.title}>
+            {title}
+          </Typography>
+          {fields?.content}
+          {isLoading ? <AwaitedChoices /> : null}
+          {choices.map(({ key, ...choice }) => (
+            <Choice key={key} {...choice} isSingle={isSingle} search={search} />
+          ))}
+        </View>
+      ))}
+    </SheetScrollView>
+  );
+}
+
+type ChoiceProps = Omit<FilterChoice, 'key'> & { isSingle: boolean; search: string };
+
+function Choice({ label, isChosen, onPress, parts = [], isSingle, search }: ChoiceProps) {
+  const Mark = isSingle ? Radio : Checkbox;
+  return (
+    <>
+      <FilterOptionRow item={getHighlight(label, search)} onPress={onPress}>
+        <Mark checked={isChosen} accessibilityLabel={label} onChange={onPress} />
+      </FilterOptionRow>
+      {parts.length > 0 ? (
+        <View style={styles.parts}>
+          {parts.map(({ key, ...part }) => (
+            <Choice key={key} {...part} isSingle={isSingle} search={search} />
+          ))}
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const AwaitedChoices = () => (
+  <Skeleton style={styles.awaited}>
+    {[100, 100, 50].map((width, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: placeholders are all alike
+      <Skeleton.TextView key={index} width={width as 50} typographyVariant="labelMedium" />
+    ))}
+  </Skeleton>
+);
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: layoutPadding, paddingBottom: 16 },
+  title: { marginTop: 16 },
+  parts: { marginStart: 24 },
+  awaited: { gap: 16, paddingTop: 16 },
+});

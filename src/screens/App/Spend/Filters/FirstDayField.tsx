@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { DatePicker } from '@/components/DatePicker/DatePicker';
+import { SelectBox } from '@/components/SearchableSelectSheet/SelectBox';
+import { Field } from '@/design-system/Field/Field';
+import { useTranslation } from '@/i18n/useTranslation';
+import { formatInEnglish } from '@/utils/dateFormats';
+
+type Props = {
+  label: string;
+  /** "07 Mar, 2026", or empty. */
+  value: string;
+  onChange: (day: string) => void;
+};
+
+/** The day from which on something is listed. */
+export function FirstDayField({ label, value, onChange }: Props) {
+  const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <Field label={label} style={styles.field}>
+        <SelectBox
+          text={value || undefined}
+          placeholder={t('placeholder.select_date')}
+          label={label}
+          isOpen={isOpen}
+          hasError={false}
+          onPress={() => setIsOpen(true)}
+          onClear={() => onChange('')}
+        />
+      </Field>
+      <DatePicker
+        isVisible={isOpen}
+        title={label}
+        date={value ? new Date(value) : undefined}
+        onConfirm={(date) => onChange(formatInEnglish(date, 'DD MMM, YYYY'))}
+        onClose={() => setIsOpen(false)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ field: { marginTop: 12 } });

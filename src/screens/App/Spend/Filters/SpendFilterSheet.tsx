@@ -1,0 +1,87 @@
+import { useDeferredValue, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { ListSearch } from '@/components/PagedList/ListSearch';
+import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import { type FilterSegment, getSegmentCounts } from '@/data/spend/filterCounts';
+import type { SpendTab } from '@/data/spend/useExpenseStore';
+import { useSpendFilters } from '@/data/spend/useSpendFilters';
+import { Button } from '@/design-system/Button/Button';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DetailFilters } from './DetailFilters';
+import { FilterSegmentPill } from './FilterSegmentPill';
+import { SortFilters } from './SortFilters';
+import { StatusFilters } from './StatusFilters';
+import { SubmitterFilters } from './SubmitterFilters';
+
+const BODIES = {
+  status: StatusFilters,
+  details: DetailFilters,
+  submitter: SubmitterFilters,
+  sort: SortFilters,
+};
+
+type Props = { tab: SpendTab; isVisible: boolean; onClose: () => void };
+
+/** Narrows and orders the list that a tab shows. */
+export function SpendFilterSheet({ tab, isVisible, onClose }: Props) {
+  const { t } = useTranslation();
+  return (
+    <TitledSheet isTall isVisible={isVisible} title={t('spend.label.filter')} onClose={onClose}>
+      <FilterForm tab={tab} onDone={onClose} />
+    </TitledSheet>
+  );
+}
+
+function FilterForm({ tab, onDone }: Pick<Props, 'tab'> & { onDone: () => void }) {
+  const { t } = useTranslation();
+  const { filters, defaults, kind, apply } = useSpendFilters(tab);
+  const [draft, setDraft] = useState(filters);
+  const [segment, setSegment] = useState<FilterSegment>('status');
+  const [search, setSearch] = useState('');
+  // Typing goes before a long list of people.
+  const searched = useDeferredValue(search);
+  const Body = BODIES[segment];
+  const segments = (Object.keys(BODIES) as FilterSegment[]).filter(
+    (name) => name !== 'submitter' || draft.submitterIds,
+  );
+  const finish = (next: typeof draft) => () => {
+    apply(next);
+    onDone();
+  };
+
+  return (
+    <>
+      <ListSearch
+        value={search}
+        onSearch={setSearch}
+        delay={500}
+        placeholder={t('spend.placeholder.mobile.search')}
+        style={styles.search}
+      />
+      <FilterSegmentPill
+        segments={segments}
+        value={segment}
+        onChange={setSegment}
+        segmentCounts={getSegmentCounts(draft)}
+      />
+      <Body
+        draft={draft}
+        change={(part) => setDraft((now) => ({ ...now, ...part }))}
+        search={searched}
+        kind={kind}
+      />
+      <SheetFooter>
+        <Button text={t('spend.label.apply_filters')} onPress={finish(draft)} />
+        <Button
+          variant="tertiary"
+          appearance="danger"
+          text={t('spend.action.reset_filters')}
+          onPress={finish(defaults)}
+        />
+      </SheetFooter>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ search: { marginHorizontal: layoutPadding, marginBottom: 0 } });

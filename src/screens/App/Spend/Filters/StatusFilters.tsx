@@ -1,0 +1,87 @@
+import { useExpenseFilterData } from '@/data/spend/referenceReads';
+import type { SpendOption } from '@/data/spend/SpendReference';
+import {
+  useExpenseClaimSyncVisibility,
+  useIsAccountingConnected,
+} from '@/data/spend/syncVisibility';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { FilterBodyProps } from './FilterBodyProps';
+import { type FilterSection, FilterSections } from './FilterSections';
+import { toggle } from './matchesFilterQuery';
+
+type SyncField = 'accountingSync' | 'payrollSync';
+
+export function StatusFilters({ draft, change, search, kind }: FilterBodyProps) {
+  const { t, tText } = useTranslation();
+  const isReview = kind === 'review';
+  const { data, isLoading } = useExpenseFilterData(!isReview);
+  const { needsAttention, statusAll, status } = draft;
+  // Only the lists of everybody's reports can be narrowed by what became of them elsewhere.
+  const hasSync = draft.payrollSync !== undefined;
+  const isAccountingShown = useIsAccountingConnected(hasSync);
+  const isPayrollShown = useExpenseClaimSyncVisibility(hasSync);
+
+  const attention = {
+    key: 'needs_attention',
+    label: t('spend.label.needs_attention'),
+    isChosen: needsAttention,
+  };
+  const choose = (chosen: { needsAttention?: boolean; statusAll?: boolean; status?: string }) =>
+    change({ needsAttention: false, statusAll: false, status: '', ...chosen });
+  const statuses = (kind === 'claim' ? data?.expense_claim : data?.expense_report)?.statuses ?? [];
+  const title = t('spend.label.report-expense_status');
+
+  const getSync = (
+    field: SyncField,
+    label: string,
+    options: SpendOption[] = [],
+  ): FilterSection => ({
+    title: label,
+    choices: options.map(({ value, label_i18n }) => ({
+      key: value,
+      label: tText(label_i18n),
+      isChosen: Boolean(draft[field]?.includes(value)),
+      onPress: () => change({ [field]: toggle(draft[field], value) }),
+    })),
+  });
+  const { accounting_sync_statuses, payroll_sync_statuses } = data?.expense_report ?? {};
+
+  return (
+    <FilterSections
+      search={search}
+      sections={[
+        isReview
+          ? {
+              title,
+              choices: [
+                { ...attention, onPress: () => change({ needsAttention: !needsAttention }) },
+              ],
+            }
+          : {
+              title,
+              isSingle: true,
+              isLoading,
+              choices: [
+                {
+                  key: 'all',
+                  label: t('spend.label.all'),
+                  isChosen: !needsAttention && (statusAll === true || !status),
+                  onPress: () => choose({ statusAll: true }),
+                },
+                ...statuses.map(({ value, label_i18n }) => ({
+                  key: value,
+                  label: tText(label_i18n),
+                  isChosen: !needsAttention && !statusAll && status === value,
+                  onPress: () => choose({ status: value }),
+                })),
+                { ...attention, onPress: () => choose({ needsAttention: true }) },
+              ],
+            },
+        isAccountingShown &&
+          getSync('accountingSync', t('spend.label.accounting_sync'), accounting_sync_statuses),
+        isPayrollShown &&
+          getSync('payrollSync', t('spend.label.payroll_sync'), payroll_sync_statuses),
+      ]}
+    />
+  );
+}

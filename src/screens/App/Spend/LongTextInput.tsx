@@ -1,0 +1,33 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
+import type { TextInput, TextStyle } from 'react-native';
+import { Input, type InputProps } from '@/design-system/Input/Input';
+
+type Props = Omit<InputProps, 'ref' | 'autoFocus'> & {
+  /** Takes the focus once its sheet stands: on the way there a browser would scroll to it. */
+  isFirst?: boolean;
+};
+
+const SLIDE_MS = 500;
+
+/** Grows with its text. */
+export function LongTextInput({ isFirst = false, ...others }: Props) {
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  useEffect(() => {
+    if (!isFirst) return undefined;
+    const timer = setTimeout(() => input.current?.focus(), SLIDE_MS);
+    return () => clearTimeout(timer);
+  }, [isFirst]);
+  return (
+    <Input
+      multiline
+      scrollEnabled={false}
+      {...others}
+      ref={input}
+      style={{ minHeight: 96 }}
+      inputStyle={lines}
+    />
+  );
+}
+
+// A browser lets a text field grow with its text only when told to, as a phone does by itself.
+const lines = { textAlignVertical: 'top', fieldSizing: 'content' } as TextStyle;

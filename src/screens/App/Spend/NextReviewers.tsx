@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+import { useHomeCardSkeletonStyles } from '@/components/Carousel/useHomeCardSkeletonStyles';
+import type { ApplicableApproval } from '@/data/spend/SpendRecords';
+import { Avatar } from '@/design-system/Avatar/Avatar';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Separator } from '@/design-system/Separator/Separator';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = { reviewers: readonly ApplicableApproval[] | undefined; isLoading: boolean };
+
+const { flexShrink, gap12, mt16, rowCenter } = layoutSharedStyles;
+
+/** Who decides on a report after this step. */
+export function NextReviewers({ reviewers = [], isLoading }: Props) {
+  const { t } = useTranslation();
+  if (isLoading) return <AwaitedReviewer />;
+  if (reviewers.length === 0) return null;
+  return (
+    <View>
+      <Separator style={mt16} />
+      <Typography variant="titleMedium" appearance="secondary" style={mt16}>
+        {`${t('spend.label.next')} ${t('spend.label.reviewers')}`}
+      </Typography>
+      {reviewers.map(({ approver_role }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two of them may have the same role
+        <View key={index} style={[rowCenter, gap12, mt16]}>
+          <Avatar variant="icon" icon={IconEnum.User} size="l" />
+          <Typography variant="labelMedium" style={flexShrink}>
+            {approver_role}
+          </Typography>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+function AwaitedReviewer() {
+  const { themedStyles } = useHomeCardSkeletonStyles();
+  return (
+    <Skeleton style={[rowCenter, gap12, styles.awaited]}>
+      <Skeleton.View borderRadius="full" style={themedStyles.avatar} />
+      <Skeleton.TextView width={100} typographyVariant="labelMedium" />
+    </Skeleton>
+  );
+}
+
+const styles = StyleSheet.create({ awaited: { marginTop: 24 } });

@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSkeletonTextViewStyles } from '@/design-system/layout/useSkeletonTextViewStyles';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+
+type Props = {
+  title: ReactNode;
+  detail: ReactNode;
+  onPress: () => void;
+  /** The box or circle at its end, which a screen reader uses. */
+  children: ReactNode;
+};
+
+/** Something to choose among others. */
+export const PickerRow = ({ title, detail, onPress, children }: Props) => (
+  <Pressable accessible={false} tabIndex={-1} onPress={onPress} style={styles.row}>
+    <View style={[layoutSharedStyles.flex, layoutSharedStyles.gap4]}>
+      <Typography variant="titleSmall" appearance="secondary" numberOfLines={1}>
+        {title}
+      </Typography>
+      <Typography variant="bodySmall" appearance="tertiary" numberOfLines={1}>
+        {detail}
+      </Typography>
+    </View>
+    {children}
+  </Pressable>
+);
+
+/** A row that is on its way. */
+export function PickerRowSkeleton() {
+  const lines = useSkeletonTextViewStyles().themedStyles;
+  return (
+    <Skeleton style={styles.awaited}>
+      <Skeleton.TextView width="50%" style={lines.titleSmall} />
+      <Skeleton.TextView width="20%" style={lines.bodySmall} />
+    </Skeleton>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64 },
+  awaited: { minHeight: 64, justifyContent: 'center' },
+});

@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import { Avatar } from '@/design-system/Avatar/Avatar';
+import { Badge } from '@/design-system/Badge/Badge';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = { isVisible: boolean; onClose: () => void; onStart: () => void };
+
+/** Shown before the first receipt is scanned. */
+export function ReceiptScanningSteps({ isVisible, onClose, onStart }: Props) {
+  const { t } = useTranslation();
+  const steps = [
+    t('spend.label.get_your_receipt_ready'),
+    t('spend.label.take_a_photo_of_the_receipt'),
+    t('spend.label.review_receipt_details_and_confirm'),
+  ];
+  return (
+    <TitledSheet
+      isVisible={isVisible}
+      title={t('spend.label.receipt_scanning_steps')}
+      onClose={onClose}
+    >
+      <View style={styles.content}>
+        <Avatar
+          variant="icon"
+          icon={IconEnum.Receipt}
+          size="xxl"
+          style={layoutSharedStyles.selfCenter}
+        />
+        {steps.map((step, index) => (
+          <View key={step} style={[layoutSharedStyles.rowCenter, layoutSharedStyles.gap12]}>
+            <Badge text={index + 1} />
+            <Typography style={layoutSharedStyles.flex}>{step}</Typography>
+          </View>
+        ))}
+      </View>
+      <SheetFooter>
+        <Button text={t('spend.label.get_started')} onPress={onStart} />
+      </SheetFooter>
+    </TitledSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: layoutPadding, paddingVertical: 8, gap: 16 },
+});

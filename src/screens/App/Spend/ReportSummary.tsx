@@ -1,0 +1,28 @@
+import { View } from 'react-native';
+import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getAmountText, NOTHING } from './spendTexts';
+
+const { flex, gap12, gap4, rowCenter, spaceBetween } = layoutSharedStyles;
+
+/** Which report a sheet is about, and what it comes to. */
+export function ReportSummary({ report }: { report: ExpenseReportRecord }) {
+  const { t } = useTranslation();
+  return (
+    <View style={[rowCenter, spaceBetween, gap12]}>
+      <View style={[flex, gap4]}>
+        <Typography variant="titleMedium" appearance="secondary">
+          {report.title || NOTHING}
+        </Typography>
+        <Typography variant="bodySmall" appearance="tertiary">
+          {t('spend.label.claim_count', { count: report.expense_claims_count ?? 0 })}
+        </Typography>
+      </View>
+      <Typography variant="titleMedium" appearance="secondary">
+        {getAmountText(report.requested_amount, report.currency)}
+      </Typography>
+    </View>
+  );
+}

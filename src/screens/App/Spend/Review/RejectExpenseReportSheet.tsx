@@ -1,0 +1,116 @@
+import { Controller, useForm } from 'react-hook-form';
+import { StyleSheet } from 'react-native';
+import { SheetScrollView } from '@/components/BottomSheetModal/SheetScrollView';
+import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import { useRejectReport } from '@/data/spend/reportWrites';
+import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import { Button } from '@/design-system/Button/Button';
+import { Checkbox } from '@/design-system/Checkbox/Checkbox';
+import { Field } from '@/design-system/Field/Field';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Separator } from '@/design-system/Separator/Separator';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { LongTextInput } from '../LongTextInput';
+import { sayDone, sayFailure } from '../outcomeToasts';
+import { ReviewedReport } from './ReviewedReport';
+
+type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };
+
+/** Rejects a report for a reason, if need be for good. */
+export function RejectExpenseReportSheet({ report, isVisible, onClose }: Props) {
+  const { t } = useTranslation();
+  return (
+    <TitledSheet
+      isTall
+      isVisible={isVisible}
+      title={t('spend.label.reject_expense_report')}
+      onClose={onClose}
+    >
+      <Rejection report={report} onDone={onClose} />
+    </TitledSheet>
+  );
+}
+
+function Rejection({ report, onDone }: Pick<Props, 'report'> & { onDone: () => void }) {
+  const { t } = useTranslation();
+  const { control, handleSubmit } = useForm({
+    mode: 'onTouched',
+    defaultValues: { reason: '', isFinal: false },
+  });
+  const { mutate, isBusy } = useRejectReport(report.id, {
+    onSuccess: (answer) => {
+      onDone();
+      sayDone(answer);
+    },
+    onError: sayFailure,
+  });
+  const submit = handleSubmit(({ reason, isFinal }) =>
+    mutate({ comments: reason, ...(isFinal && { metadata: { prevent_resubmission: true } }) }),
+  );
+
+  return (
+    <>
+      <SheetScrollView
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.content}
+      >
+        <Typography appearance="secondary">
+          {t('spend.expense.reject_expense_report.description')}
+        </Typography>
+        <ReviewedReport report={report} />
+        <Separator />
+        <Controller
+          control={control}
+          name="reason"
+          rules={{ validate: (text) => Boolean(text.trim()) || t('spend.label.required') }}
+          render={({ field: { value, onChange, onBlur }, fieldState: { error } }) => (
+            <Field
+              label={t(
+                'spend.invoice_management.invoice.review_invoice.model.reject_invoice.reason',
+              )}
+              errors={error?.message}
+            >
+              <LongTextInput
+                isFirst
+                value={value}
+                onChangeText={onChange}
+                onBlur={onBlur}
+                appearance={error ? 'danger' : 'default'}
+                placeholder={t('spend.placeholder.report.rejection_reason')}
+              />
+            </Field>
+          )}
+        />
+        <Controller
+          control={control}
+          name="isFinal"
+          render={({ field: { value, onChange } }) => (
+            <Field
+              label={t('spend.label.prevent_the_employee_from_resubmitting_this_report')}
+              onLabelPress={() => onChange(!value)}
+            >
+              <Checkbox checked={value} onChange={onChange} />
+            </Field>
+          )}
+        />
+      </SheetScrollView>
+      <SheetFooter>
+        <Button
+          appearance="danger"
+          iconLeading={IconEnum.Xmark}
+          text={t('spend.label.reject_task')}
+          loading={isBusy}
+          disabled={isBusy}
+          onPress={() => void submit()}
+        />
+      </SheetFooter>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: layoutPadding, paddingTop: 4, gap: 24 },
+});

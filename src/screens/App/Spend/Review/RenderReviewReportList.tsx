@@ -1,0 +1,60 @@
+import { DecisionButtons } from '@/components/DecisionButtons/DecisionButtons';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import { isReportWaitingFor } from '@/data/spend/spendRules';
+import { ExpenseScope, getTranslatedReportStatus } from '@/data/spend/spendStatuses';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ClaimStatusView } from '../ClaimStatusView';
+import { CheckBadge, SpendCard } from '../SpendCard';
+import { getDayText, getReportLine } from '../spendTexts';
+
+type Props = {
+  reportItem: ExpenseReportRecord;
+  onRequestApprove: () => void;
+  onRequestReject: () => void;
+};
+
+/** A report that somebody has to decide on, or has decided on already. */
+export function RenderReviewReportList({
+  reportItem: report,
+  onRequestApprove,
+  onRequestReject,
+}: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const isWaiting = isReportWaitingFor(
+    report,
+    useCurrentUser((user) => user?.id),
+  );
+  const { id, status } = report;
+  return (
+    <SpendCard
+      date={getDayText(report.created_at)}
+      badges={
+        isWaiting ? (
+          <CheckBadge valid={report.valid} compliance={report.compliance} />
+        ) : (
+          <ClaimStatusView
+            statusType={status}
+            statusTitleI18n={getTranslatedReportStatus(status)}
+          />
+        )
+      }
+      title={report.title}
+      person={report.employee_name ?? null}
+      lines={[getReportLine(report, t)]}
+      onPress={() =>
+        navigation.navigate('ReportDetailScreen', {
+          report_id: id,
+          scope: ExpenseScope.ALL,
+          report_status: status,
+        })
+      }
+    >
+      {isWaiting ? (
+        <DecisionButtons onApprove={onRequestApprove} onReject={onRequestReject} />
+      ) : null}
+    </SpendCard>
+  );
+}

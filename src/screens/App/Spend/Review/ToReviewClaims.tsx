@@ -1,0 +1,93 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { PagedList } from '@/components/PagedList/PagedList';
+import { defaultToReviewFilter } from '@/data/spend/ExpenseFilters';
+import { getFilterCount } from '@/data/spend/filterCounts';
+import { useApprovablesListData } from '@/data/spend/reportReads';
+import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import { ExpenseScope, ReportStatus } from '@/data/spend/spendStatuses';
+import { useExpenseStore } from '@/data/spend/useExpenseStore';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBarThemedStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getEmptyList } from '../getEmptyList';
+import { SpendCardSkeleton } from '../SpendCardSkeleton';
+import { spendListStyles } from '../spendListStyles';
+import { useListSearch } from '../useListSearch';
+import { useSpendEvent } from '../useSpendEvent';
+import { ApproveExpenseReportSheet } from './ApproveExpenseReportSheet';
+import { RejectExpenseReportSheet } from './RejectExpenseReportSheet';
+import { RenderReviewReportList } from './RenderReviewReportList';
+
+const STATUSES = [ReportStatus.IN_REVIEW, ReportStatus.APPROVED].join(',');
+
+/** The expense reports that came to somebody for review. */
+export function ToReviewClaims() {
+  const { t } = useTranslation();
+  const { themedStyles } = useAboveTabBarThemedStyles();
+  const sendEvent = useSpendEvent('ExpenseReport');
+  const filters = useExpenseStore((state) => state.toReviewFilters);
+  const setFilters = useExpenseStore((state) => state.setToReviewFilters);
+  const { search, clear, field } = useListSearch(() => setFilters(defaultToReviewFilter));
+  const query = useApprovablesListData({
+    scope: ExpenseScope.ALL,
+    status: STATUSES,
+    title: search,
+    filters,
+  });
+  const [report, setReport] = useState<ExpenseReportRecord>();
+  const [decision, setDecision] = useState<'approve' | 'reject'>();
+  const close = () => setDecision(undefined);
+
+  const sayVisit = useEffectEvent(() => sendEvent('expense_report_page_visit_app'));
+  useEffect(() => sayVisit(), []);
+
+  const decide = (about: ExpenseReportRecord, next: typeof decision) => () => {
+    setReport(about);
+    setDecision(next);
+  };
+
+  return (
+    <>
+      <PagedList
+        query={query}
+        rows={query.data}
+        getKey={({ id }) => String(id)}
+        renderRow={(row) => (
+          <RenderReviewReportList
+            reportItem={row}
+            onRequestApprove={decide(row, 'approve')}
+            onRequestReject={decide(row, 'reject')}
+          />
+        )}
+        placeholder={<SpendCardSkeleton hasPerson hasButtons />}
+        search={{ ...field, style: spendListStyles.search }}
+        empty={getEmptyList({
+          t,
+          search,
+          isFiltered: getFilterCount(filters) > 0,
+          onClear: clear,
+          nothing: {
+            icon: IconEnum.ClipboardCheck,
+            title: t('spend.expenses.to_review.no_expenses_to_review_admin'),
+            description: t('spend.expenses.to_review.no_expenses_to_review.description'),
+          },
+        })}
+        contentContainerStyle={themedStyles.aboveTabBarHorizontalPT12Grow}
+      />
+      {report ? (
+        <>
+          <ApproveExpenseReportSheet
+            report={report}
+            isVisible={decision === 'approve'}
+            onClose={close}
+          />
+          <RejectExpenseReportSheet
+            report={report}
+            isVisible={decision === 'reject'}
+            onClose={close}
+          />
+        </>
+      ) : null}
+    </>
+  );
+}

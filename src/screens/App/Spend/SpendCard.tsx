@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import type { SpendCheck } from '@/data/spend/SpendRecords';
+import { Avatar } from '@/design-system/Avatar/Avatar';
+import { Badge } from '@/design-system/Badge/Badge';
+import { Card } from '@/design-system/Card/Card';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { NOTHING } from './spendTexts';
+
+type Check = SpendCheck | null | undefined;
+
+/** What is wrong with a claim or a report: details that lack come before a broken policy. */
+export function CheckBadge({ valid, compliance }: { valid: Check; compliance: Check }) {
+  if (valid && !valid.value) {
+    return (
+      <Badge appearance="danger" iconLeading={IconEnum.CircleExclamation} text={valid.tag_i18n} />
+    );
+  }
+  if (!valid || !compliance || compliance.value) return null;
+  return (
+    <Badge
+      appearance="warning"
+      iconLeading={IconEnum.TriangleExclamation}
+      text={compliance.tag_i18n}
+    />
+  );
+}
+
+type Props = {
+  date: string;
+  badges: ReactNode;
+  title: string | null | undefined;
+  /** Whose it is, where a list shows more than one's own. */
+  person?: string | null;
+  /** Below the title. */
+  lines: readonly (string | null | undefined)[];
+  /** What can be done at once, at the end of the lines. */
+  action?: ReactNode;
+  onPress: () => void;
+  /** Below all of it. */
+  children?: ReactNode;
+};
+
+const { flex, flexShrink, gap4, gap8, row, rowCenter, spaceBetween } = layoutSharedStyles;
+
+/** A claim or a report in a list. */
+export function SpendCard({
+  date,
+  badges,
+  title,
+  person,
+  lines,
+  action,
+  onPress,
+  children,
+}: Props) {
+  return (
+    <Card interactive accessibilityLabel={title || NOTHING} onPress={onPress}>
+      <View style={[rowCenter, spaceBetween, gap8]}>
+        <Typography appearance="tertiary">{date}</Typography>
+        <View style={[row, gap4, flexShrink]}>{badges}</View>
+      </View>
+      <View style={[rowCenter, gap8]}>
+        {person === undefined ? null : <Avatar size="l" name={person ?? undefined} />}
+        <View style={flex}>
+          <Typography variant="titleSmall" appearance="secondary" numberOfLines={1}>
+            {title || NOTHING}
+          </Typography>
+          {[person, ...lines].map((line) =>
+            line ? (
+              <Typography key={line} appearance="tertiary" numberOfLines={1}>
+                {line}
+              </Typography>
+            ) : null,
+          )}
+        </View>
+        {action}
+      </View>
+      {children}
+    </Card>
+  );
+}

@@ -1,0 +1,41 @@
+import { View } from 'react-native';
+import { useHomeCardSkeletonStyles } from '@/components/Carousel/useHomeCardSkeletonStyles';
+import { useSkeletonTextViewStyles } from '@/design-system/layout/useSkeletonTextViewStyles';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+
+const { flex, gap8, mt8, row, rowCenter, spaceBetween } = layoutSharedStyles;
+
+type Props = {
+  /** Cards of others begin with a picture. */
+  hasPerson?: boolean;
+  hasButtons?: boolean;
+};
+
+/** A claim or a report that is on its way. */
+export function SpendCardSkeleton({ hasPerson = false, hasButtons = false }: Props) {
+  const { themedStyles } = useHomeCardSkeletonStyles();
+  const lines = useSkeletonTextViewStyles().themedStyles;
+  return (
+    <Skeleton style={[themedStyles.container, themedStyles.content, themedStyles.contentColumnGap]}>
+      <View style={[rowCenter, spaceBetween]}>
+        <Skeleton.TextView width={100} style={lines.bodyMedium} />
+        <Skeleton.View borderRadius="full" style={themedStyles.badge} />
+      </View>
+      <View style={[rowCenter, gap8]}>
+        {hasPerson ? <Skeleton.View borderRadius="full" style={themedStyles.avatar} /> : null}
+        <View style={flex}>
+          <Skeleton.TextView width="50%" style={lines.titleSmall} />
+          {hasPerson ? <Skeleton.TextView width="30%" style={lines.bodyMedium} /> : null}
+          <Skeleton.TextView width="50%" style={lines.bodyMedium} />
+        </View>
+      </View>
+      {hasButtons ? (
+        <View style={[row, gap8, mt8]}>
+          <Skeleton.View style={themedStyles.iconButton} />
+          <Skeleton.View style={[flex, themedStyles.button]} />
+        </View>
+      ) : null}
+    </Skeleton>
+  );
+}

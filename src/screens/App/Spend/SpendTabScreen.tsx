@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
+import { getFilterCount } from '@/data/spend/filterCounts';
+import { ExpenseScope } from '@/data/spend/spendStatuses';
+import { useExpensePermissions } from '@/data/spend/useExpensePermissions';
+import { useExpenseStore } from '@/data/spend/useExpenseStore';
+import { useSpendFilters } from '@/data/spend/useSpendFilters';
+import { Badge } from '@/design-system/Badge/Badge';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { CreationSheets, type CreationStep } from './CreationSheets';
+import { ExpensesTab } from './ExpensesTab';
+import { SpendFilterSheet } from './Filters/SpendFilterSheet';
+import { SpendTabs } from './SpendTabs';
+
+/** What people have spent for the company, and what their reviewers make of it. */
+export default function SpendTabScreen() {
+  const { t } = useTranslation();
+  const { teamExpensesAccess: hasTeam, allExpensesAccess } = useExpensePermissions();
+  const selected = useExpenseStore((state) => state.currentSelectedTab);
+  const tab = hasTeam ? selected : 'myExpenses';
+  const filterCount = getFilterCount(useSpendFilters(tab).filters);
+  const [isFiltering, setIsFiltering] = useState(false);
+  const [step, setStep] = useState<CreationStep>();
+  const createClaim = () => setStep('claim');
+
+  return (
+    <ScreenLayout
+      hideBackButton
+      topBarLabel={t('spend.module.spend')}
+      topBarChildren={
+        <>
+          <TopBarButton
+            icon={IconEnum.Plus}
+            accessibilityLabel={t('spend.label.create_new')}
+            onPress={() => setStep('choice')}
+          />
+          <TopBarButton
+            icon={filterCount > 0 ? IconEnum.FilterSolid : IconEnum.Filter}
+            accessibilityLabel={t('spend.label.filter')}
+            onPress={() => setIsFiltering(true)}
+          >
+            {filterCount > 0 ? <Badge size="s" text={filterCount} /> : null}
+          </TopBarButton>
+        </>
+      }
+    >
+      {hasTeam ? (
+        <SpendTabs hasAll={allExpensesAccess} onCreateClaimPress={createClaim} />
+      ) : (
+        <ExpensesTab
+          tab="myExpenses"
+          scope={ExpenseScope.MYSELF}
+          onCreateClaimPress={createClaim}
+        />
+      )}
+      <SpendFilterSheet tab={tab} isVisible={isFiltering} onClose={() => setIsFiltering(false)} />
+      <CreationSheets step={step} setStep={setStep} />
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,59 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import { ExpenseScope } from '@/data/spend/spendStatuses';
+import { type SpendTab, useExpenseStore } from '@/data/spend/useExpenseStore';
+import { renderTabBar } from '@/design-system/TabBar/TabBar';
+import { tabsStyle } from '@/design-system/TabBar/tabsStyle';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ExpensesTab } from './ExpensesTab';
+import { ToReviewClaims } from './Review/ToReviewClaims';
+
+const Tab = createMaterialTopTabNavigator<Record<SpendTab, undefined>>();
+
+type Props = {
+  /** Everybody's expenses, or only those of the team. */
+  hasAll: boolean;
+  onCreateClaimPress: () => void;
+};
+
+/** What waits for a review, one's own expenses, and those of others. */
+export function SpendTabs({ hasAll, onCreateClaimPress }: Props) {
+  const { t } = useTranslation();
+  const setTab = useExpenseStore((state) => state.setTab);
+  const othersScope = hasAll ? ExpenseScope.ALL : ExpenseScope.MYSELF_SUBORDINATES;
+  return (
+    <Tab.Navigator style={tabsStyle} tabBar={renderTabBar} screenOptions={{ lazy: true }}>
+      <Tab.Screen
+        name="toReview"
+        component={ToReviewClaims}
+        options={{ tabBarLabel: t('spend.label.to_review') }}
+        listeners={{ focus: () => setTab('toReview', ExpenseScope.MYSELF) }}
+      />
+      <Tab.Screen
+        name="myExpenses"
+        options={{ tabBarLabel: t('spend.label.my_expenses') }}
+        listeners={{ focus: () => setTab('myExpenses', ExpenseScope.MYSELF) }}
+      >
+        {() => (
+          <ExpensesTab
+            tab="myExpenses"
+            scope={ExpenseScope.MYSELF}
+            onCreateClaimPress={onCreateClaimPress}
+          />
+        )}
+      </Tab.Screen>
+      <Tab.Screen
+        name="allExpenses"
+        options={{ tabBarLabel: t('spend.label.all_expenses') }}
+        listeners={{ focus: () => setTab('allExpenses', othersScope) }}
+      >
+        {() => (
+          <ExpensesTab
+            tab="allExpenses"
+            scope={othersScope}
+            onCreateClaimPress={onCreateClaimPress}
+          />
+        )}
+      </Tab.Screen>
+    </Tab.Navigator>
+  );
+}

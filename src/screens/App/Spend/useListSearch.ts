@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { useTranslation } from '@/i18n/useTranslation';
+
+/** The search of a spend list, which also takes back the filters when it is cleared. */
+export function useListSearch(resetFilters?: () => void) {
+  const { t } = useTranslation();
+  const [search, setSearch] = useState('');
+  const clear = () => {
+    setSearch('');
+    resetFilters?.();
+  };
+  return {
+    search,
+    clear,
+    /** For `PagedList`. */
+    field: {
+      value: search,
+      onSearch: setSearch,
+      onClear: resetFilters,
+      delay: 500,
+      placeholder: t('spend.placeholder.search'),
+    },
+  };
+}
