@@ -69,8 +69,12 @@ test('a thousand requests stay light, and a decision far down keeps its place', 
   const countQuestions = async () => (await getQuestions(world, 'assigned_requests')).length;
   await page.mouse.move(180, 500);
   for (let pages = await countQuestions(); pages < 6; pages = await countQuestions()) {
-    await page.mouse.wheel(0, 6000);
-    await expect.poll(countQuestions).toBeGreaterThan(pages);
+    await expect
+      .poll(async () => {
+        await page.mouse.wheel(0, 6000);
+        return countQuestions();
+      })
+      .toBeGreaterThan(pages);
     expect(await approvals.count()).toBeLessThan(60);
   }
 

@@ -33,11 +33,14 @@ export function Sheet({
   children,
   isClosedByBackdrop,
   enableDynamicSizing = false,
+  onChange,
   handleStyle,
   handleIndicatorStyle,
   ...others
 }: Props) {
   const sheet = useRef<BottomSheet>(null);
+  // The library ignores a call to close while the sheet is being laid out or slides in.
+  const isDismissed = useRef(false);
   const { themedStyles } = useBaseThemedStyles('BottomSheetModal', ({ colors }) =>
     StyleSheet.create({
       background: { backgroundColor: colors.sys.bg.primary },
@@ -51,8 +54,14 @@ export function Sheet({
     }),
   );
   useImperativeHandle(ref, () => ({
-    dismiss: () => sheet.current?.close(),
-    snapToIndex: (index) => sheet.current?.snapToIndex(index),
+    dismiss: () => {
+      isDismissed.current = true;
+      sheet.current?.close();
+    },
+    snapToIndex: (index) => {
+      isDismissed.current = false;
+      sheet.current?.snapToIndex(index);
+    },
   }));
   const layer = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => focus.enter(layer.current), []);
@@ -66,6 +75,10 @@ export function Sheet({
           {...others}
           ref={sheet}
           enableDynamicSizing={enableDynamicSizing}
+          onChange={(index, ...change) => {
+            onChange?.(index, ...change);
+            if (index >= 0 && isDismissed.current) sheet.current?.close();
+          }}
           handleStyle={[styles.handle, handleStyle]}
           handleIndicatorStyle={[themedStyles.indicator, handleIndicatorStyle]}
         >

@@ -12,7 +12,7 @@ async function getPermission(): Promise<LocationPermission> {
   return PERMISSIONS[state];
 }
 
-/** The position that a test reported, when it did. */
+/** The position that a test reported, when it did. It also holds over a late answer of the browser. */
 function getReported(): Position | undefined {
   const { position, isPositionMocked = false } = hooks?.report ?? {};
   return (
@@ -43,7 +43,7 @@ async function getPosition(options: PositionOptions = {}): Promise<Position> {
   if (reported) return reported;
   return new Promise((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
-      (found) => resolve(toPosition(found)),
+      (found) => resolve(getReported() ?? toPosition(found)),
       ({ message }) => reject(new Error(message)),
       toOptions(options),
     );
@@ -73,7 +73,7 @@ export const location: LocationFacility = {
       return () => stop?.();
     }
     const watch = navigator.geolocation.watchPosition(
-      (found) => onPosition(toPosition(found)),
+      (found) => onPosition(getReported() ?? toPosition(found)),
       ({ message }) => onError(new Error(message)),
       toOptions(options),
     );
