@@ -43,7 +43,8 @@ export type ExpenseClaimFormParams = {
   scope?: ExpenseScope;
   claim_id?: string | number;
   claimStatus?: string;
-  imageUri?: RecordOf<'uploadedReceipt'> | string;
+  /** The photo with which a new claim begins; with a claim, the one that is being read. */
+  imageUri?: RecordOf<'uploadedReceipt'>;
   reportTitle?: string;
 };
 

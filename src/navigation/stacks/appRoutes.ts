@@ -33,11 +33,31 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
       () => import('@/screens/App/RequestSubmissionScreen/RequestSubmissionScreen'),
     ),
   },
-  ExpenseClaimsFormScreen: { screen: placeholder, options: { gestureEnabled: true } },
-  ExpenseClaimDetails: { screen: placeholder, options: { gestureEnabled: true } },
-  ExpenseReportsFormScreen: { screen: placeholder, options: { gestureEnabled: true } },
-  ReportDetailScreen: { screen: placeholder, options: { gestureEnabled: true } },
-  ReceiptScanningScreen: { screen: placeholder },
+  ExpenseClaimsFormScreen: {
+    screen: lazyScreen(
+      () => import('@/components/RequestSubmission/Spend/ExpenseClaimsFormScreen'),
+    ),
+    options: { gestureEnabled: true },
+  },
+  ExpenseClaimDetails: {
+    screen: lazyScreen(() => import('@/screens/App/Spend/ExpenseClaims/ExpenseClaimDetails')),
+    options: { gestureEnabled: true },
+  },
+  ExpenseReportsFormScreen: {
+    screen: lazyScreen(
+      () => import('@/components/RequestSubmission/Spend/ExpenseReportSubmission'),
+    ),
+    options: { gestureEnabled: true },
+  },
+  ReportDetailScreen: {
+    screen: lazyScreen(
+      () => import('@/screens/App/Spend/ExpenseReport/ReportDetails/ReportDetailScreen'),
+    ),
+    options: { gestureEnabled: true },
+  },
+  ReceiptScanningScreen: {
+    screen: lazyScreen(() => import('@/screens/App/Spend/ReceiptScanning/ReceiptScanningScreen')),
+  },
   RequestDetailScreen: { screen: placeholder },
   PersonalScreen: {
     screen: placeholder,

@@ -1,11 +1,11 @@
 import { CustomTab } from '@/components/CustomTabView/CustomTabView';
+import { LoadedPart } from '@/components/LoadedPart/LoadedPart';
 import type { AttendanceRecordsData } from '@/data/attendance/AttendanceRecordsData';
 import type { AttendancePeriod } from '@/data/attendance/attendancePeriod';
 import type { useLeaveRecordDetails } from '@/data/attendance/attendanceQueries';
 import type { RecordFilter } from '@/data/attendance/recordFilters';
 import { MyLeavesTab } from './Leaves/MyLeavesTab';
 import { TeamLeavesTab } from './Leaves/TeamLeavesTab';
-import { LoadedPart } from './LoadedPart';
 import { PeriodRecords } from './Period/PeriodRecords';
 import { RecordsTab } from './Records/RecordsTab';
 import type { AttendanceActions } from './useAttendanceRequests';

@@ -3,11 +3,11 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getStorage } from '@/core/storage/getStorage';
 import { PersistStorageKeysEnum } from '@/core/storage/storageKeys';
 import { useExpenseStore } from '@/data/spend/useExpenseStore';
+import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ExpenseBottomSheet } from './ExpenseBottomSheet';
 import { ReceiptScanningSteps } from './ReceiptScanningSteps';
-import { useSpendEvent } from './useSpendEvent';
 
 const { HAS_SEEN_RECEIPT_SCANNING_STEPS: HAS_SEEN_STEPS } = PersistStorageKeysEnum;
 

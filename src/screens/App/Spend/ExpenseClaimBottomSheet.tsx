@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { PagedList } from '@/components/PagedList/PagedList';
+import { sayDone, sayFailure } from '@/components/Spend/outcomeToasts';
 import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
 import { useExpenseListDraftData } from '@/data/spend/claimReads';
 import { useAttachClaimsToReport } from '@/data/spend/claimWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { getRequesterId } from '@/data/spend/spendRules';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
+import { getClaimAmountText, NOTHING } from '@/data/spend/spendTexts';
 import { Button } from '@/design-system/Button/Button';
 import { Checkbox } from '@/design-system/Checkbox/Checkbox';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
-import { sayDone, sayFailure } from './outcomeToasts';
 import { PickerRow, PickerRowSkeleton } from './PickerRow';
 import { pickerListStyles } from './pickerListStyles';
-import { getClaimAmountText, NOTHING } from './spendTexts';
 import { useListSearch } from './useListSearch';
 
 type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };

@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import { getAmountText, NOTHING } from '@/data/spend/spendTexts';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getAmountText, NOTHING } from './spendTexts';
 
 const { flex, gap12, gap4, rowCenter, spaceBetween } = layoutSharedStyles;
 

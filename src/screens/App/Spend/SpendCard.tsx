@@ -1,32 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import type { SpendCheck } from '@/data/spend/SpendRecords';
+import { NOTHING } from '@/data/spend/spendTexts';
 import { Avatar } from '@/design-system/Avatar/Avatar';
-import { Badge } from '@/design-system/Badge/Badge';
 import { Card } from '@/design-system/Card/Card';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
-import { NOTHING } from './spendTexts';
-
-type Check = SpendCheck | null | undefined;
-
-/** What is wrong with a claim or a report: details that lack come before a broken policy. */
-export function CheckBadge({ valid, compliance }: { valid: Check; compliance: Check }) {
-  if (valid && !valid.value) {
-    return (
-      <Badge appearance="danger" iconLeading={IconEnum.CircleExclamation} text={valid.tag_i18n} />
-    );
-  }
-  if (!valid || !compliance || compliance.value) return null;
-  return (
-    <Badge
-      appearance="warning"
-      iconLeading={IconEnum.TriangleExclamation}
-      text={compliance.tag_i18n}
-    />
-  );
-}
 
 type Props = {
   date: string;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { LoadedPart } from '@/components/LoadedPart/LoadedPart';
 import { type AttendancePeriod, getDateRange } from '@/data/attendance/attendancePeriod';
 import { useAttendanceStats } from '@/data/attendance/attendanceQueries';
 import type { RecordFilter } from '@/data/attendance/recordFilters';
@@ -6,7 +7,6 @@ import { useEmployeeOrganizationEntityParams } from '@/data/permissions/organiza
 import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
 import { useTranslation } from '@/i18n/useTranslation';
 import { months } from '@/utils/calendarWeeks';
-import { LoadedPart } from '../LoadedPart';
 import { ReportSummaryCard } from './ReportSummaryCard';
 import { ReportTotalHourCard } from './ReportTotalHourCard';
 

@@ -5,6 +5,7 @@ import { getFilterCount } from '@/data/spend/filterCounts';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
 import { DEFAULT_FILTERS, type ExpenseTab, useExpenseStore } from '@/data/spend/useExpenseStore';
+import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBarThemedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,7 +13,6 @@ import { getEmptyList } from '../getEmptyList';
 import { SpendCardSkeleton } from '../SpendCardSkeleton';
 import { spendListStyles } from '../spendListStyles';
 import { useListSearch } from '../useListSearch';
-import { useSpendEvent } from '../useSpendEvent';
 import { ExpenseReportBottomSheet } from './ExpenseReportBottomSheet';
 import { RenderClaimList } from './RenderClaimList';
 

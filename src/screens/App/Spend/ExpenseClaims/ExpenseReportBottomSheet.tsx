@@ -2,23 +2,23 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ExpenseAlertBanner } from '@/components/ExpenseAlertBanner/ExpenseAlertBanner';
 import { PagedList } from '@/components/PagedList/PagedList';
+import { sayDone, sayFailure } from '@/components/Spend/outcomeToasts';
 import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
 import { useAddToReportExpenseClaim } from '@/data/spend/claimWrites';
 import { useExpenseDraftReportListData } from '@/data/spend/reportReads';
 import { useCreateExpenseReport } from '@/data/spend/reportWrites';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import type { ExpenseScope } from '@/data/spend/spendStatuses';
+import { getAmountText, NOTHING } from '@/data/spend/spendTexts';
+import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Radio } from '@/design-system/Radio/Radio';
 import { useTranslation } from '@/i18n/useTranslation';
-import { sayDone, sayFailure } from '../outcomeToasts';
 import { PickerRow, PickerRowSkeleton } from '../PickerRow';
 import { pickerListStyles } from '../pickerListStyles';
-import { getAmountText, NOTHING } from '../spendTexts';
 import { useListSearch } from '../useListSearch';
-import { useSpendEvent } from '../useSpendEvent';
 
 type Props = {
   claim: ExpenseClaimRecord;

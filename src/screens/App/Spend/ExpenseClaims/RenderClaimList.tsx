@@ -1,13 +1,14 @@
+import { CheckBadge } from '@/components/Spend/CheckBadge';
+import { ClaimStatusView } from '@/components/Spend/ClaimStatusView';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { isClaimEditable } from '@/data/spend/spendRules';
 import { ExpenseScope, getTranslatedClaimStatus } from '@/data/spend/spendStatuses';
+import { getClaimAmountText, getDayText } from '@/data/spend/spendTexts';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ClaimStatusView } from '../ClaimStatusView';
-import { CheckBadge, SpendCard } from '../SpendCard';
-import { getClaimAmountText, getDayText } from '../spendTexts';
+import { SpendCard } from '../SpendCard';
 
 type Props = {
   claimItem: ExpenseClaimRecord;

@@ -6,6 +6,7 @@ import { useExpenseReportListData } from '@/data/spend/reportReads';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
 import { DEFAULT_FILTERS, type ExpenseTab, useExpenseStore } from '@/data/spend/useExpenseStore';
+import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBarThemedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -13,7 +14,6 @@ import { getEmptyList } from '../getEmptyList';
 import { SpendCardSkeleton } from '../SpendCardSkeleton';
 import { spendListStyles } from '../spendListStyles';
 import { useListSearch } from '../useListSearch';
-import { useSpendEvent } from '../useSpendEvent';
 import { RenderReportList } from './RenderReportList';
 import { ReportListSheets, type ReportSheet } from './ReportListSheets';
 

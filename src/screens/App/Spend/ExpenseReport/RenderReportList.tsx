@@ -1,14 +1,15 @@
+import { CheckBadge } from '@/components/Spend/CheckBadge';
+import { ClaimStatusView } from '@/components/Spend/ClaimStatusView';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { isReminderAllowed } from '@/data/spend/spendRules';
 import { ExpenseScope, getTranslatedReportStatus, ReportStatus } from '@/data/spend/spendStatuses';
+import { getDayText, getReportLine } from '@/data/spend/spendTexts';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ClaimStatusView } from '../ClaimStatusView';
-import { CheckBadge, SpendCard } from '../SpendCard';
-import { getDayText, getReportLine } from '../spendTexts';
+import { SpendCard } from '../SpendCard';
 
 type Props = {
   reportItem: ExpenseReportRecord;

@@ -3,13 +3,13 @@ import { PagedList } from '@/components/PagedList/PagedList';
 import { getHighlight } from '@/components/TypographyWithHighlight/getHighlight';
 import { TypographyWithHighlight } from '@/components/TypographyWithHighlight/TypographyWithHighlight';
 import { useAllEmployeeData } from '@/data/spend/referenceReads';
+import { NOTHING } from '@/data/spend/spendTexts';
 import { Checkbox } from '@/design-system/Checkbox/Checkbox';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PickerRow, PickerRowSkeleton } from '../PickerRow';
 import { pickerListStyles } from '../pickerListStyles';
-import { NOTHING } from '../spendTexts';
 import type { FilterBodyProps } from './FilterBodyProps';
 import { matchesFilterQuery, toggle } from './matchesFilterQuery';
 

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SheetScrollView } from '@/components/BottomSheetModal/SheetScrollView';
-import { ExpenseAlertBanner } from '@/components/ExpenseAlertBanner/ExpenseAlertBanner';
+import { sayDone, sayFailure } from '@/components/Spend/outcomeToasts';
 import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
-import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import { useGetApplicableApprovals } from '@/data/spend/reportReads';
 import { useApproveReport } from '@/data/spend/reportWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
@@ -12,7 +11,7 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NextReviewers } from '../NextReviewers';
-import { sayDone, sayFailure } from '../outcomeToasts';
+import { ReportWarnings } from '../ReportWarnings';
 import { ReviewedReport } from './ReviewedReport';
 
 type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };
@@ -32,11 +31,8 @@ export function ApproveExpenseReportSheet({ report, isVisible, onClose }: Props)
   );
 }
 
-const TEXTS = 'spend.expense_claim.expense_reports.modal.submit_request.banner';
-
 function Approval({ report, onDone }: Pick<Props, 'report'> & { onDone: () => void }) {
   const { t } = useTranslation();
-  const { code: currency } = useOrganizationCurrency();
   const next = useGetApplicableApprovals(report.id);
   const { mutate, isBusy } = useApproveReport(report.id, {
     onSuccess: (answer) => {
@@ -45,8 +41,6 @@ function Approval({ report, onDone }: Pick<Props, 'report'> & { onDone: () => vo
     },
     onError: sayFailure,
   });
-  const { non_compliant_count: broken = 0, manually_adjusted_claims: adjusted = 0 } =
-    report.expense_claims_aggregations ?? {};
 
   return (
     <>
@@ -58,20 +52,7 @@ function Approval({ report, onDone }: Pick<Props, 'report'> & { onDone: () => vo
               : 'spend.expense.approve_expense_report.to_payment',
           )}
         </Typography>
-        {broken > 0 ? (
-          <ExpenseAlertBanner
-            status="warning"
-            title={t('spend.status.policy_issue')}
-            message={t(`${TEXTS}.policy_issue.description`, { count: broken })}
-          />
-        ) : null}
-        {adjusted > 0 ? (
-          <ExpenseAlertBanner
-            status="warning"
-            title={t(`${TEXTS}.manual_currency_adjustment`)}
-            message={t(`${TEXTS}.manual_currency_adjustment.description`, { currency })}
-          />
-        ) : null}
+        <ReportWarnings report={report} />
         <View>
           <ReviewedReport report={report} />
           <NextReviewers reviewers={next.data} isLoading={next.isLoading} />

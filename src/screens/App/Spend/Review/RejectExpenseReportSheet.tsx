@@ -1,6 +1,7 @@
 import { Controller, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { SheetScrollView } from '@/components/BottomSheetModal/SheetScrollView';
+import { sayDone, sayFailure } from '@/components/Spend/outcomeToasts';
 import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
 import { useRejectReport } from '@/data/spend/reportWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
@@ -13,7 +14,6 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LongTextInput } from '../LongTextInput';
-import { sayDone, sayFailure } from '../outcomeToasts';
 import { ReviewedReport } from './ReviewedReport';
 
 type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };

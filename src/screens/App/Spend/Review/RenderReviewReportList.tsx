@@ -1,13 +1,14 @@
 import { DecisionButtons } from '@/components/DecisionButtons/DecisionButtons';
+import { CheckBadge } from '@/components/Spend/CheckBadge';
+import { ClaimStatusView } from '@/components/Spend/ClaimStatusView';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { isReportWaitingFor } from '@/data/spend/spendRules';
 import { ExpenseScope, getTranslatedReportStatus } from '@/data/spend/spendStatuses';
+import { getDayText, getReportLine } from '@/data/spend/spendTexts';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ClaimStatusView } from '../ClaimStatusView';
-import { CheckBadge, SpendCard } from '../SpendCard';
-import { getDayText, getReportLine } from '../spendTexts';
+import { SpendCard } from '../SpendCard';
 
 type Props = {
   reportItem: ExpenseReportRecord;

@@ -1,12 +1,14 @@
 import { trackMixpanelEvent } from '@/core/telemetry/analytics';
 import { getPath } from '@/core/telemetry/getPath';
 import type { MIXPANEL_EVENTS } from '@/core/telemetry/MIXPANEL_EVENTS';
-import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { useCurrentUser } from '../session/useCurrentUser';
 
 const PAGES = {
   ExpenseClaim: getPath.ExpenseClaimPage,
   ExpenseReport: getPath.ExpenseReportPage,
   ExpenseReportsDetails: getPath.ExpenseReportsDetailsPage,
+  ExpenseClaimsFormScreen: getPath.ExpenseClaimsFormScreen,
+  ExpenseReportsFormScreen: getPath.ExpenseReportsFormPage,
 };
 
 /** Reports what is done on one of the spend pages, in the name of the signed-in employee. */

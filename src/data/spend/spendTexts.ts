@@ -1,8 +1,8 @@
-import { formatAmountWithCurrencyCode } from '@/data/finance/currencies';
-import type { Decimal, ExpenseClaimRecord, ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import type { Translate } from '@/i18n/i18n';
 import { formatInEnglish } from '@/utils/dateFormats';
 import { getTextMarks } from '@/utils/mixedText';
+import { formatAmountWithCurrencyCode } from '../finance/currencies';
+import type { Decimal, ExpenseClaimRecord, ExpenseReportRecord } from './SpendRecords';
 
 export const NOTHING = '-';
 
@@ -23,6 +23,10 @@ export function getClaimAmountText(claim: ExpenseClaimRecord): string {
 /** "07 Mar, 2026" */
 export const getDayText = (date: Maybe<string>): string =>
   date ? formatInEnglish(date, 'DD MMM, YYYY') : NOTHING;
+
+/** "07 Mar, 2026 | 09:05 am" */
+export const getMomentText = (moment: Maybe<string>): string =>
+  moment ? formatInEnglish(moment, 'DD MMM, YYYY | hh:mm a') : NOTHING;
 
 /** "1,250.00 SAR | 3 expenses"; a report without claims comes to nothing. */
 export function getReportLine(report: ExpenseReportRecord, t: Translate): string {

@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { Button, type ButtonProps } from '@/design-system/Button/Button';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Typography } from '@/design-system/Typography/Typography';
+import { SheetFooter, TitledSheet } from '../TitledSheet/TitledSheet';
+
+type Props = {
+  isVisible: boolean;
+  title: string;
+  text: string;
+  /** Goes ahead; the caller closes the sheet. Without it there is only the way back. */
+  confirm?: Pick<ButtonProps, 'text' | 'appearance' | 'onPress'>;
+  cancelText: string;
+  isBusy?: boolean;
+  onClose: () => void;
+};
+
+/** Asks once more before something is done, or says why it can't be. */
+export const ConfirmSheet = ({ text, confirm, cancelText, isBusy = false, ...sheet }: Props) => (
+  <TitledSheet {...sheet}>
+    <Typography appearance="secondary" style={styles.text}>
+      {text}
+    </Typography>
+    <SheetFooter>
+      {confirm ? <Button {...confirm} loading={isBusy} disabled={isBusy} /> : null}
+      <Button
+        variant={confirm ? 'secondary' : 'primary'}
+        text={cancelText}
+        onPress={sheet.onClose}
+      />
+    </SheetFooter>
+  </TitledSheet>
+);
+
+const styles = StyleSheet.create({
+  text: { paddingHorizontal: layoutPadding, paddingBottom: 8 },
+});

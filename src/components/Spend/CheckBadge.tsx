@@ -1,0 +1,22 @@
+import type { SpendCheck } from '@/data/spend/SpendRecords';
+import { Badge } from '@/design-system/Badge/Badge';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+
+type Check = SpendCheck | null | undefined;
+
+/** What is wrong with a claim or a report: details that lack come before a broken policy. */
+export function CheckBadge({ valid, compliance }: { valid: Check; compliance: Check }) {
+  if (valid && !valid.value) {
+    return (
+      <Badge appearance="danger" iconLeading={IconEnum.CircleExclamation} text={valid.tag_i18n} />
+    );
+  }
+  if (!valid || !compliance || compliance.value) return null;
+  return (
+    <Badge
+      appearance="warning"
+      iconLeading={IconEnum.TriangleExclamation}
+      text={compliance.tag_i18n}
+    />
+  );
+}

@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+import { ExpenseAlertBanner } from '@/components/ExpenseAlertBanner/ExpenseAlertBanner';
+import { CheckBadge } from '@/components/Spend/CheckBadge';
+import { ClaimStatusView } from '@/components/Spend/ClaimStatusView';
+import { LinkedReport } from '@/components/Spend/LinkedReport';
+import { getReceipt } from '@/components/Spend/Receipt';
+import { ReceiptPreview } from '@/components/Spend/ReceiptPreview';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
+import { type ExpenseScope, getTranslatedClaimStatus } from '@/data/spend/spendStatuses';
+import { getDayText, NOTHING } from '@/data/spend/spendTexts';
+import { Separator } from '@/design-system/Separator/Separator';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FactRow } from '../FactRow';
+import { SpendPerson } from '../SpendPerson';
+import { ClaimAmounts } from './ClaimAmounts';
+
+type Props = { claim: ExpenseClaimRecord; scope: ExpenseScope };
+
+export function ClaimFacts({ claim, scope }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { valid, compliance, status, expense_report: report, expense_report_id } = claim;
+  const reason = valid?.value && compliance?.value === false && compliance.reason_i18n;
+  const openReport = () => {
+    if (!expense_report_id) return;
+    const report_status = report?.status;
+    navigation.navigate('ReportDetailScreen', {
+      report_id: expense_report_id,
+      scope,
+      report_status,
+    });
+  };
+  return (
+    <>
+      <SpendPerson
+        name={report?.requester_name ?? claim.requester_name}
+        employeeId={claim.employee_id}
+      />
+      <ReceiptPreview receipt={getReceipt(claim)} />
+      {reason ? <ExpenseAlertBanner status="warning" message={reason} /> : null}
+      <View style={layoutSharedStyles.gap16}>
+        <FactRow label={t('spend.label.status')}>
+          <ClaimStatusView statusType={status} statusTitleI18n={getTranslatedClaimStatus(status)} />
+          <CheckBadge valid={valid} compliance={compliance} />
+        </FactRow>
+        <FactRow
+          label={t('spend.label.date_of_purchase')}
+          value={getDayText(claim.purchase_date)}
+        />
+        <FactRow label={t('spend.label.category')} value={claim.category || NOTHING} />
+        <FactRow label={t('spend.label.merchant_name')} value={claim.merchant || NOTHING} />
+      </View>
+      <Separator />
+      <ClaimAmounts claim={claim} />
+      <Separator />
+      <View style={layoutSharedStyles.gap8}>
+        <Typography variant="titleSmall">{t('report')}</Typography>
+        <LinkedReport title={report?.title} onPress={expense_report_id ? openReport : undefined} />
+      </View>
+      <View style={layoutSharedStyles.gap8}>
+        <Typography variant="titleSmall">{t('spend.label.reason_for_purchase')}</Typography>
+        <Typography appearance="secondary">{claim.description || NOTHING}</Typography>
+      </View>
+    </>
+  );
+}

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+import { WorkflowPerson } from '@/components/RequestWorkflow/WorkflowPerson';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { isReminderAllowed } from '@/data/spend/spendRules';
+import { Badge } from '@/design-system/Badge/Badge';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { appColors } from '@/design-system/palette/appColors';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { formatInEnglish } from '@/utils/dateFormats';
+import type { ActivityTimelineItem } from './buildActivityTimeline';
+import { getApprovalStatus, isCurrentStep } from './getApprovalStatus';
+import { useOpenReport } from './OpenReportContext';
+
+const APPEARANCES = { approved: 'success', rejected: 'danger' } as const;
+
+type Props = { item: ActivityTimelineItem; onRemind: () => void };
+
+/** Somebody who has to decide, has decided, or had something to say. */
+export function ActivityItem({ item, onRemind }: Props) {
+  const { t, tText } = useTranslation();
+  const userId = useCurrentUser((user) => user?.id);
+  const { report } = useOpenReport();
+  const { approval, name, comment, time } = item;
+  const canRemind =
+    approval && isCurrentStep(approval, report) && isReminderAllowed(report, userId);
+  return (
+    <View style={styles.item}>
+      <WorkflowPerson
+        avatar={{ variant: 'initials', name, icon: IconEnum.User }}
+        title={name || '-'}
+        description={approval && getApprovalStatus(approval, report, userId, t)}
+        time={time && formatInEnglish(time, 'h:mm A')}
+      >
+        {canRemind ? (
+          <Button
+            variant="secondary"
+            iconLeading={IconEnum.BellRing}
+            accessibilityLabel={t('spend.action.send_reminder')}
+            onPress={onRemind}
+          />
+        ) : null}
+        {approval ? (
+          <Badge
+            appearance={
+              approval.status in APPEARANCES
+                ? APPEARANCES[approval.status as keyof typeof APPEARANCES]
+                : 'warning'
+            }
+            text={tText(`status.${approval.status}`)}
+          />
+        ) : null}
+      </WorkflowPerson>
+      {comment ? (
+        <View style={styles.comment}>
+          <Typography variant="bodySmall">{comment}</Typography>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { gap: 4 },
+  comment: {
+    alignSelf: 'flex-start',
+    marginStart: 48,
+    padding: 12,
+    borderRadius: 8,
+    borderStartStartRadius: 4,
+    backgroundColor: appColors.SELECTED_BG,
+  },
+});

@@ -1,0 +1,90 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { PagedList } from '@/components/PagedList/PagedList';
+import { RequestActivityDateSeparator } from '@/components/Requests/Details/Activity/RequestActivityDateSeparator';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { SpendFooter } from '@/components/Spend/SpendFooter';
+import { useGetReportApprovals, useGetReportComments } from '@/data/spend/reportReads';
+import { EXPENSE_REPORT_WEB_PATH, shareExpenseLink } from '@/data/spend/shareExpenseLink';
+import { getDayText } from '@/data/spend/spendTexts';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ReportReminderBottomSheet } from '../../ReportReminderBottomSheet';
+import { SpendCardSkeleton } from '../../SpendCardSkeleton';
+import { ActivityItem } from './ActivityItem';
+import { AddCommentToReportSheet } from './AddCommentToReportSheet';
+import { beginsNewDay, buildActivityTimeline } from './buildActivityTimeline';
+import { useOpenReport } from './OpenReportContext';
+
+/** Where the review stands, and what people said about the report. */
+export function ActivityTab() {
+  const { t } = useTranslation();
+  const { report, refetch } = useOpenReport();
+  const approvals = useGetReportApprovals(report.id, report.status);
+  const comments = useGetReportComments(report.id);
+  const [sheet, setSheet] = useState<'comment' | 'reminder'>();
+  const close = () => setSheet(undefined);
+
+  // A comment has its place between the steps, so all of them are needed.
+  const hasMore = comments.hasNextPage && !comments.isFetchingNextPage && !comments.error;
+  const loadMore = useEffectEvent(() => void comments.fetchNextPage());
+  useEffect(() => {
+    if (hasMore) loadMore();
+  }, [hasMore]);
+
+  const items =
+    approvals.data && comments.data ? buildActivityTimeline(approvals.data, comments.data) : [];
+  return (
+    <ScreenLayout topBarElement={false}>
+      <PagedList
+        query={{
+          isLoading: approvals.isLoading || comments.isLoading,
+          error: approvals.error ?? comments.error,
+          refetch: async () => {
+            const answers = await Promise.all([approvals.refetch(), comments.refetch()]);
+            return { error: answers.find(({ error }) => error)?.error ?? null };
+          },
+        }}
+        onRefresh={refetch}
+        rows={items}
+        getKey={({ key }) => key}
+        renderRow={(item, index) => (
+          <View>
+            {beginsNewDay(item, items[index - 1]) ? (
+              <RequestActivityDateSeparator label={getDayText(item.time)} />
+            ) : null}
+            <ActivityItem item={item} onRemind={() => setSheet('reminder')} />
+          </View>
+        )}
+        placeholder={<SpendCardSkeleton hasPerson />}
+        empty={{ title: t('empty_state.no_results_found') }}
+        contentContainerStyle={styles.list}
+      />
+      <SpendFooter>
+        <View style={[layoutSharedStyles.row, layoutSharedStyles.gap8]}>
+          <Button
+            variant="secondary"
+            iconLeading={IconEnum.Share}
+            accessibilityLabel={t('spend.label.share')}
+            onPress={() => void shareExpenseLink(EXPENSE_REPORT_WEB_PATH + report.id)}
+          />
+          <Button
+            variant="secondary"
+            text={t('spend.action.add_comment')}
+            onPress={() => setSheet('comment')}
+            style={layoutSharedStyles.flex}
+          />
+        </View>
+      </SpendFooter>
+      <AddCommentToReportSheet isVisible={sheet === 'comment'} onClose={close} />
+      <ReportReminderBottomSheet report={report} isVisible={sheet === 'reminder'} onClose={close} />
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: layoutPadding, paddingVertical: 12 },
+});

@@ -1,0 +1,34 @@
+import { sayDone, sayFailure } from '@/components/Spend/outcomeToasts';
+import { useSendReportComment } from '@/data/spend/reportWrites';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ReportMessageSheet } from '../../ReportMessageSheet';
+import { useOpenReport } from './OpenReportContext';
+
+type Props = { isVisible: boolean; onClose: () => void };
+
+/** Tells everybody who sees the report. */
+export function AddCommentToReportSheet({ isVisible, onClose }: Props) {
+  const { t } = useTranslation();
+  const { report } = useOpenReport();
+  const { mutate, isBusy } = useSendReportComment(report.id, {
+    onSuccess: (answer) => {
+      onClose();
+      sayDone(answer);
+    },
+    onError: sayFailure,
+  });
+  return (
+    <ReportMessageSheet
+      report={report}
+      isVisible={isVisible}
+      title={t('add_a_comment')}
+      label={t('spend.label.comment')}
+      placeholder={t('spend.label.add_new_comment')}
+      actionText={t('spend.action.add_comment')}
+      isRequired
+      isBusy={isBusy}
+      onSend={mutate}
+      onClose={onClose}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl } from '@/components/RefreshControl/RefreshControl';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { CheckBadge } from '@/components/Spend/CheckBadge';
+import { ClaimStatusView } from '@/components/Spend/ClaimStatusView';
+import { getTranslatedReportStatus } from '@/data/spend/spendStatuses';
+import { getAmountText, getMomentText, NOTHING } from '@/data/spend/spendTexts';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Separator } from '@/design-system/Separator/Separator';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FactRow } from '../../FactRow';
+import { SpendPerson } from '../../SpendPerson';
+import { useOpenReport } from './OpenReportContext';
+import { ReportBanners } from './ReportBanners';
+import { ReportFooter } from './ReportFooter';
+
+/** What a report is, and what it comes to. */
+export function DetailsTab() {
+  const { t } = useTranslation();
+  const { report, refetch } = useOpenReport();
+  const { status, valid, compliance, submitted_at, expense_claims_count: count = 0 } = report;
+  return (
+    <ScreenLayout topBarElement={false}>
+      <ScrollView
+        refreshControl={<RefreshControl onRefresh={refetch} />}
+        contentContainerStyle={styles.facts}
+      >
+        <ReportBanners />
+        <SpendPerson name={report.employee_name} employeeId={report.employee_id} />
+        <Separator />
+        <View style={layoutSharedStyles.gap16}>
+          <FactRow label={t('spend.label.status')}>
+            <ClaimStatusView
+              statusType={status}
+              statusTitleI18n={getTranslatedReportStatus(status)}
+            />
+            <CheckBadge valid={valid} compliance={compliance} />
+          </FactRow>
+          <FactRow
+            label={t(submitted_at ? 'spend.label.submitted_on_report' : 'spend.label.created_on')}
+            value={getMomentText(submitted_at || report.created_at)}
+          />
+          <FactRow label={t('spend.label.report_id')} value={report.id} />
+          <FactRow
+            label={t('spend.label.sum_across_x_expenses', { count })}
+            value={getAmountText(report.requested_amount, report.currency)}
+          />
+        </View>
+        <Separator />
+        <View style={layoutSharedStyles.gap8}>
+          <Typography variant="titleSmall">{t('spend.label.description')}</Typography>
+          <Typography appearance="secondary">{report.description || NOTHING}</Typography>
+        </View>
+      </ScrollView>
+      <ReportFooter />
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  facts: { gap: 24, padding: layoutPadding, paddingBottom: 32 },
+});

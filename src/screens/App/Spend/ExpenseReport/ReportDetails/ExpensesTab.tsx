@@ -1,0 +1,105 @@
+import { StyleSheet, View } from 'react-native';
+import { PagedList } from '@/components/PagedList/PagedList';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { CheckBadge } from '@/components/Spend/CheckBadge';
+import { sayFailure } from '@/components/Spend/outcomeToasts';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useExpenseClaimWithReport } from '@/data/spend/claimReads';
+import { useRemoveExpenseClaimFromReport } from '@/data/spend/reportWrites';
+import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
+import { getAmountText, getClaimAmountText, getDayText } from '@/data/spend/spendTexts';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SpendCard } from '../../SpendCard';
+import { SpendCardSkeleton } from '../../SpendCardSkeleton';
+import { useOpenReport } from './OpenReportContext';
+import { ReportBanners } from './ReportBanners';
+import { ReportFooter } from './ReportFooter';
+
+/** The claims of a report. */
+export function ExpensesTab() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { report, scope, isEditable, refetch } = useOpenReport();
+  const query = useExpenseClaimWithReport({ scope, expense_report_id: report.id });
+  const { mutate, isBusy } = useRemoveExpenseClaimFromReport(report.id, { onError: sayFailure });
+
+  const open = ({ id, status }: ExpenseClaimRecord) => {
+    if (!isEditable) return navigation.navigate('ExpenseClaimDetails', { claim_id: id, scope });
+    navigation.navigate('ExpenseClaimsFormScreen', {
+      title: t('spend.action.edit_claim'),
+      claim_id: id,
+      report_id: report.id,
+      scope,
+      claimStatus: status,
+    });
+  };
+
+  return (
+    <ScreenLayout topBarElement={false}>
+      <PagedList
+        query={query}
+        rows={query.data}
+        onRefresh={refetch}
+        getKey={({ id }) => String(id)}
+        renderRow={(claim) => (
+          <SpendCard
+            date={getDayText(claim.purchase_date ?? claim.created_at)}
+            badges={<CheckBadge valid={claim.valid} compliance={claim.compliance} />}
+            title={claim.merchant}
+            lines={[getClaimAmountText(claim)]}
+            action={
+              isEditable ? (
+                <Button
+                  variant="secondary"
+                  appearance="danger"
+                  iconLeading={IconEnum.LinkSlash}
+                  accessibilityLabel={`Unlink ${claim.merchant ?? ''}`}
+                  disabled={isBusy}
+                  onPress={() => mutate(claim.id)}
+                />
+              ) : null
+            }
+            onPress={() => open(claim)}
+          />
+        )}
+        header={
+          <View style={styles.header}>
+            <ReportBanners />
+            {query.data?.length ? <Total /> : null}
+          </View>
+        }
+        placeholder={<SpendCardSkeleton />}
+        empty={{
+          icon: IconEnum.Receipt,
+          title: t('spend.label.no_expenses_yet'),
+          description: t('spend.expenses.no_expenses.description'),
+        }}
+        contentContainerStyle={styles.list}
+      />
+      <ReportFooter />
+    </ScreenLayout>
+  );
+}
+
+function Total() {
+  const { t } = useTranslation();
+  const { requested_amount, currency, expense_claims_count: count = 0 } = useOpenReport().report;
+  return (
+    <View style={layoutSharedStyles.alignCenter}>
+      <Typography variant="titleLarge">{getAmountText(requested_amount, currency)}</Typography>
+      <Typography variant="bodySmall" appearance="tertiary">
+        {t('spend.label.sum_across_x_expenses', { count })}
+      </Typography>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: layoutPadding, paddingBottom: 24 },
+  header: { gap: 16, paddingVertical: 16 },
+});

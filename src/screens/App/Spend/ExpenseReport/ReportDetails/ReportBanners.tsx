@@ -1,0 +1,38 @@
+import { ExpenseAlertBanner } from '@/components/ExpenseAlertBanner/ExpenseAlertBanner';
+import { ReportStatus } from '@/data/spend/spendStatuses';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useOpenReport } from './OpenReportContext';
+
+/** Why the report could not be sent, or never can. */
+export function ReportBanners() {
+  const { t } = useTranslation();
+  const { report, obstacles } = useOpenReport();
+  const { isIncomplete, errors = [], warnings = [] } = obstacles;
+  const isFinal = report.status === ReportStatus.REJECTED && report.prevent_resubmission;
+  return (
+    <>
+      {isIncomplete ? (
+        <ExpenseAlertBanner
+          status="error"
+          title={t('spend.expense_claim.expense_reports.banner.before_submission_action')}
+          message={t(
+            'spend.expense_claim.expanse_reports.banner.before_submission_action.description',
+          )}
+        />
+      ) : null}
+      {errors.slice(0, 1).map((error) => (
+        <ExpenseAlertBanner key={error} status="error" message={error} />
+      ))}
+      {warnings.slice(0, 1).map((warning) => (
+        <ExpenseAlertBanner key={warning} status="warning" message={warning} />
+      ))}
+      {isFinal ? (
+        <ExpenseAlertBanner
+          status="info"
+          title={t('spend.expenses.report.banner.cant_resubmitted')}
+          message={t('spend.expenses.report.banner.cant_resubmitted.description')}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,106 @@
+import { type ReactNode, useState } from 'react';
+import { SpendFooter } from '@/components/Spend/SpendFooter';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { EXPENSE_REPORT_WEB_PATH, shareExpenseLink } from '@/data/spend/shareExpenseLink';
+import { isReportWaitingFor } from '@/data/spend/spendRules';
+import { ReportStatus } from '@/data/spend/spendStatuses';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ApproveExpenseReportSheet } from '../../Review/ApproveExpenseReportSheet';
+import { RejectExpenseReportSheet } from '../../Review/RejectExpenseReportSheet';
+import { ReportListSheets, type ReportSheet } from '../ReportListSheets';
+import { useOpenReport } from './OpenReportContext';
+import { SubmitForReviewSheet } from './SubmitForReviewSheet';
+import { useReportSubmission } from './useReportSubmission';
+
+/** What the viewer can do with the report next. */
+export function ReportFooter() {
+  const { report, isEditable } = useOpenReport();
+  const userId = useCurrentUser((user) => user?.id);
+  if (isReportWaitingFor(report, userId)) return <ReviewerActions />;
+  return isEditable ? <OwnerActions /> : <ShareAction />;
+}
+
+function ReviewerActions() {
+  const { t } = useTranslation();
+  const { report } = useOpenReport();
+  const [decision, setDecision] = useState<'approval' | 'rejection'>();
+  const close = () => setDecision(undefined);
+  return (
+    <SpendFooter>
+      <Button
+        iconLeading={IconEnum.Check}
+        text={t('spend.action.approve')}
+        onPress={() => setDecision('approval')}
+      />
+      <Button
+        variant="secondary"
+        appearance="danger"
+        iconLeading={IconEnum.Xmark}
+        text={t('spend.label.reject_task')}
+        onPress={() => setDecision('rejection')}
+      />
+      <ApproveExpenseReportSheet
+        report={report}
+        isVisible={decision === 'approval'}
+        onClose={close}
+      />
+      <RejectExpenseReportSheet
+        report={report}
+        isVisible={decision === 'rejection'}
+        onClose={close}
+      />
+    </SpendFooter>
+  );
+}
+
+function OwnerActions() {
+  const { t } = useTranslation();
+  const { report, scope } = useOpenReport();
+  const [sheet, setSheet] = useState<ReportSheet>();
+  const { submit, isBusy, sheet: review } = useReportSubmission();
+  let submission: ReactNode = null;
+  if (report.expense_claims_count) {
+    const isRejected = report.status === ReportStatus.REJECTED;
+    submission = (
+      <Button
+        iconLeading={IconEnum.PaperPlaneTop}
+        flipIconLeadingForRTL
+        text={t(isRejected ? 'spend.action.resubmit_report' : 'spend.action.submit_report')}
+        loading={isBusy}
+        disabled={isBusy}
+        onPress={submit}
+      />
+    );
+  }
+  return (
+    <SpendFooter>
+      {submission}
+      <Button
+        variant={submission ? 'secondary' : 'primary'}
+        iconLeading={IconEnum.Plus}
+        text={t('spend.action.add_expense')}
+        disabled={isBusy}
+        onPress={() => setSheet('entry')}
+      />
+      <ReportListSheets report={report} scope={scope} sheet={sheet} setSheet={setSheet} />
+      <SubmitForReviewSheet {...review} />
+    </SpendFooter>
+  );
+}
+
+function ShareAction() {
+  const { t } = useTranslation();
+  const { report } = useOpenReport();
+  return (
+    <SpendFooter>
+      <Button
+        variant="secondary"
+        iconLeading={IconEnum.Share}
+        text={t('spend.label.share')}
+        onPress={() => void shareExpenseLink(EXPENSE_REPORT_WEB_PATH + report.id)}
+      />
+    </SpendFooter>
+  );
+}

@@ -1,0 +1,121 @@
+import { useState } from 'react';
+import { ConfirmSheet } from '@/components/ConfirmSheet/ConfirmSheet';
+import { MenuSheet } from '@/components/MenuSheet/MenuSheet';
+import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
+import { sayDone, sayFailure } from '@/components/Spend/outcomeToasts';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { useCancelReport, useDeleteExpenseReport } from '@/data/spend/reportWrites';
+import { isReminderAllowed } from '@/data/spend/spendRules';
+import { ReportStatus } from '@/data/spend/spendStatuses';
+import { useSpendEvent } from '@/data/spend/useSpendEvent';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ReportReminderBottomSheet } from '../../ReportReminderBottomSheet';
+import { useOpenReport } from './OpenReportContext';
+
+type Sheet = 'menu' | 'reminder' | 'recall' | 'deletion';
+
+/** What owners can do with their report beside sending it. */
+export function ReportMenu() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const userId = useCurrentUser((user) => user?.id);
+  const sendEvent = useSpendEvent('ExpenseReportsDetails');
+  const { report, isEditable } = useOpenReport();
+  const [sheet, setSheet] = useState<Sheet>();
+  const isInReview = isReminderAllowed(report, userId);
+  // A sheet that slides out when the next has been opened already doesn't close that one.
+  const sheetOf = (name: Sheet) => ({
+    isVisible: sheet === name,
+    onClose: () => setSheet((open) => (open === name ? undefined : open)),
+  });
+
+  const recall = useCancelReport(report.id, {
+    onSuccess: (answer) => {
+      sendEvent('expense_report_cancel_app');
+      setSheet(undefined);
+      sayDone(answer);
+    },
+    onError: sayFailure,
+  });
+  const deletion = useDeleteExpenseReport(report.id, {
+    onSuccess: (answer) => {
+      sayDone(answer);
+      if (navigation.isFocused()) navigation.goBack();
+    },
+    onError: sayFailure,
+  });
+
+  if (!isEditable && !isInReview) return null;
+  const edit = () => {
+    setSheet(undefined);
+    const title = 'spend.label.edit_expense_report';
+    navigation.navigate('ExpenseReportsFormScreen', { title, report_id: report.id });
+  };
+  const changes = [
+    { icon: IconEnum.PenLine, label: t('spend.label.edit_report_details'), onPress: edit },
+    ...(report.status === ReportStatus.DRAFT
+      ? [
+          {
+            icon: IconEnum.TrashCan,
+            label: t('spend.action.delete'),
+            isDangerous: true,
+            onPress: () => setSheet('deletion'),
+          },
+        ]
+      : []),
+  ];
+  const reviewActions = [
+    {
+      icon: IconEnum.BellRing,
+      label: t('spend.action.send_reminder'),
+      onPress: () => setSheet('reminder'),
+    },
+    {
+      icon: IconEnum.Ban,
+      label: t('spend.action.cancel'),
+      isDangerous: true,
+      onPress: () => setSheet('recall'),
+    },
+  ];
+  return (
+    <>
+      <TopBarButton
+        icon={IconEnum.EllipsisVertical}
+        accessibilityLabel={t('spend.label.manage')}
+        onPress={() => setSheet('menu')}
+      />
+      <MenuSheet
+        {...sheetOf('menu')}
+        title={t('spend.label.manage')}
+        options={isInReview ? reviewActions : changes}
+      />
+      <ReportReminderBottomSheet {...sheetOf('reminder')} report={report} />
+      <ConfirmSheet
+        {...sheetOf('recall')}
+        title={t('spend.communication.confirmation.cancel_submitted_report')}
+        text={t('spend.description.cancel_submitted_request')}
+        cancelText={t('spend.action.go_back')}
+        isBusy={recall.isBusy}
+        confirm={{
+          text: t('spend.action.cancel_report'),
+          appearance: 'danger',
+          onPress: () => recall.mutate(),
+        }}
+      />
+      <ConfirmSheet
+        {...sheetOf('deletion')}
+        title={t('spend.communication.confirmation.delete_expense_report_draft')}
+        text={t('spend.description.delete_expense_draft')}
+        cancelText={t('spend.action.go_back')}
+        isBusy={deletion.isBusy}
+        confirm={{
+          text: t('spend.action.delete'),
+          appearance: 'danger',
+          onPress: () => deletion.mutate(),
+        }}
+      />
+    </>
+  );
+}

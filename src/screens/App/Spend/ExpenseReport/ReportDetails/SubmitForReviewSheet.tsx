@@ -1,0 +1,82 @@
+import { StyleSheet, View } from 'react-native';
+import { SheetScrollView } from '@/components/BottomSheetModal/SheetScrollView';
+import { ExpenseAlertBanner } from '@/components/ExpenseAlertBanner/ExpenseAlertBanner';
+import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
+import { useGetApplicableApprovals } from '@/data/spend/reportReads';
+import { getAmountText } from '@/data/spend/spendTexts';
+import { Button } from '@/design-system/Button/Button';
+import { Card } from '@/design-system/Card/Card';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FactRow } from '../../FactRow';
+import { NextReviewers } from '../../NextReviewers';
+import { ReportWarnings } from '../../ReportWarnings';
+import { useOpenReport } from './OpenReportContext';
+
+type Props = { isVisible: boolean; onClose: () => void; onSubmit: () => void };
+
+const TEXTS = 'spend.expense_claim.expense_reports.modal.submit_request';
+
+/** What goes to the reviewers, and to whom, before it does. */
+export function SubmitForReviewSheet({ onSubmit, ...sheet }: Props) {
+  const { t } = useTranslation();
+  const title = t('spend.invoice_management.more.submit_for_review');
+  return (
+    <TitledSheet isTall {...sheet} title={title}>
+      <Summary />
+      <SheetFooter>
+        <Button text={title} onPress={onSubmit} />
+      </SheetFooter>
+    </TitledSheet>
+  );
+}
+
+function Summary() {
+  const { t } = useTranslation();
+  const { report, obstacles } = useOpenReport();
+  const { code: homeCurrency } = useOrganizationCurrency();
+  const next = useGetApplicableApprovals(report.id);
+  const { requested_amount, currency, expense_claims_count: count = 0 } = report;
+  const {
+    manually_adjusted_claims: adjusted = 0,
+    manually_adjusted_amount,
+    currency: adjustedCurrency,
+  } = report.expense_claims_aggregations ?? {};
+  const sign = Number(manually_adjusted_amount) > 0 ? '+' : '';
+  return (
+    <SheetScrollView contentContainerStyle={styles.content}>
+      <Typography appearance="secondary">{t(`${TEXTS}.description`)}</Typography>
+      <ReportWarnings report={report} />
+      {obstacles.warnings?.map((warning) => (
+        <ExpenseAlertBanner key={warning} status="warning" message={warning} />
+      ))}
+      <Card>
+        <View style={layoutSharedStyles.gap12}>
+          {adjusted > 0 ? (
+            <FactRow
+              label={t(`${TEXTS}.amount_adjusted`, { count: adjusted, currency: homeCurrency })}
+              value={sign + getAmountText(manually_adjusted_amount, adjustedCurrency)}
+            />
+          ) : null}
+          <FactRow
+            label={t(`${TEXTS}.total_amount`, { count })}
+            value={getAmountText(requested_amount, currency)}
+          />
+        </View>
+        <NextReviewers reviewers={next.data} isLoading={next.isLoading} />
+        {next.data?.length === 0 ? (
+          <Typography appearance="secondary" style={layoutSharedStyles.mt16}>
+            {t('spend.communication.no_reviewer_assigned')}
+          </Typography>
+        ) : null}
+      </Card>
+    </SheetScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: layoutPadding, paddingTop: 4, gap: 16 },
+});

@@ -1,0 +1,59 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { sayDone, sayFailure } from '@/components/Spend/outcomeToasts';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { useCheckReportCompliance, useReportExpensSubmission } from '@/data/spend/reportWrites';
+import { useSpendEvent } from '@/data/spend/useSpendEvent';
+import { Toast } from '@/design-system/Toast/Toast';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useOpenReport } from './OpenReportContext';
+import type { ReportTabParams } from './ReportTabs';
+
+/** Sends the report for review, after the spend policy and its owner have looked at it. */
+export function useReportSubmission() {
+  const { t } = useTranslation();
+  const tabs = useNavigation<NavigationProp<ReportTabParams>>();
+  const navigation = useAppNavigation();
+  const sendEvent = useSpendEvent('ExpenseReportsDetails');
+  const hasPolicy = useCurrentUser(
+    (user) => user?.organization?.spend_management?.sub_modules?.spend_policy?.v2 === true,
+  );
+  const { report, obstacles, setObstacles } = useOpenReport();
+  const [isAsking, setIsAsking] = useState(false);
+
+  const proceed = ({ errors = [], warnings = [] }: typeof obstacles) => {
+    const isIncomplete = report.valid?.value !== true;
+    setObstacles({ errors, warnings, isIncomplete });
+    if (!isIncomplete && errors.length === 0) return setIsAsking(true);
+    Toast.danger({
+      title: t('spend.expense_claim.expense_reports.toast.submit_claim_action'),
+    });
+    tabs.navigate('DetailsTab');
+  };
+  const check = useCheckReportCompliance(report.id, {
+    onSuccess: ({ data = {} }) => proceed(data),
+    onError: sayFailure,
+  });
+  const submission = useReportExpensSubmission(report.id, {
+    onSuccess: (answer) => {
+      sendEvent('expense_report_details_submit_app');
+      sayDone(answer);
+      if (navigation.isFocused()) tabs.getParent()?.goBack();
+    },
+    onError: sayFailure,
+  });
+
+  return {
+    submit: () => (hasPolicy ? check.mutate() : proceed({})),
+    isBusy: check.isBusy || submission.isBusy,
+    sheet: {
+      isVisible: isAsking,
+      onClose: () => setIsAsking(false),
+      onSubmit: () => {
+        setIsAsking(false);
+        submission.mutate();
+      },
+    },
+  };
+}

@@ -1,0 +1,61 @@
+import { useRef, useState } from 'react';
+import { sayFailure } from '@/components/Spend/outcomeToasts';
+import { jLogger } from '@/core/logging/jLogger';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { type ReceiptUploadBody, useOcrUpload } from '@/data/spend/receiptReading';
+import { useExpenseStore } from '@/data/spend/useExpenseStore';
+import { Toast } from '@/design-system/Toast/Toast';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { PickedFile } from '@/platform/pickers/contract';
+
+/** Sends a photo and goes on to the claim's form; without the service, to one that is filled by hand. */
+export function useReceiptScan() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const scope = useExpenseStore((state) => state.approvalScope);
+  const [isTaking, setIsTaking] = useState(false);
+  // Two presses may come before the first one is drawn.
+  const isRunning = useRef(false);
+
+  const openForm = (imageUri: ReceiptUploadBody, claim_id?: number) => {
+    if (!navigation.isFocused()) return;
+    const title = 'spend.action.create_expense_claim';
+    navigation.replace('ExpenseClaimsFormScreen', { title, scope, imageUri, claim_id });
+    if (claim_id) return;
+    Toast.warning({
+      title: t('spend.expanse_claim.create_expanse_claim.toast.receipt_delay'),
+      description: t(
+        'spend.expanse_claim.create_expanse_claim.toast.extract_receipt_error.description',
+      ),
+    });
+  };
+  const { mutateAsync } = useOcrUpload();
+
+  async function upload({ data: content, name: filename, type: content_type }: PickedFile) {
+    const body = { attachment: { content, filename, content_type } };
+    try {
+      const { data } = await mutateAsync(body);
+      openForm(body, data?.expense_claim_ocr?.expense_claim?.id);
+    } catch {
+      openForm(body);
+    }
+  }
+
+  /** Ignores presses until the photo that is on its way has been dealt with. */
+  async function scan(take: () => Promise<PickedFile | undefined>) {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsTaking(true);
+    try {
+      const photo = await take();
+      if (photo) await upload(photo);
+    } catch (failure) {
+      jLogger.warn(failure, 'Error taking photo');
+      sayFailure();
+    }
+    isRunning.current = false;
+    setIsTaking(false);
+  }
+
+  return { scan, isTaking };
+}

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SheetScrollView } from '@/components/BottomSheetModal/SheetScrollView';
+import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import { Button } from '@/design-system/Button/Button';
+import { Field } from '@/design-system/Field/Field';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Separator } from '@/design-system/Separator/Separator';
+import { useTranslation } from '@/i18n/useTranslation';
+import { LongTextInput } from './LongTextInput';
+import { ReportSummary } from './ReportSummary';
+
+type MessageProps = {
+  report: ExpenseReportRecord;
+  label: string;
+  placeholder: string;
+  actionText: string;
+  /** Nothing is sent without a text. */
+  isRequired?: boolean;
+  isBusy: boolean;
+  /** The caller closes the sheet once the text has arrived. */
+  onSend: (text: string) => void;
+};
+
+type Props = MessageProps & { isVisible: boolean; title: string; onClose: () => void };
+
+/** A text about a report, for those who work on it. */
+export const ReportMessageSheet = ({ isVisible, title, onClose, ...message }: Props) => (
+  <TitledSheet isTall isVisible={isVisible} title={title} onClose={onClose}>
+    <Message {...message} />
+  </TitledSheet>
+);
+
+function Message({
+  report,
+  label,
+  placeholder,
+  actionText,
+  isRequired = false,
+  isBusy,
+  onSend,
+}: MessageProps) {
+  const { t } = useTranslation();
+  const [text, setText] = useState('');
+  const [hasTried, setHasTried] = useState(false);
+  const isMissing = isRequired && !text.trim();
+  const send = () => {
+    setHasTried(true);
+    if (!isMissing) onSend(text);
+  };
+  return (
+    <>
+      <SheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <ReportSummary report={report} />
+        <Separator />
+        <Field
+          label={label}
+          required={isRequired}
+          errors={hasTried && isMissing ? t('spend.label.required') : undefined}
+        >
+          <LongTextInput
+            isFirst
+            value={text}
+            onChangeText={setText}
+            placeholder={placeholder}
+            appearance={hasTried && isMissing ? 'danger' : 'default'}
+          />
+        </Field>
+      </SheetScrollView>
+      <SheetFooter>
+        <Button text={actionText} loading={isBusy} disabled={isBusy} onPress={send} />
+      </SheetFooter>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: layoutPadding, paddingTop: 8, gap: 16 },
+});
