@@ -1,7 +1,5 @@
-import {
-  createNativeStackNavigator,
-  type NativeStackNavigationOptions,
-} from '@react-navigation/native-stack';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { createScreenStack } from '@/platform/screenStack';
 import type { ScreenGetter } from './lazyScreen';
 import { placeholder } from './placeholder';
 
@@ -21,7 +19,7 @@ type Props<Params> = {
   initialParams?: { [Name in keyof Params]?: object & Params[Name] };
 };
 
-const Stack = createNativeStackNavigator();
+const Stack = createScreenStack();
 
 /** Every stack of the client: screens draw their own top bars and load on first display. */
 export function RouteStack<Params>({

@@ -1,9 +1,9 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { ScreenFallback } from '@/components/ScreenFallback/ScreenFallback';
 import { useBiometricLock } from '@/core/biometrics/useBiometricLock';
 import { lazyView } from '@/core/loading/lazyView';
 import { useMoreScreenFlags } from '@/data/session/useMoreScreenFlags';
 import { useEntrance } from '../links/entrance';
+import { createTabNavigator, type TabBarProps } from './createTabNavigator';
 import { getBottomTabsV2 } from './getBottomTabsV2';
 import { TabBarV2 } from './TabBarV2';
 import { useWageAccessWelcome } from './useWageAccessWelcome';
@@ -12,7 +12,7 @@ const BioMetricScreen = lazyView(
   () => import('@/screens/Auth/BioMetricScreen/BioMetricScreen'),
   ScreenFallback,
 );
-const Tab = createBottomTabNavigator();
+const Tab = createTabNavigator();
 
 export function BottomTabsV2() {
   const { showSpendTab } = useMoreScreenFlags();
@@ -25,8 +25,7 @@ export function BottomTabsV2() {
   }
   return (
     <Tab.Navigator
-      screenOptions={{ headerShown: false }}
-      tabBar={({ state, navigation }) => (
+      tabBar={({ state, navigation }: TabBarProps) => (
         <TabBarV2 state={state} navigation={navigation} tabs={tabs} />
       )}
     >

@@ -1,4 +1,3 @@
-import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
 import { BlurView } from 'expo-blur';
 import { StyleSheet, View } from 'react-native';
@@ -13,6 +12,7 @@ import {
 } from '@/design-system/layout/tabBarLayout';
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { TabBarProps } from './createTabNavigator';
 import type { BottomTabEntry } from './getBottomTabsV2';
 import { TabBarButton } from './TabBarButton';
 
@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
   tint: { ...StyleSheet.absoluteFill, backgroundColor: appColors.SYS_PAGE_BG },
 });
 
-type Props = Pick<BottomTabBarProps, 'state' | 'navigation'> & { tabs: readonly BottomTabEntry[] };
+type Props = TabBarProps & { tabs: readonly BottomTabEntry[] };
 
 /** Floats over the screens, which show through it. */
 export function TabBarV2({ state, navigation, tabs }: Props) {

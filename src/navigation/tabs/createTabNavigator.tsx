@@ -1,0 +1,56 @@
+import {
+  createNavigatorFactory,
+  type DefaultNavigatorOptions,
+  type NavigationHelpers,
+  type ParamListBase,
+  type TabActionHelpers,
+  type TabNavigationState,
+  TabRouter,
+  type TabRouterOptions,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { type ReactElement, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+type State = TabNavigationState<ParamListBase>;
+type Events = { tabPress: { data: undefined; canPreventDefault: true } };
+
+export type TabBarProps = {
+  state: State;
+  navigation: NavigationHelpers<ParamListBase, Events>;
+};
+
+type Props = DefaultNavigatorOptions<ParamListBase, undefined, State, object, Events, unknown> & {
+  tabBar: (props: TabBarProps) => ReactElement;
+};
+
+/**
+ * Keeps each tab as it was left; one that was never opened isn't drawn. The kit's own navigator would
+ * bring a tab bar and headers that nobody sees, and with them a good part of home's scripts.
+ */
+function Tabs({ tabBar, ...props }: Props) {
+  const { state, navigation, descriptors, render } = useNavigationBuilder<
+    State,
+    TabRouterOptions,
+    TabActionHelpers<ParamListBase>,
+    object,
+    Events
+  >(TabRouter, props);
+  const shown = state.routes[state.index]?.key ?? '';
+  const [opened, setOpened] = useState<readonly string[]>([shown]);
+  if (!opened.includes(shown)) setOpened([...opened, shown]);
+  return render(
+    <>
+      {state.routes.map(({ key }) => (
+        <View key={key} style={[styles.tab, key !== shown && styles.hidden]}>
+          {opened.includes(key) && descriptors[key]?.render()}
+        </View>
+      ))}
+      {tabBar({ state, navigation })}
+    </>,
+  );
+}
+
+const styles = StyleSheet.create({ tab: StyleSheet.absoluteFill, hidden: { display: 'none' } });
+
+export const createTabNavigator = createNavigatorFactory(Tabs);
