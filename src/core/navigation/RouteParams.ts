@@ -16,6 +16,16 @@ type Optional<Params> = Partial<Params> | undefined;
 /** Another employee, whose screen is opened; the signed-in one when absent. */
 type OfEmployee = Optional<{ user: RecordOf<'employee'> }>;
 
+/** Of both screens that show a request. */
+type OfDetails = {
+  /** Opened from a list of a team's requests. */
+  sehaHrList?: boolean;
+  /** The tab to open. */
+  screen?: 'RequestsV2DetailsInfoScreen' | 'RequestsV2DetailsActivityScreen';
+  /** Set on the way back from a comment with a file: its text is no longer a draft. */
+  commentSentAt?: number;
+};
+
 type ExpenseScope = 'myself' | 'myself_subordinates' | 'all';
 
 export type RequestSubmissionScreenParams = {
@@ -99,7 +109,7 @@ export type AppStackParams = {
     scope?: ExpenseScope;
   };
   ReceiptScanningScreen: undefined;
-  RequestDetailScreen: { request_detail: RecordOf<'requestDetail'>; sehaHrList?: boolean };
+  RequestDetailScreen: OfDetails & { request_detail: RecordOf<'requestDetail'> };
   PersonalScreen: OfEmployee;
   AttendanceScreen: OfEmployee;
   EditPersonalScreen: OfEmployee;
@@ -130,15 +140,10 @@ export type AppStackParams = {
     flow?: 'rejection' | 'correction' | 'cancellation';
     expenseReportId?: string;
   };
-  RequestsV2DetailsScreen: {
+  RequestsV2DetailsScreen: OfDetails & {
     requestId: number;
     employeeId?: number;
     requestType?: string;
-    sehaHrList?: boolean;
-    /** The tab to open. */
-    screen?: 'RequestsV2DetailsInfoScreen' | 'RequestsV2DetailsActivityScreen';
-    /** Set on the way back from a comment with a file: its text is no longer a draft. */
-    commentSentAt?: number;
   };
   RequestsV2CommentAttachmentScreen: {
     requestId: number;

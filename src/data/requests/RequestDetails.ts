@@ -61,6 +61,9 @@ export type RequestDetails = Omit<ListedRequest, 'metadata'> & {
   approvals?: ApprovalStep[];
   comments?: RequestComment[];
   attachments?: RequestAttachment[];
+  /** Of a letter. */
+  directed_to_en?: string | null;
+  directed_to_ar?: string | null;
   justification?: string | null;
   is_pregnancy_leave?: boolean;
   is_cancellation_request?: boolean;

@@ -8,6 +8,6 @@ import type { RequestDetails } from './RequestDetails';
 export function getRequestSource<Facts extends object = object>(
   details: RequestDetails,
 ): Omit<RequestDetails, keyof Facts> & Partial<Facts> {
-  const source = details.is_cancellation_request ? (details.request ?? {}) : details;
+  const source = details.is_cancellation_request ? (details.request ?? details) : details;
   return source as Omit<RequestDetails, keyof Facts> & Partial<Facts>;
 }

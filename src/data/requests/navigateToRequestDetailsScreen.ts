@@ -1,3 +1,5 @@
+import type { LooseMove } from '@/core/navigation/createMoves';
+import type { AppStackParams } from '@/core/navigation/RouteParams';
 import type { AppNavigation } from '@/core/navigation/useAppNavigation';
 import { splitRequestType } from './REQUEST_TYPES';
 import type { RequestDetails } from './RequestDetails';
@@ -26,18 +28,24 @@ type Options = {
   push?: boolean;
 };
 
-type Openable = Pick<
+/** What a comment with a file brings back to the details. */
+type Return = Pick<AppStackParams['RequestsV2DetailsScreen'], 'screen' | 'commentSentAt'>;
+
+/** The record of a list's row, or a whole request. */
+export type OpenedRequest = Pick<
   RequestDetails,
-  'id' | 'request' | 'employee' | 'request_type' | 'is_cancellation_request'
->;
+  'id' | 'request' | 'employee' | 'is_cancellation_request'
+> & { request_type?: string; request_type_i18n?: string | null };
 
 /** A row holds its request; a whole request that cancels another one holds that other one. */
-const getRequestId = ({ id, request, is_cancellation_request }: Openable): number =>
-  (!is_cancellation_request && request?.id) || id || 0;
+export const getOpenedRequestId = ({
+  id,
+  request,
+  is_cancellation_request,
+}: OpenedRequest): number => (!is_cancellation_request && request?.id) || id || 0;
 
-/** Opens a request: the record of a list's row, or a whole request. */
 export function navigateToRequestDetailsScreen(
-  record: Openable | null | undefined,
+  record: OpenedRequest | null | undefined,
   navigation: Pick<AppNavigation, 'navigate' | 'push'>,
   { sehaHrList, push }: Options = {},
 ): void {
@@ -52,8 +60,24 @@ export function navigateToRequestDetailsScreen(
   go('RequestsV2DetailsScreen', {
     screen: 'RequestsV2DetailsInfoScreen',
     employeeId: employee?.id,
-    requestId: getRequestId(record),
+    requestId: getOpenedRequestId(record),
     requestType: request_type,
     ...origin,
   });
+}
+
+/** Leads back to the details that are open below, which keep what they were opened with. */
+export function returnToRequestDetailsScreen(
+  requestType: string,
+  navigation: Pick<AppNavigation, 'navigate'>,
+  back: Return,
+): void {
+  const route = hasReworkedDetails(requestType) ? 'RequestsV2DetailsScreen' : 'RequestDetailScreen';
+  (navigation.navigate as LooseMove)(route, back, { merge: true });
+}
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteRecords {
+    requestDetail: OpenedRequest;
+  }
 }

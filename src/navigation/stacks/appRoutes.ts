@@ -58,7 +58,9 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   ReceiptScanningScreen: {
     screen: lazyScreen(() => import('@/screens/App/Spend/ReceiptScanning/ReceiptScanningScreen')),
   },
-  RequestDetailScreen: { screen: placeholder },
+  RequestDetailScreen: {
+    screen: lazyScreen(() => import('@/screens/App/RequestDetail/RequestDetailScreen')),
+  },
   PersonalScreen: {
     screen: placeholder,
     redesign: lazyScreen(() => import('@/screens/App/Personal/PersonalScreenV2')),

@@ -26,12 +26,19 @@ async function layOut(html: string, { width, height }: Size): Promise<HTMLIFrame
   return frame;
 }
 
-/** An SVG picture can hold a laid-out document, as long as nothing in it has to be fetched. */
-function toPicture(content: Document, { width }: Size, height: number): Promise<HTMLImageElement> {
-  const markup = new XMLSerializer().serializeToString(content.documentElement);
+/**
+ * An SVG picture can hold a laid-out document, as long as nothing in it has to be fetched. It is as
+ * large as one page, by which the document may measure itself, and shows what begins at `top`.
+ */
+function toPicture(
+  markup: string,
+  { width, height }: Size,
+  top: number,
+  fullHeight: number,
+): Promise<HTMLImageElement> {
   const svg =
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">` +
-    `<foreignObject width="100%" height="100%">${markup}</foreignObject></svg>`;
+    `<foreignObject y="${-top}" width="${width}" height="${fullHeight}">${markup}</foreignObject></svg>`;
   return new Promise((resolve, reject) => {
     const image = new Image(width, height);
     image.onload = () => resolve(image);
@@ -40,7 +47,7 @@ function toPicture(content: Document, { width }: Size, height: number): Promise<
   });
 }
 
-async function drawPage(picture: HTMLImageElement, size: Size, top: number): Promise<PdfPage> {
+async function drawPage(picture: HTMLImageElement, size: Size): Promise<PdfPage> {
   const pixels = { width: Math.round(size.width * SCALE), height: Math.round(size.height * SCALE) };
   const canvas = new OffscreenCanvas(pixels.width, pixels.height);
   const context = canvas.getContext('2d');
@@ -48,7 +55,7 @@ async function drawPage(picture: HTMLImageElement, size: Size, top: number): Pro
   context.fillStyle = '#fff';
   context.fillRect(0, 0, pixels.width, pixels.height);
   context.scale(SCALE, SCALE);
-  context.drawImage(picture, 0, -top);
+  context.drawImage(picture, 0, 0);
   const blob = await canvas.convertToBlob({ type: 'image/jpeg', quality: 0.9 });
   return { jpeg: new Uint8Array(await blob.arrayBuffer()), pixels };
 }
@@ -59,10 +66,10 @@ export async function drawPages(html: string, size: Size): Promise<PdfPage[]> {
     const content = frame.contentDocument;
     if (!content) throw new Error('The document could not be laid out');
     const height = Math.max(size.height, content.documentElement.scrollHeight);
-    const picture = await toPicture(content, size, height);
+    const markup = new XMLSerializer().serializeToString(content.documentElement);
     const pages: PdfPage[] = [];
     for (let top = 0; top < height; top += size.height) {
-      pages.push(await drawPage(picture, size, top));
+      pages.push(await drawPage(await toPicture(markup, size, top, height), size));
     }
     return pages;
   } finally {

@@ -1,4 +1,5 @@
 import { createContext, use } from 'react';
+import type { OpenedRequest } from '@/data/requests/navigateToRequestDetailsScreen';
 import type { RequestDetails, RequestDetailsParams } from '@/data/requests/RequestDetails';
 
 /** The request whose title stands above the tabs: all facts and buttons below it are its own. */
@@ -8,6 +9,8 @@ export type OpenRequest = {
   requestParams: RequestDetailsParams;
   /** Opened from a list of a team's requests. */
   isFromTeamList: boolean;
+  /** What it was opened with: a list's row knows more of some requests than their details. */
+  openedWith?: OpenedRequest;
   /** When a comment with a file was last sent from its own screen. */
   commentSentAt?: number;
   /** Loads it anew. */

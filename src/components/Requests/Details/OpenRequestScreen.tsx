@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import type { OpenedRequest } from '@/data/requests/navigateToRequestDetailsScreen';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Empty } from '@/design-system/Empty/Empty';
@@ -16,8 +17,7 @@ type Props = {
   /** Who asks; by default the signed-in employee. */
   employeeId: number | undefined;
   requestType: string | undefined;
-  /** Stands above the request until its own name has arrived. */
-  title?: string;
+  openedWith?: OpenedRequest;
   isFromTeamList?: boolean;
   commentSentAt?: number;
   /** What is drawn of the request: it finds it with `useOpenRequest`. */
@@ -26,8 +26,16 @@ type Props = {
 
 /** Loads a request, and is the screen in which it is shown. */
 export function OpenRequestScreen(props: Props) {
-  const { requestId, requestType, title, isFromTeamList = false, commentSentAt, children } = props;
+  const {
+    requestId,
+    requestType,
+    openedWith,
+    isFromTeamList = false,
+    commentSentAt,
+    children,
+  } = props;
   const { t } = useTranslation();
+  const title = openedWith?.request_type_i18n ?? undefined;
   const userId = useCurrentUser((user) => user?.id);
   const requestParams = {
     request_id: requestId,
@@ -37,7 +45,7 @@ export function OpenRequestScreen(props: Props) {
 
   if (data?.id) {
     const details = { ...data, request_type: data.request_type || requestType };
-    const request = { details, requestParams, isFromTeamList, commentSentAt, refetch };
+    const request = { details, requestParams, openedWith, isFromTeamList, commentSentAt, refetch };
     return (
       <OpenRequestProvider value={request}>
         <ScreenLayout

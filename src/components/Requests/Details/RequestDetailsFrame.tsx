@@ -14,11 +14,15 @@ import { RequestsV2DetailsInfoFooter } from './footer/RequestsV2DetailsInfoFoote
 import { useOpenRequest } from './OpenRequestContext';
 import type { RequestDetailsProperty } from './properties/RequestDetailsProperty';
 
-type Props = {
-  /** Under this name page views report the details. */
-  page: keyof typeof getScreen & keyof typeof getPath;
+type DetailsPage = keyof typeof getScreen & keyof typeof getPath;
+
+export type RequestDetailsFrameProps = {
+  /** Under this name page views report the details; a few kinds aren't reported. */
+  page?: DetailsPage;
   /** Tells the kind's variants apart in page views, such as the type of a leave. */
   pageVariant?: string;
+  /** What has to be known first, above everything else. */
+  notice?: ReactNode;
   /** The main facts, below the person who asks. */
   summary: readonly RequestDetailsProperty[];
   /** The sections that follow, from `blocks/`: each hides itself when it has nothing to say. */
@@ -26,7 +30,13 @@ type Props = {
 };
 
 /** The details of every kind: the kind says what stands in them. */
-export function RequestDetailsFrame({ page, pageVariant, summary, children }: Props) {
+export function RequestDetailsFrame({
+  page,
+  pageVariant,
+  notice,
+  summary,
+  children,
+}: RequestDetailsFrameProps) {
   const { t } = useTranslation();
   const { details, refetch } = useOpenRequest();
 
@@ -35,20 +45,26 @@ export function RequestDetailsFrame({ page, pageVariant, summary, children }: Pr
     if (error) Toast.danger({ title: getErrorMessage(error, t('something_went_wrong_try_again')) });
   }
 
-  const variant = pageVariant === undefined ? '' : ` - {${pageVariant}}`;
-  usePageView(`${getScreen[page]}${variant}`, getPath[page]);
   return (
     <ScreenLayout topBarElement={false}>
+      {page ? <PageView page={page} variant={pageVariant} /> : null}
       <ScrollView
         contentContainerStyle={styles.content}
         refreshControl={<RefreshControl onRefresh={refresh} />}
       >
+        {notice}
         <RequestsV2DetailsSummary data={details} items={summary} />
         {children}
       </ScrollView>
       <RequestsV2DetailsInfoFooter />
     </ScreenLayout>
   );
+}
+
+function PageView({ page, variant }: { page: DetailsPage; variant?: string }) {
+  const addition = variant === undefined ? '' : ` - {${variant}}`;
+  usePageView(`${getScreen[page]}${addition}`, getPath[page]);
+  return null;
 }
 
 const styles = StyleSheet.create({

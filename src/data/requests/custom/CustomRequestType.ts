@@ -1,4 +1,4 @@
-import type { RequestDetails } from '../RequestDetails';
+import type { RequestDetails, RequestPerson } from '../RequestDetails';
 
 type Named = { name_en: string; name_ar: string };
 /** A field without a position isn't part of the form. */
@@ -34,5 +34,7 @@ export type CustomRequestMetadataEntry = Named & {
 export type CustomRequestDetails = RequestDetails & {
   /** The form as it was when the request was filed. */
   request_type_version?: CustomRequestTypeVersion | null;
+  /** Those whom answers name by their ids. */
+  selected_employees?: RequestPerson[] | null;
   metadata?: { fields_value?: CustomRequestMetadataEntry[] } | null;
 };

@@ -16,6 +16,22 @@ test.each<[string, RequestDetails, boolean]>([
   expect(getCanCancelRequest({ ...request, can_update: true })).toBe(true);
 });
 
+test.each<[string, RequestDetails, boolean]>([
+  ['a waiting letter', { request_type: 'LetterRequest', status: 'pending' }, true],
+  [
+    'one to be decided',
+    { request_type: 'Request', status: 'pending', can_take_action: true },
+    false,
+  ],
+  [
+    'an approved letter',
+    { request_type: 'LetterRequest', status: 'approved', can_cancel: true },
+    false,
+  ],
+])('%s can be cancelled, whatever the service says: %s', (_, request, isAllowed) => {
+  expect(getCanCancelRequest(request)).toBe(isAllowed);
+});
+
 test('only an approved leave can be extended or ended early', () => {
   const leave: RequestDetails = {
     request_type: 'LeaveRequest',

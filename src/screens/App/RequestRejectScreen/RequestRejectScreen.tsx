@@ -8,6 +8,7 @@ import { jLogger } from '@/core/logging/jLogger';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
+import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 import { Button } from '@/design-system/Button/Button';
 import { Checkbox } from '@/design-system/Checkbox/Checkbox';
 import { Field } from '@/design-system/Field/Field';
@@ -38,7 +39,8 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
     { enabled: !isReport },
   );
   const { decide, isBusy } = useReasonedDecision(route.params);
-  const canReturn = data?.can_return_for_correction && flow !== 'cancellation' && !isReport;
+  const { canReturnForCorrection } = getRequestUses(data ?? {});
+  const canReturn = canReturnForCorrection && flow !== 'cancellation' && !isReport;
 
   const submit = handleSubmit(async ({ reason }) => {
     // Whoever presses once more after a failed load means the load as well.

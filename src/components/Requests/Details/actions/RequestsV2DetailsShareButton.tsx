@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { jLogger } from '@/core/logging/jLogger';
 import { getRequestWebUrl } from '@/data/requests/getRequestWebUrl';
+import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Toast } from '@/design-system/Toast/Toast';
@@ -13,7 +14,8 @@ type Props = { withText?: boolean; style?: StyleProp<ViewStyle> };
 /** Passes on a link to the request in the company's web front end. */
 export function RequestsV2DetailsShareButton({ withText = false, style }: Props) {
   const { t } = useTranslation();
-  const { employee, request_type, sequential_id } = useOpenRequest().details;
+  const { details } = useOpenRequest();
+  const { employee, request_type, sequential_id } = details;
 
   async function openShareSheet() {
     try {
@@ -30,6 +32,7 @@ export function RequestsV2DetailsShareButton({ withText = false, style }: Props)
     }
   }
 
+  if (!getRequestUses(details).canShare) return null;
   return (
     <Button
       variant="secondary"

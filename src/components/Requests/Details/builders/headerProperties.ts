@@ -1,8 +1,8 @@
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { RequestDetailsProperty } from '../properties/RequestDetailsProperty';
 
-/** When and by whom the request was filed, and its number. */
-export function getRequestHeaderProperties(details: RequestDetails): RequestDetailsProperty[] {
+/** When and by whom the request was filed. */
+export function getRequestFilingProperties(details: RequestDetails): RequestDetailsProperty[] {
   const { created_by, employee } = details;
   return [
     { type: 'date-time', labelKey: 'label.requested_on', value: details.created_at },
@@ -10,19 +10,22 @@ export function getRequestHeaderProperties(details: RequestDetails): RequestDeta
     ...(created_by && created_by.id !== employee?.id
       ? [{ type: 'person', labelKey: 'label.requested_by', value: created_by } as const]
       : []),
-    { type: 'text', labelKey: 'label.id_request', value: details.sequential_id },
   ];
 }
+
+/** The same, and the request's number. */
+export const getRequestHeaderProperties = (details: RequestDetails): RequestDetailsProperty[] => [
+  ...getRequestFilingProperties(details),
+  { type: 'text', labelKey: 'label.id_request', value: details.sequential_id },
+];
 
 /** `typeLabel`: what people call the kind, with whatever tells its variants apart. */
 export function getRequestTypeAndStatusProperties(
   details: RequestDetails,
   typeLabel: string,
 ): RequestDetailsProperty[] {
-  const { status, status_i18n, approvals, is_cancellation_request } = details;
-  const isApproved = status?.toLowerCase() === 'approved';
   return [
-    ...(is_cancellation_request
+    ...(details.is_cancellation_request
       ? [
           {
             type: 'badge',
@@ -33,14 +36,21 @@ export function getRequestTypeAndStatusProperties(
         ]
       : []),
     { type: 'text', labelKey: 'label.type', value: typeLabel },
-    {
-      type: 'status-badge',
-      labelKey: 'label.status',
-      status,
-      status_i18n,
-      isAutomation: isApproved && Boolean(approvals?.[0]?.is_action_by_automation),
-    },
+    getRequestStatusProperty(details),
   ];
+}
+
+/** Where the request stands, marked when a rule and no person has approved it. */
+export function getRequestStatusProperty(details: RequestDetails): RequestDetailsProperty {
+  const { status, status_i18n, approvals } = details;
+  const isApproved = status?.toLowerCase() === 'approved';
+  return {
+    type: 'status-badge',
+    labelKey: 'label.status',
+    status,
+    status_i18n,
+    isAutomation: isApproved && Boolean(approvals?.[0]?.is_action_by_automation),
+  };
 }
 
 type Period = { from?: string | null; to?: string | null; days?: number | null };

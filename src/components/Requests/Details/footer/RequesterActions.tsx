@@ -1,11 +1,13 @@
 import { View } from 'react-native';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getLeaveResumptionActions } from '@/data/requests/rights/getLeaveResumptionActions';
+import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsShareButton } from '../actions/RequestsV2DetailsShareButton';
+import { useEditRequest } from '../actions/useEditRequest';
 import { useOpenRequest } from '../OpenRequestContext';
 import { useFooterStyle } from './useFooterStyle';
 
@@ -18,24 +20,21 @@ export function RequesterActions() {
   const navigation = useAppNavigation();
   const { details } = useOpenRequest();
   const actions = getLeaveResumptionActions(details);
-  const isAlone = !details.can_update && actions.length === 0;
+  const edit = useEditRequest();
+  const { canEdit, canShare } = getRequestUses(details);
+  const isAlone = !canEdit && actions.length === 0;
   const user_id = details.employee?.id;
+  if (isAlone && !canShare) return null;
   return (
     <View style={[footer, row]}>
       <RequestsV2DetailsShareButton withText={isAlone} style={isAlone && flex} />
-      {details.can_update ? (
+      {canEdit ? (
         <Button
           variant="secondary"
           text={t('edit')}
           iconLeading={IconEnum.PenToSquare}
           style={flex}
-          onPress={() =>
-            navigation.navigate('RequestSubmissionScreen', {
-              request_type: details.request_type ?? '',
-              requestDetails: details,
-              user_id,
-            })
-          }
+          onPress={edit}
         />
       ) : null}
       {actions.map((action) => (

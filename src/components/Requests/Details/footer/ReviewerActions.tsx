@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { SickLeaveApprovalSheet } from '@/components/SickLeaveApprovalSheet/SickLeaveApprovalSheet';
+import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -24,7 +25,7 @@ export function ReviewerActions() {
         disabled={isBusy}
         onPress={approve}
       />
-      {details.can_return_for_correction ? (
+      {getRequestUses(details).canReturnForCorrection ? (
         <Button
           variant="secondary"
           text={t('ask_for_correction')}

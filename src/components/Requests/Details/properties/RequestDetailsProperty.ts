@@ -21,6 +21,7 @@ type Kind =
       badgeTextKey?: TranslationKey;
       badgeAppearance?: BadgeAppearance;
     }
+  | { type: 'badges'; badges: readonly { text: string; appearance?: BadgeAppearance }[] }
   | { type: 'status-badge'; status?: Text; status_i18n?: Text; isAutomation?: boolean }
   | { type: 'money'; value?: Count; currencyCode?: Text }
   /** Another request of the same employee, by the number that people see. */

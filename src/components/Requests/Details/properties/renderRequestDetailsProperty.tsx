@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Badge } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import type { Translate } from '@/i18n/i18n';
@@ -14,6 +15,7 @@ import { keepLeftToRight, startRightToLeft } from '@/utils/keepLeftToRight';
 import { getJobAndCode, getLocalizedFullName } from '@/utils/personNames';
 import { getAttendanceDurationText } from './getAttendanceDurationText';
 import { getStatusBadgeAppearance } from './getStatusBadgeAppearance';
+import { getStatusLabel } from './getStatusLabel';
 import type { RequestDetailsProperty } from './RequestDetailsProperty';
 import { RequestsV2DetailsCopyableText } from './RequestsV2DetailsCopyableText';
 import { RequestsV2DetailsLinkedRequestButton } from './RequestsV2DetailsLinkedRequestButton';
@@ -68,10 +70,18 @@ export function renderRequestDetailsProperty(
       const text = badgeText || (badgeTextKey ? t(badgeTextKey) : '');
       return <Badge text={text} appearance={badgeAppearance} />;
     }
+    case 'badges':
+      return (
+        <View style={styles.badges}>
+          {property.badges.map(({ text, appearance }) => (
+            <Badge key={text} text={text} appearance={appearance} />
+          ))}
+        </View>
+      );
     case 'status-badge':
       return (
         <Badge
-          text={property.status_i18n || property.status || ''}
+          text={property.status_i18n || getStatusLabel(property.status, t)}
           appearance={getStatusBadgeAppearance(property.status)}
           iconLeading={property.isAutomation ? IconEnum.BoltLightning : undefined}
         />
@@ -89,3 +99,13 @@ export function renderRequestDetailsProperty(
       );
   }
 }
+
+const styles = StyleSheet.create({
+  badges: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: 4,
+    flexShrink: 1,
+  },
+});

@@ -4,6 +4,7 @@ import { SafeAreaKeyboardFooter } from '@/components/KeyboardFooter/SafeAreaKeyb
 import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { returnToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';
 import { useRequestCommentMutation } from '@/data/requests/requestMutations';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Button } from '@/design-system/Button/Button';
@@ -44,16 +45,10 @@ export default function RequestsV2CommentAttachmentScreen({
       { comment: body },
       {
         onSuccess: () =>
-          navigation.navigate(
-            'RequestsV2DetailsScreen',
-            {
-              requestId,
-              employeeId,
-              screen: 'RequestsV2DetailsActivityScreen',
-              commentSentAt: Date.now(),
-            },
-            { merge: true },
-          ),
+          returnToRequestDetailsScreen(requestType, navigation, {
+            screen: 'RequestsV2DetailsActivityScreen',
+            commentSentAt: Date.now(),
+          }),
         onError: (failure) =>
           void Toast.danger({
             title: getErrorMessage(failure) || t('something_went_wrong_try_again'),

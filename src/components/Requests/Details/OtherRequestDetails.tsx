@@ -1,0 +1,14 @@
+import { RequestsV2DetailsReasonSection } from './blocks/RequestsV2DetailsReasonSection';
+import { getRequestReasonSectionProps } from './builders/getRequestReasonSectionProps';
+import { useOpenRequest } from './OpenRequestContext';
+import { RequestViewFrame } from './RequestViewFrame';
+
+/** What all requests have, for one whose kind the client doesn't know. */
+export default function OtherRequestDetails() {
+  const { details } = useOpenRequest();
+  return (
+    <RequestViewFrame typeLabel={details.request_type_i18n ?? ''}>
+      <RequestsV2DetailsReasonSection {...getRequestReasonSectionProps(details)} />
+    </RequestViewFrame>
+  );
+}
