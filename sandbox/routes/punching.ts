@@ -7,6 +7,8 @@ import { dayRecord, placeRecord } from '../world/attendanceRecords.ts';
 import { parseDay } from '../world/days.ts';
 import { currentWindow, punch } from '../world/punches.ts';
 import { Misuse, Refusal, refuse } from '../world/Refusal.ts';
+import { fileRequest } from '../world/requests/fileRequest.ts';
+import type { DeviceRegistrationFacts } from '../world/requests/kinds/deviceRegistration.ts';
 import { placesOf, punchingOf } from '../world/schedule.ts';
 import { findViewer } from '../world/sessions.ts';
 import { words } from '../world/words.ts';
@@ -82,7 +84,7 @@ export const punchingRoutes = new Hono<ServiceEnv>()
 export const deviceRoutes = new Hono<ServiceEnv>().post(
   '/attendance/employees/:id/device_registration_requests',
   (c) => {
-    readBody(c, deviceRequest);
+    const device = readBody(c, deviceRequest).device_registration_request;
     const viewer = findViewer(c.var.world, c.req.header('access-token') ?? '');
     if (viewer?.id !== readId(c)) throw new Refusal(401, { error: 'Unauthorized' });
     const { account } = viewer;
@@ -92,6 +94,11 @@ export const deviceRoutes = new Hono<ServiceEnv>().post(
       );
     }
     if (account.deviceBlock) account.deviceBlock = 'pending_device';
+    fileRequest<DeviceRegistrationFacts>(c.var.world, {
+      type: 'DeviceRegistrationRequest',
+      person: viewer,
+      facts: device,
+    });
     return ok(c, {}, words('Your request was sent.', 'تم إرسال طلبك.'));
   },
 );

@@ -16,10 +16,13 @@ import {
   remind,
   returnForCorrection,
 } from '../world/requests/decisions.ts';
+import type { LetterFacts } from '../world/requests/kinds/letter.ts';
 import { KINDS } from '../world/requests/kinds.ts';
+import { letterDocument } from '../world/requests/letterDocument.ts';
 import { countWaiting, findRows } from '../world/requests/requestList.ts';
 import { detailsRecord, rowRecord } from '../world/requests/requestRecords.ts';
 import { findByApproval, findRequest, listRequests } from '../world/requests/requestStore.ts';
+import type { ServiceRequest } from '../world/requests/ServiceRequest.ts';
 import { words } from '../world/words.ts';
 
 const numbers = texts.transform((values) => values.map(Number));
@@ -43,7 +46,11 @@ const listQuery = z.object({
     .prefault({}),
 });
 const detailsQuery = z
-  .object({ request_id: z.coerce.number(), sequential_id: z.coerce.number() })
+  .object({
+    request_id: z.coerce.number(),
+    sequential_id: z.coerce.number(),
+    request_type: z.string(),
+  })
   .partial();
 const approval = z.object({ archive_leave_request: z.boolean().optional() });
 const rejection = z.object({ request: z.object({ comments: z.string() }).partial() }).partial();
@@ -109,6 +116,10 @@ export const requestRoutes = new Hono<ServiceEnv>()
         (request_id ? candidate.id === request_id : candidate.sequentialId === sequential_id),
     );
     return ok(c, request ? detailsRecord(world, request, viewer) : {});
+  })
+  .get('/employees/:id/letter_requests/:request/export.json', (c) => {
+    const letter = findRequest(c.var.world, readId(c, 'request')) as ServiceRequest<LetterFacts>;
+    return ok(c, letterDocument(c.var.world, letter));
   })
   .post('/requests/approvals/:id/approve', (c) => {
     approve(c.var.world, c.var.viewer, readId(c), () => archiveIfAsked(c));

@@ -16,6 +16,7 @@ import { notificationRoutes } from './notifications.ts';
 import { organizationRoutes } from './organization.ts';
 import { passwordRoutes } from './passwords.ts';
 import { payRoutes } from './pay.ts';
+import { payrunRoutes } from './payruns.ts';
 import { profileRoutes } from './profiles.ts';
 import { deviceRoutes, punchingRoutes } from './punching.ts';
 import { requestChoiceRoutes } from './requestChoices.ts';
@@ -34,6 +35,7 @@ const SIGNED_IN = [
   punchingRoutes,
   attendanceRoutes,
   requestRoutes,
+  payrunRoutes,
   requestChoiceRoutes,
   requestFormRoutes,
   commentRoutes,

@@ -12,15 +12,17 @@ import type { VisaFacts } from '../world/requests/kinds/exitReentryVisa.ts';
 import type { ExpenseClaimFacts } from '../world/requests/kinds/expenseClaim.ts';
 import { REPORT_REQUEST, type ReportFacts } from '../world/requests/kinds/expenseReport.ts';
 import type { HiringFacts } from '../world/requests/kinds/hiring.ts';
+import type { InfoChangeFacts } from '../world/requests/kinds/infoChange.ts';
 import type { LetterFacts } from '../world/requests/kinds/letter.ts';
 import type { LoanFacts } from '../world/requests/kinds/loan.ts';
 import type { OffboardingFacts } from '../world/requests/kinds/offboarding.ts';
 import type { ResignationFacts } from '../world/requests/kinds/resignation.ts';
 import { nextId, type World } from '../world/World.ts';
 import { words } from '../world/words.ts';
+import { payrollSamples } from './payrollSamples.ts';
 import type { Team } from './seedRequests.ts';
 
-type Sample = Filing & { filedHoursAgo: number; isGranted?: boolean; isViewOnly?: boolean };
+export type Sample = Filing & { filedHoursAgo: number; isGranted?: boolean; isViewOnly?: boolean };
 
 const airport = (code: string, en: string, ar: string) => ({ code, name_i18n: words(en, ar) });
 
@@ -139,7 +141,12 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       isGranted: true,
       facts: {
         document_file_type_name: words('Passport', 'جواز سفر'),
-        category_i18n: words('Identity', 'هوية'),
+        category: 'passport',
+        category_i18n: words('Passport', 'جواز سفر'),
+        passport_number: 'P8451207',
+        passport_issue_place: words('Riyadh', 'الرياض'),
+        passport_issue_date: day(-30),
+        passport_expiry_date: day(3600),
       },
     },
     {
@@ -206,7 +213,10 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       type: 'InfoChangeRequest',
       person: pick(0),
       filedHoursAgo: 81,
-      facts: { changeset: { telephone: '512345678' } },
+      facts: {
+        changeset: { telephone: '512345678', marital_status: 'Married' },
+        old_changeset: { telephone: pick(0).phone, marital_status: 'Single' },
+      } satisfies InfoChangeFacts,
     },
     {
       type: 'HiringRequest',
@@ -216,6 +226,8 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
         title_en: 'Backend engineer',
         title_ar: 'مهندس خوادم',
         no_of_vacancies: 2,
+        start_date: day(60),
+        description: 'Knows how payments work and likes to explain them.',
       } satisfies HiringFacts,
     },
     {
@@ -237,14 +249,7 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
         last_working_day: day(35),
       } satisfies OffboardingFacts,
     },
-    ...['RegularReviewRequest', 'VacationSettlementRequest', 'FinalSettlementRequest'].map(
-      (type, index) => ({
-        type,
-        person: pick(index),
-        filedHoursAgo: 150 + index,
-        facts: { fund_date: day(14), payrun_month: day(0).slice(0, 7), payrun_amount: 18500 },
-      }),
-    ),
+    ...payrollSamples(world, pick),
     // From before reports had a service of their own.
     {
       type: REPORT_REQUEST,

@@ -5,7 +5,7 @@ import type { Person } from './people.ts';
 import { notFound } from './Refusal.ts';
 import { salaryOf } from './salaries.ts';
 import type { World } from './World.ts';
-import { type Words, words } from './words.ts';
+import { monthOf, type Words, words } from './words.ts';
 
 /** The last twelve months that were paid, newest first; a payslip's number is its month, such as 202603. */
 export function payslipIdsOf(world: World): number[] {
@@ -16,15 +16,11 @@ export function payslipIdsOf(world: World): number[] {
   });
 }
 
-function monthOf(id: number): Words {
-  const month = Date.UTC(Math.floor(id / 100), (id % 100) - 1, 15);
-  const inLanguage = (language: string) =>
-    new Intl.DateTimeFormat(language, { month: 'long', year: 'numeric' }).format(month);
-  return words(inLanguage('en'), inLanguage('ar-EG-u-nu-latn'));
-}
+const monthOfPayslip = (id: number): Words =>
+  monthOf(`${Math.floor(id / 100)}-${String(id % 100).padStart(2, '0')}-15`);
 
 export const payslipsOf = (world: World) =>
-  payslipIdsOf(world).map((id) => ({ id, month_year_i18n: monthOf(id) }));
+  payslipIdsOf(world).map((id) => ({ id, month_year_i18n: monthOfPayslip(id) }));
 
 type Line = { name: Words; amount: number };
 
@@ -62,7 +58,7 @@ export function payslipReport(world: World, person: Person, id: number) {
     }));
   const deductions = section([insurance, ...instalments]);
   return {
-    month_year: monthOf(id),
+    month_year: monthOfPayslip(id),
     net_salary: earnings.total_amount + additions.total_amount - deductions.total_amount,
     employee: {
       currency: { code: currency },

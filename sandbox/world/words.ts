@@ -19,3 +19,10 @@ export function toJson(record: unknown, locale: Locale): string {
     value instanceof Words ? value[locale] : value,
   );
 }
+
+/** The month and the year of a day, such as "March 2026". */
+export function monthOf(day: string): Words {
+  const inLanguage = (language: string) =>
+    new Intl.DateTimeFormat(language, { month: 'long', year: 'numeric' }).format(Date.parse(day));
+  return words(inLanguage('en'), inLanguage('ar-EG-u-nu-latn'));
+}

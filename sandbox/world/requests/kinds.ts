@@ -7,6 +7,7 @@ import { assetClearance } from './kinds/assetClearance.ts';
 import { businessTrip } from './kinds/businessTrip.ts';
 import { custom } from './kinds/custom.ts';
 import { delegation } from './kinds/delegation.ts';
+import { deviceRegistration } from './kinds/deviceRegistration.ts';
 import { excuse } from './kinds/excuse.ts';
 import { exitReentryVisa } from './kinds/exitReentryVisa.ts';
 import { expenseClaim } from './kinds/expenseClaim.ts';
@@ -20,6 +21,7 @@ import { loan } from './kinds/loan.ts';
 import { missingPunch } from './kinds/missingPunch.ts';
 import { offboarding } from './kinds/offboarding.ts';
 import { overtime } from './kinds/overtime.ts';
+import { PAYRUN_KINDS } from './kinds/payruns.ts';
 import { PLAIN_KINDS } from './kinds/plainKinds.ts';
 import { resignation } from './kinds/resignation.ts';
 import type { RequestKind } from './RequestKind.ts';
@@ -46,6 +48,8 @@ export const KINDS: readonly RequestKind[] = [
   infoChange,
   expenseReport,
   ...PLAIN_KINDS,
+  ...PAYRUN_KINDS,
+  deviceRegistration,
   custom,
 ];
 

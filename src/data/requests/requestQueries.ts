@@ -7,12 +7,12 @@ const FRESHNESS = { staleTime: 1_800_000 };
 
 type Options = { enabled?: boolean; staleTime?: number };
 
-export const getRequestDetailsQueryOptions = (params: RequestDetailsParams) =>
+export const getRequestDetailsQueryOptions = ({ request_type, ...params }: RequestDetailsParams) =>
   queryOptions({
     ...FRESHNESS,
     queryKey: QueryKeys.requests.details(params),
     queryFn: async () => {
-      const { data } = await fetchRequestDetails(params);
+      const { data } = await fetchRequestDetails({ ...params, request_type });
       return data ?? {};
     },
   });

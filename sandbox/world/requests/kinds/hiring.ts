@@ -3,7 +3,7 @@ import { dayText } from '../../../service/fields.ts';
 import type { Day } from '../../days.ts';
 import { subordinatesOf } from '../../people.ts';
 import { refuse } from '../../Refusal.ts';
-import { words } from '../../words.ts';
+import { monthOf, words } from '../../words.ts';
 import { defineForm, defineKind } from '../RequestKind.ts';
 
 export type HiringFacts = {
@@ -52,4 +52,7 @@ export const hiring = defineKind<HiringFacts>({
     },
   }),
   record: (_, { facts }) => ({ ...facts, title_i18n: words(facts.title_en, facts.title_ar) }),
+  details: (_, { facts: { start_date } }) => ({
+    month_and_year_i18n: start_date ? monthOf(start_date) : null,
+  }),
 });

@@ -8,7 +8,7 @@ const kind = (
   more: Omit<RequestKind, 'type' | 'name'> = {},
 ): RequestKind => ({ type, name: words(en, ar), ...more });
 
-/** Payroll files these itself. */
+/** Other services file these. */
 const nobody = { isOffered: () => false };
 
 /** Kinds that only keep what was filed. One that does more has a file of its own. */
@@ -20,7 +20,4 @@ export const PLAIN_KINDS: readonly RequestKind[] = [
   kind('EwaRequest', 'Earned salary', 'الراتب المكتسب', {
     isOffered: (_, person) => person.wageAccess.isOffered,
   }),
-  kind('RegularReviewRequest', 'Payroll review', 'مراجعة الرواتب', nobody),
-  kind('VacationSettlementRequest', 'Vacation settlement', 'تصفية إجازة', nobody),
-  kind('FinalSettlementRequest', 'Final settlement', 'تصفية نهائية', nobody),
 ];

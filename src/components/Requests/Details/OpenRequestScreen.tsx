@@ -41,7 +41,10 @@ export function OpenRequestScreen(props: Props) {
     request_id: requestId,
     employee_id: props.employeeId ?? userId ?? 0,
   };
-  const { data, isFetching, isError, refetch } = useRequestDetailsQuery(requestParams);
+  const { data, isFetching, isError, refetch } = useRequestDetailsQuery({
+    ...requestParams,
+    request_type: openedWith?.request_type,
+  });
 
   if (data?.id) {
     const details = { ...data, request_type: data.request_type || requestType };

@@ -36,6 +36,15 @@ const VIEWS: Partial<Record<string, RequestView>> = {
   DeviceRegistrationRequest: view(
     () => import('./DeviceRegistrationRequestDetails/DeviceRegistrationRequestDetails'),
   ),
+  FinalSettlementRequest: view(
+    () => import('./SettlementRequestDetails/FinalSettlementRequestDetails'),
+    false,
+  ),
+  VacationSettlementRequest: view(
+    () => import('./SettlementRequestDetails/VacationSettlementRequestDetails'),
+    false,
+  ),
+  RegularReviewRequest: view(() => import('./PayrollDetails/PayrollDetails'), false),
   // The service has two names for them.
   EwaRequest: earnedWage,
   ewa_requests: earnedWage,

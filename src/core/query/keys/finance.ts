@@ -12,6 +12,8 @@ export const finance = {
     ['finance', 'payrunRemarks', payrunId, employeeId] as const,
   transactionTypes: (params: KeyRecord) => ['transaction_types', params] as const,
   payrunSummary: (payrunId: Id) => ['finance', 'payrunSummary', payrunId] as const,
+  manualRemarks: (payrunId: Id) => ['finance', 'manualRemarks', payrunId] as const,
+  endOfService: (payrunId: Id) => ['finance', 'endOfService', payrunId] as const,
 };
 
 export const accounting = {

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { jLogger } from '@/core/logging/jLogger';
 import { files } from '@/platform/files';
 import { buildLetterHtmlDocument } from './buildLetterHtmlDocument';
 import { embedLetterImages } from './embedLetterImages';
@@ -39,6 +40,7 @@ test.each([
 });
 
 test('pictures become part of the letter, each fetched once; none of them holds it up', async () => {
+  vi.spyOn(jLogger, 'warn').mockReturnValue(undefined);
   const fetched: string[] = [];
   vi.spyOn(files, 'fetchToCache').mockImplementation(async (address, path) => {
     fetched.push(address);
