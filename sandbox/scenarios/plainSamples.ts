@@ -145,8 +145,9 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
         category_i18n: words('Passport', 'جواز سفر'),
         passport_number: 'P8451207',
         passport_issue_place: words('Riyadh', 'الرياض'),
-        passport_issue_date: day(-30),
-        passport_expiry_date: day(3600),
+        // Its texts, as somebody typed them.
+        passport_issue_date: '11-02-2024',
+        passport_expiry_date: '10-02-2034',
       },
     },
     {

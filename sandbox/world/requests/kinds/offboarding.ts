@@ -33,6 +33,10 @@ const REASONS = {
     restructuring: words('Restructuring', 'إعادة هيكلة'),
   },
 };
+const INITIATORS = {
+  employee: words('Employee', 'الموظف'),
+  employer: words('Employer', 'جهة العمل'),
+};
 const nameOf = (lists: Record<string, Options>, key: string | undefined) =>
   key && Object.values({ PROBATION, ...lists }).find((options) => options[key])?.[key];
 
@@ -90,6 +94,7 @@ export const offboarding = defineKind<OffboardingFacts>({
   record: (_, { facts }) => ({
     ...facts,
     date: facts.last_working_day,
+    initiator_i18n: INITIATORS[facts.initiator],
     termination_type_i18n: nameOf(TYPES, facts.termination_type),
     termination_reason_i18n: nameOf(REASONS, facts.termination_reason),
   }),

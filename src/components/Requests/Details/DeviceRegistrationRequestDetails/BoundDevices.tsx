@@ -53,7 +53,11 @@ function DeviceRow({ device }: { device: BoundDevice }) {
           </Typography>
         ) : null}
       </View>
-      <Badge text={state || status_i18n} appearance={isLinked ? 'success' : 'info'} />
+      <Badge
+        text={state || status_i18n}
+        appearance={isLinked ? 'success' : 'info'}
+        variant={isLinked ? 'primary' : 'secondary'}
+      />
     </View>
   );
 }

@@ -11,7 +11,6 @@ type Text = string | null;
 
 export type ClaimedItemFacts = {
   name?: Text;
-  /** A text to show. */
   date?: Text;
   amount?: number | string | null;
   description?: Text;
@@ -39,7 +38,7 @@ export function ClaimedItem({ item, number }: { item: ClaimedItemFacts; number: 
         items={[
           ...withDashes([
             { type: 'text', labelKey: 'itemName', value: item.name },
-            { type: 'text', labelKey: 'date', value: item.date },
+            { type: 'date', labelKey: 'date', value: item.date },
           ]),
           {
             type: 'money',

@@ -5,6 +5,7 @@ import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency'
 import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { RequestsV2DetailsSection } from '../blocks/RequestsV2DetailsSection';
 
 const COLORS = {
@@ -17,11 +18,13 @@ const COLORS = {
 /** What a pay run costs, and of what that is made up. */
 export function PayrollOverview({ summary, currency }: PayrunSummary) {
   const { t } = useTranslation();
-  const { formatAmountWithCurrencySymbol } = useOrganizationCurrency();
+  const { formatAmount, getCurrencySymbol } = useOrganizationCurrency();
   const totals = summary?.totals ?? {};
   const payables = totals.total_earnings || 0;
-  const write = (amount: number | string | null | undefined) =>
-    formatAmountWithCurrencySymbol(amount || 0, currency?.code ?? null);
+  const code = currency?.code;
+  // Among Arabic, a sign would else go to the other end of its number.
+  const write = (amount: number | string | null | undefined, sign = '') =>
+    `${keepLeftToRight(sign + formatAmount(amount || 0, code))} ${getCurrencySymbol(code)}`.trim();
   const parts = [
     {
       name: 'additions',
@@ -64,7 +67,7 @@ export function PayrollOverview({ summary, currency }: PayrunSummary) {
       <Separator />
       <Total label={t('label.total_net_salaries')} amount={write(totals.total_net_salaries)} />
       {parts.map(({ name, label, sign, amount, color }) => (
-        <Total key={name} label={label} amount={`${sign}${write(amount)}`} color={color} />
+        <Total key={name} label={label} amount={write(amount, sign)} color={color} />
       ))}
     </RequestsV2DetailsSection>
   );

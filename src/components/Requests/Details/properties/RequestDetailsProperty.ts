@@ -21,6 +21,7 @@ type Kind =
       badgeTextKey?: TranslationKey;
       badgeAppearance?: BadgeAppearance;
     }
+  /** Without an appearance a badge only sets its text apart from the others. */
   | { type: 'badges'; badges: readonly { text: string; appearance?: BadgeAppearance }[] }
   | { type: 'status-badge'; status?: Text; status_i18n?: Text; isAutomation?: boolean }
   | { type: 'money'; value?: Count; currencyCode?: Text }

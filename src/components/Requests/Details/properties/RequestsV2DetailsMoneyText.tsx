@@ -1,5 +1,6 @@
 import { formatAmountWithCurrencySymbol } from '@/data/finance/currencies';
 import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 
 type Props = { value?: number | string | null; currencyCode?: string | null };
@@ -8,7 +9,7 @@ type Props = { value?: number | string | null; currencyCode?: string | null };
 export function RequestsV2DetailsMoneyText({ value, currencyCode }: Props) {
   const { data } = useCurrencyListQuery();
   return (
-    <Typography variant="labelMedium" align="right">
+    <Typography variant="labelMedium" align="right" style={layoutSharedStyles.flexShrink0}>
       {formatAmountWithCurrencySymbol(value, currencyCode, data)}
     </Typography>
   );

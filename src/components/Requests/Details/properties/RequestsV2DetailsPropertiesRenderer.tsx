@@ -39,7 +39,7 @@ function PropertyRow({ property }: { property: RequestDetailsProperty }) {
   return (
     <View style={[styles.row, !isText && !warning && styles.centred]}>
       <Typography appearance="tertiary" style={styles.label}>
-        {label ?? (labelKey ? t(labelKey) : '')}
+        {(label ?? (labelKey ? t(labelKey) : '')).trim()}
       </Typography>
       {warning ? (
         <View style={styles.marked}>

@@ -74,7 +74,12 @@ export function renderRequestDetailsProperty(
       return (
         <View style={styles.badges}>
           {property.badges.map(({ text, appearance }) => (
-            <Badge key={text} text={text} appearance={appearance} />
+            <Badge
+              key={text}
+              text={text}
+              appearance={appearance}
+              variant={appearance ? 'primary' : 'secondary'}
+            />
           ))}
         </View>
       );

@@ -18,6 +18,7 @@ thead { display: table-header-group; }
   display: flex;
   flex-direction: column;
   min-height: 100vh;
+  overflow: hidden;
   direction: ltr;
   color: #212529;
   font-family: sans-serif;
