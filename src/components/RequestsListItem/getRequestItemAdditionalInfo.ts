@@ -1,8 +1,7 @@
 import dayjs from 'dayjs';
-import { assertNever } from '@/core/logging/assertNever';
 import { formatAmountWithCurrencySymbol } from '@/data/finance/currencies';
 import type { FinanceCurrency } from '@/data/finance/currencyQueries';
-import { REQUEST_TYPES, type RequestKind, splitRequestType } from '@/data/requests/REQUEST_TYPES';
+import { type RequestKind, splitRequestType } from '@/data/requests/REQUEST_TYPES';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { type Translate, t as translate } from '@/i18n/i18n';
 import { SAR_CURRENCY_CODE } from '@/utils/amounts';
@@ -73,7 +72,6 @@ export function getRequestItemAdditionalInfo(
   currencies: readonly FinanceCurrency[] | undefined,
   t: Translate = translate,
 ): string {
-  if (!(item.request_type in REQUEST_TYPES)) assertNever(item.request_type as never);
   const tell = ADDITIONAL_INFO[splitRequestType(item.request_type).kind as RequestKind];
   return tell?.({ item, request: item.request ?? {}, currencies, t }) ?? '';
 }

@@ -52,7 +52,7 @@ function drawFlight({ request }: RequestItemFacts): ReactNode {
 }
 
 /** What a row says first of its request. A request that cancels another one is told like that one. */
-const KEY_INFO: Record<RequestKind, KeyInfo> = {
+const KEY_INFO: Record<RequestKind | 'DeviceRegistrationRequest', KeyInfo> = {
   OvertimeRequest: ({ request }) => writeDays(request.request_days),
   LeaveRequest: ({ request, t }) =>
     joinWords(writeRange(request.from, request.to), inBrackets(request.applied_days, t)),
@@ -98,6 +98,7 @@ const KEY_INFO: Record<RequestKind, KeyInfo> = {
   InfoChangeRequest: nothing,
   AssetRequest: nothing,
   AssetClearRequest: nothing,
+  DeviceRegistrationRequest: nothing,
 };
 
 export function getRequestItemKeyInfo(
