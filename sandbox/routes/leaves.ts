@@ -14,7 +14,14 @@ import { LEAVE_TYPES } from '../world/leaves/leaveTypes.ts';
 import { getPerson, type Person } from '../world/people.ts';
 import { amendRequest } from '../world/requests/amendRequest.ts';
 import { fileOnBehalf } from '../world/requests/fileOnBehalf.ts';
+import { fileRequest } from '../world/requests/fileRequest.ts';
+import {
+  type FlightTicketFacts,
+  flightTicketFields,
+  readTicket,
+} from '../world/requests/kinds/flightTicket.ts';
 import { findRequest } from '../world/requests/requestStore.ts';
+import type { ServiceRequest } from '../world/requests/ServiceRequest.ts';
 import { words } from '../world/words.ts';
 
 const half = z.object({ time: z.enum(['first_half', 'second_half']) });
@@ -45,6 +52,7 @@ const leaveRequest = z.object({
     ticket_info_attributes: z
       .object({ family_detail_ids: z.array(z.number()).optional() })
       .nullish(),
+    flight_ticket_request: flightTicketFields.nullish(),
   }),
 });
 
@@ -66,7 +74,7 @@ function readLeave(c: Context<ServiceEnv>, person: Person, changed?: LeaveReques
     {
       ...toPlan(form),
       wantsVacationSalary: form.is_require_vacation_salary,
-      wantsTicket: form.require_ticket,
+      wantsTicket: form.require_ticket || !!form.flight_ticket_request,
       ticketFamilyIds: form.ticket_info_attributes?.family_detail_ids ?? [],
       visa: (form.is_re_entry_exit && form.exit_reentry_info_attributes) || null,
       sehaId: form.seha_id || null,
@@ -74,8 +82,21 @@ function readLeave(c: Context<ServiceEnv>, person: Person, changed?: LeaveReques
     },
     changed,
   );
+  if (form.flight_ticket_request) readTicket(c.var.world, person, form.flight_ticket_request);
   const files = takeAttachments(c.var.world, form.attachments, changed?.attachments);
   return { facts, reason: form.reason, attachments: files };
+}
+
+/** A ticket that comes with a leave is a request of its own. */
+function takeTicket(c: Context<ServiceEnv>, person: Person, leave: ServiceRequest) {
+  const { flight_ticket_request: ticket } = readBody(c, leaveRequest).leave_request;
+  if (!ticket) return;
+  fileRequest<FlightTicketFacts>(c.var.world, {
+    type: 'FlightTicketRequest',
+    person,
+    createdBy: c.var.viewer,
+    facts: { ...ticket, linked_request_sequential_id: leave.sequentialId },
+  });
 }
 
 const FILED = words('Your leave request was sent.', 'تم إرسال طلب الإجازة.');
@@ -131,6 +152,7 @@ export const leaveRoutes = new Hono<ServiceEnv>()
     const request = fileOnBehalf(c.var.world, c.var.viewer, person, 'LeaveRequest', () =>
       readLeave(c, person),
     );
+    takeTicket(c, person, request);
     return ok(
       c,
       {
@@ -144,6 +166,7 @@ export const leaveRoutes = new Hono<ServiceEnv>()
     const request = findRequest(c.var.world, readId(c, 'requestId')) as LeaveRequest;
     const person = getPerson(c.var.world, request.personId);
     amendRequest(c.var.viewer, request, () => readLeave(c, person, request));
+    takeTicket(c, person, request);
     return ok(c, { id: request.id }, CHANGED);
   })
   .get('/employees/:id/leaves/summary', (c) =>

@@ -4,6 +4,10 @@ import { readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { ASSET_TYPES, assetRecord, assetsOf } from '../world/assets.ts';
+import { today } from '../world/attendance.ts';
+import { flightOffer, TRAVEL_DESTINATIONS } from '../world/flights.ts';
+import { leavesOf } from '../world/leaves/balances.ts';
+import { getLeaveType } from '../world/leaves/leaveTypes.ts';
 import { colleaguesOf, getPerson, subordinatesOf } from '../world/people.ts';
 import { personRecord } from '../world/personRecord.ts';
 import { notFound } from '../world/Refusal.ts';
@@ -12,6 +16,8 @@ import { LETTER_TYPES } from '../world/requests/kinds/letter.ts';
 import { LOAN_TYPES } from '../world/requests/kinds/loan.ts';
 import { offboardingConstants } from '../world/requests/kinds/offboarding.ts';
 import { RESIGNATION_REASONS } from '../world/requests/kinds/resignation.ts';
+import { nameOf } from '../world/requests/kinds.ts';
+import { STATUS_WORDS } from '../world/requests/requestRecords.ts';
 
 const isPublic = z.object({ template: z.literal('public') });
 
@@ -67,6 +73,33 @@ export const requestChoiceRoutes = new Hono<ServiceEnv>()
   .get('/employees/:id/offboarding_requests/constants', (c) => {
     const { world, viewer } = c.var;
     return ok(c, { constants: offboardingConstants(world, viewer, getPerson(world, readId(c))) });
+  })
+  .get('/benefits_management/flight_tickets/employees/:id/flight_ticket_requests/new', (c) => {
+    const { world } = c.var;
+    return ok(c, flightOffer(world, getPerson(world, readId(c))));
+  })
+  .get('/benefits_management/flight_tickets/travel_destinations', (c) => {
+    readQuery(c, isPublic);
+    return ok(c, { travel_destinations: TRAVEL_DESTINATIONS });
+  })
+  .get('/benefits_management/flight_tickets/employees/:id/requests/applicable_to_link', (c) => {
+    const { world } = c.var;
+    const leaves = leavesOf(world, getPerson(world, readId(c))).filter(
+      ({ status, facts }) =>
+        ['pending', 'approved'].includes(status) &&
+        getLeaveType(facts.typeId).key === 'annual' &&
+        facts.from > today(world),
+    );
+    return ok(c, {
+      requests: leaves.map((leave) => ({
+        sequential_id: leave.sequentialId,
+        request_type_i18n: nameOf(world, leave),
+        status: leave.status,
+        status_i18n: STATUS_WORDS[leave.status],
+        from: leave.facts.from,
+        to: leave.facts.to,
+      })),
+    });
   })
   .get('/resignation_reasons/', (c) => {
     readQuery(c, z.object({ employee_id: z.coerce.number() }));

@@ -1,6 +1,7 @@
 import { assetsOf } from '../world/assets.ts';
 import { today } from '../world/attendance.ts';
 import { addDays } from '../world/days.ts';
+import { familyOf } from '../world/family.ts';
 import { companyOf, getPerson, type Person } from '../world/people.ts';
 import type { Filing } from '../world/requests/fileRequest.ts';
 import type { AssetFacts } from '../world/requests/kinds/asset.ts';
@@ -11,6 +12,7 @@ import type { DelegationFacts } from '../world/requests/kinds/delegation.ts';
 import type { VisaFacts } from '../world/requests/kinds/exitReentryVisa.ts';
 import type { ExpenseClaimFacts } from '../world/requests/kinds/expenseClaim.ts';
 import { REPORT_REQUEST, type ReportFacts } from '../world/requests/kinds/expenseReport.ts';
+import type { FlightTicketFacts } from '../world/requests/kinds/flightTicket.ts';
 import type { HiringFacts } from '../world/requests/kinds/hiring.ts';
 import type { InfoChangeFacts } from '../world/requests/kinds/infoChange.ts';
 import type { LetterFacts } from '../world/requests/kinds/letter.ts';
@@ -24,57 +26,68 @@ import type { Team } from './seedRequests.ts';
 
 export type Sample = Filing & { filedHoursAgo: number; isGranted?: boolean; isViewOnly?: boolean };
 
-const airport = (code: string, en: string, ar: string) => ({ code, name_i18n: words(en, ar) });
-
 /** One request of every kind but those about attendance and leaves. Plain kinds keep the members that lists and details show. */
 export function plainSamples(world: World, { employee, manager, colleagues }: Team): Sample[] {
   const day = (count: number) => addDays(today(world), count);
   const pick = (index: number): Person => colleagues[index % colleagues.length] ?? employee;
   const director = manager.managerId === null ? manager : getPerson(world, manager.managerId);
-  const dependents = [
-    ['Laila', 'ليلى', 'spouse', 'female', '1993-02-11'],
-    ['Yazan', 'يزن', 'son', 'male', '2017-06-03'],
-    ['Joud', 'جود', 'daughter', 'female', '2019-10-22'],
-    ['Tim', 'تيم', 'son', 'male', '2022-01-30'],
-  ].map(([en = '', ar = '', relation, gender, date_of_birth], index) => ({
-    id: index + 1,
-    name_i18n: words(en, ar),
-    relation,
-    gender,
-    date_of_birth,
-    id_type: 'iqama',
-    id_number: `239000000${index}`,
-    passport_number: `A1234${index}`,
+  const traveller = pick(3);
+  const [lastName = '', ...firstNames] = traveller.name.en.split(' ').reverse();
+  const papers = {
+    name_on_passport: traveller.name.en.toUpperCase(),
+    last_name: lastName,
+    id_type: 'iqama' as const,
     id_expiry_date: day(400),
-    coverage_percentage: index < 3 ? 100 : 50,
-  }));
+    document_issuing_country_id: 1,
+    nationality_id: 3,
+  };
+  const cousin = { ...papers, first_name: 'Tim', id_number: '2390000009' };
 
   const [businessCards] = companyOf(world, employee).customKinds;
 
   return [
     {
       type: 'FlightTicketRequest',
-      person: pick(3),
+      person: traveller,
       filedHoursAgo: 50,
       facts: {
         departure_date: day(30),
         return_date: day(44),
         round_trip: true,
-        travel_destinations: {
-          origin_airport: airport('RUH', 'Riyadh', 'الرياض'),
-          destination_airport: airport('COK', 'Kochi', 'كوتشي'),
+        flight_class: 'economy',
+        origin_airport_id: 1,
+        destination_airport_id: 5,
+        contact_info: {
+          email: traveller.email,
+          phone: { code: '+966', number: traveller.phone },
         },
-        policy_details: {
-          name_i18n: words('Yearly ticket', 'تذكرة سنوية'),
-          policy_status: 'active',
+        traveler_info: {
+          ...papers,
+          first_name: firstNames.reverse().join(' '),
+          id_number: traveller.identityNumber,
+          gender: traveller.gender,
+          birth_date: traveller.dateOfBirth,
         },
-        flight_classes_i18n: words('Economy', 'الدرجة السياحية'),
-        no_of_dependents_covered: 4,
-        dependents,
-        exception_attributes: {},
-        contact_info: { email: pick(3).email, phone: { code: '+966', number: pick(3).phone } },
-        tasks: [],
-      },
+        flight_ticket_request_dependents_attributes: [
+          ...familyOf(traveller).map(({ id, name_i18n, relation, ...member }) => ({
+            ...papers,
+            ...member,
+            relationship: relation,
+            family_detail_id: id,
+          })),
+          {
+            ...cousin,
+            gender: 'Male',
+            date_of_birth: '2022-01-30',
+            relationship: 'son',
+            family_detail_id: null,
+          },
+        ].map((each) => ({
+          ...each,
+          gender: each.gender === 'Male' ? 'Male' : 'Female',
+          document_id_type: papers.id_type,
+        })),
+      } satisfies FlightTicketFacts,
     },
     {
       type: 'LetterRequest',

@@ -1,17 +1,30 @@
 import type { Person } from './people.ts';
-import { words } from './words.ts';
+import { type Words, words } from './words.ts';
+
+const MEMBERS = [
+  { name: words('Reem', 'ريم'), relation: 'spouse', gender: 'Female', birthday: '1994-02-11' },
+  { name: words('Faisal', 'فيصل'), relation: 'son', gender: 'Male', birthday: '2016-06-03' },
+  { name: words('Jood', 'جود'), relation: 'daughter', gender: 'Female', birthday: '2020-10-22' },
+];
+
+export const RELATIONS: Record<string, Words> = {
+  spouse: words('Spouse', 'الزوج/الزوجة'),
+  son: words('Son', 'ابن'),
+  daughter: words('Daughter', 'ابنة'),
+  parent: words('Parent', 'أحد الوالدين'),
+};
 
 /** A spouse and two children who carry the employee's family name. */
-export function familyOf({ id, name }: Person) {
-  const lastName = { en: name.en.split(' ').at(-1), ar: name.ar.split(' ').at(-1) };
-  const members = [
-    ['Reem', 'ريم', 'spouse'],
-    ['Faisal', 'فيصل', 'son'],
-    ['Jood', 'جود', 'daughter'],
-  ];
-  return members.map(([en, ar, relation], index) => ({
+export function familyOf({ id, name, identityNumber }: Person) {
+  const lastName = words(name.en.split(' ').at(-1) ?? '', name.ar.split(' ').at(-1) ?? '');
+  return MEMBERS.map(({ name: firstName, relation, gender, birthday }, index) => ({
     id: id * 10 + index,
-    name_i18n: words(`${en} ${lastName.en}`, `${ar} ${lastName.ar}`),
+    name_i18n: words(`${firstName.en} ${lastName.en}`, `${firstName.ar} ${lastName.ar}`),
+    first_name: firstName.en,
+    last_name: lastName.en,
     relation,
+    gender,
+    date_of_birth: birthday,
+    id_number: `${identityNumber.slice(0, -1)}${index}`,
   }));
 }

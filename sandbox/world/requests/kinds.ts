@@ -12,6 +12,7 @@ import { excuse } from './kinds/excuse.ts';
 import { exitReentryVisa } from './kinds/exitReentryVisa.ts';
 import { expenseClaim } from './kinds/expenseClaim.ts';
 import { expenseReport } from './kinds/expenseReport.ts';
+import { flightTicket } from './kinds/flightTicket.ts';
 import { hiring } from './kinds/hiring.ts';
 import { infoChange } from './kinds/infoChange.ts';
 import { leave } from './kinds/leave.ts';
@@ -36,6 +37,7 @@ export const KINDS: readonly RequestKind[] = [
   missingPunch,
   businessTrip,
   exitReentryVisa,
+  flightTicket,
   loan,
   expenseClaim,
   letter,

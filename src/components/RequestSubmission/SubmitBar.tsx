@@ -1,5 +1,6 @@
+import type { ReactNode } from 'react';
 import { type Control, useWatch } from 'react-hook-form';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Button } from '@/design-system/Button/Button';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -13,6 +14,10 @@ export type SubmitBarProps = {
   isAttachmentRequired?: boolean;
   isSubmitDisabled?: boolean;
   submitText?: string;
+  /** Leads to the step before; null at the first one. */
+  onBack?: (() => void) | null;
+  /** Above the buttons, wherever the form is scrolled to. */
+  notice?: ReactNode;
   isBusy: boolean;
   onSubmit: () => void;
 };
@@ -23,6 +28,8 @@ export function SubmitBar({
   isAttachmentRequired = false,
   isSubmitDisabled = false,
   submitText,
+  onBack,
+  notice,
   isBusy,
   onSubmit,
 }: SubmitBarProps) {
@@ -41,13 +48,30 @@ export function SubmitBar({
     <SafeAreaKeyboardFooter
       containerStyle={[styles.bar, { backgroundColor: theme.WHITE, borderColor: theme.BORDER }]}
     >
-      <Button
-        text={submitText ?? t('submit')}
-        disabled={isSubmitDisabled || isIncomplete || isBusy}
-        onPress={onSubmit}
-      />
+      {notice}
+      <View style={styles.buttons}>
+        {onBack === undefined ? null : (
+          <Button
+            variant="secondary"
+            text={t('back')}
+            disabled={!onBack || isBusy}
+            onPress={() => onBack?.()}
+            style={styles.button}
+          />
+        )}
+        <Button
+          text={submitText ?? t('submit')}
+          disabled={isSubmitDisabled || isIncomplete || isBusy}
+          onPress={onSubmit}
+          style={styles.button}
+        />
+      </View>
     </SafeAreaKeyboardFooter>
   );
 }
 
-const styles = StyleSheet.create({ bar: { paddingTop: 12, borderTopWidth: 1 } });
+const styles = StyleSheet.create({
+  bar: { paddingTop: 12, borderTopWidth: 1, gap: 12 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

@@ -93,7 +93,10 @@ const REQUEST_FORMS: readonly RequestFormEntry[] = [
     types: ['info_changes', 'InfoChangeRequest'],
     form: lazy(() => import('./InfoChange/InfoChangeRequestSubmission')),
   },
-  { types: ['flightTicket', 'FlightTicketRequest', 'label.flight_ticket'] },
+  {
+    types: ['flightTicket', 'FlightTicketRequest', 'label.flight_ticket'],
+    form: lazy(() => import('./FlightTicket/FlightTicketRequestSubmission')),
+  },
   {
     types: ['document', 'DocumentRequest'],
     form: lazy(() => import('./DocumentRequestEntry')),

@@ -13,6 +13,7 @@ import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
+import type { Submission } from '@/data/requests/slices/createRequestAction';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
@@ -25,6 +26,12 @@ type Progress = 'open' | 'sending' | 'filed';
 export const isChanged = (request: RequestDetails | undefined): request is RequestDetails =>
   request !== undefined && (!!request.can_update || request.status === 'pending_for_correction');
 
+/** Whom a request is for. */
+export function useRequesterId({ user_id, requestDetails }: RequestFormProps['params']): number {
+  const userId = useCurrentUser((user) => user?.id);
+  return user_id || requestDetails?.employee?.id || userId || 0;
+}
+
 /** The life of a request's form: what it takes over, its one submission, its end. */
 export function useRequestForm<Own extends FieldValues, Body extends object>(
   settings: RequestFormSettings<Own, Body>,
@@ -32,8 +39,7 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
 ) {
   type Values = Own & SharedValues;
   const request = params.requestDetails;
-  const userId = useCurrentUser((user) => user?.id);
-  const employeeId = params.user_id || request?.employee?.id || userId || 0;
+  const employeeId = useRequesterId(params);
   const isUpdate = isChanged(request) && settings.update !== undefined;
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -77,17 +83,28 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
     setProgress(next);
   };
 
-  async function send(changes: Partial<Values>): Promise<void> {
-    if (newestProgress.current !== 'open') return;
+  /** What the form files; nothing while something is missing, which is said. */
+  function prepare(changes: Partial<Values>): Submission<Body> | undefined {
     const sent = { ...form.getValues(), ...changes };
     const fault = settings.findFault?.(sent);
-    if (fault) return alerts.alert('', t(fault));
-    const body = settings.getBody(sent, getAttachmentPayloads(sent.kept, sent.picked));
-    const attribute = { employee_id: employeeId, ...(isUpdate && { request_id: request?.id }) };
+    if (fault) {
+      alerts.alert('', t(fault));
+      return undefined;
+    }
+    return {
+      attribute: { employee_id: employeeId, ...(isUpdate && { request_id: request?.id }) },
+      body: settings.getBody(sent, getAttachmentPayloads(sent.kept, sent.picked)),
+    };
+  }
+
+  async function send(changes: Partial<Values>): Promise<void> {
+    if (newestProgress.current !== 'open') return;
+    const submission = prepare(changes);
+    if (!submission) return;
     const write = (isUpdate && settings.update) || settings.create;
     move('sending');
     try {
-      await (dispatch(write({ attribute, body })) as unknown as Unwrappable).unwrap();
+      await (dispatch(write(submission)) as unknown as Unwrappable).unwrap();
     } catch {
       // The action has said why. What was entered stays, for another try.
       return move('open');
@@ -99,6 +116,14 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
 
   /** Files the form once, however often it is pressed. `changes` are made to its values first. */
   const submit = (changes: Partial<Values> = {}) => form.handleSubmit(() => send(changes))();
+
+  /** To the next step of a longer form, once this one holds what it must. */
+  const proceed = (next: () => void) =>
+    form.handleSubmit(() => {
+      // Nobody has looked at the next fields yet.
+      form.reset(undefined, { keepValues: true });
+      next();
+    })();
 
   return {
     control: form.control,
@@ -115,6 +140,8 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
     page: settings.page,
     progress,
     submit,
+    prepare,
+    proceed,
   };
 }
 

@@ -45,6 +45,11 @@ export type RequestSubmissionScreenParams = {
   leaveRequestData?: { date?: string };
   correctionRequestData?: { date?: string; shiftIndex?: number };
   isOvertimeCompensationEdit?: boolean;
+  /** A leave that waits for its flight ticket, to be filed with it. */
+  leaveToFile?: {
+    attribute: { employee_id: number | string; request_id?: number | string };
+    body: { leave_request: object };
+  };
 };
 
 export type ExpenseClaimFormParams = {

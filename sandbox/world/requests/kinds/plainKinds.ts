@@ -13,7 +13,6 @@ const nobody = { isOffered: () => false };
 
 /** Kinds that only keep what was filed. One that does more has a file of its own. */
 export const PLAIN_KINDS: readonly RequestKind[] = [
-  kind('FlightTicketRequest', 'Flight ticket', 'تذكرة سفر'),
   kind('CashAdvanceRequest', 'Cash advance', 'سلفة نقدية', nobody),
   kind('BusinessTravelRequest', 'Business travel', 'سفر عمل', nobody),
   kind('DocumentRequest', 'Document', 'مستند'),

@@ -9,12 +9,14 @@ import { useRequestForm } from '../useRequestForm';
 import { LeaveBalances } from './LeaveBalances';
 import { LeaveBasics } from './LeaveBasics';
 import { LeaveExtras } from './LeaveExtras';
+import type { LeaveValues } from './LeaveValues';
 import { findPeriodFault, leaveForm } from './leaveForm';
 import { getFiledLeave, isAnnual, isAnnualRequest, isSick } from './leaveRules';
 import { SehaId } from './SehaId';
 import { useLeaveOffers } from './useLeaveOffers';
 import { useLeavePreview } from './useLeavePreview';
 import { useSehaId } from './useSehaId';
+import { useTicketForm } from './useTicketForm';
 
 export default function LeaveRequestSubmission({ params }: RequestFormProps) {
   const { t } = useTranslation();
@@ -26,6 +28,12 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
   const filed = getFiledLeave(leave, offers, id.isOffered);
   const costs = useLeavePreview(form, filed);
   const [isDeciding, setIsDeciding] = useState(false);
+
+  const ticket = useTicketForm(employeeId, filed.wantsTicket);
+  const file = (sent: LeaveValues) => {
+    if (ticket.isAskedFor) ticket.open(form.prepare(sent));
+    else void form.submit(sent);
+  };
 
   const wasAnnual = isAnnualRequest(form.request);
   const isUnready =
@@ -39,11 +47,12 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
       <RequestForm
         form={form}
         needs={[offers.types]}
-        isBusy={offers.isPending}
+        isBusy={offers.isPending || ticket.isPending}
         isReasonRequired={leave.type?.is_reason_required}
         isAttachmentRequired={leave.type?.is_attachment_required}
         isSubmitDisabled={isUnready}
-        onSubmit={() => (costs.needsDecision ? setIsDeciding(true) : void form.submit(filed))}
+        submitText={ticket.isAskedFor ? t('next') : undefined}
+        onSubmit={() => (costs.needsDecision ? setIsDeciding(true) : file(filed))}
       >
         <FormSection title={t('leave_details')}>
           <LeaveBasics leave={leave} set={set} offers={offers} day={day} />
@@ -72,8 +81,8 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
         showSickConfirmationSheet={isDeciding}
         setShowSickConfirmationSheet={setIsDeciding}
         requestDetails={{ ...costs.preview, from: leave.from }}
-        onApprove={() => void form.submit(filed)}
-        onArchive={() => void form.submit({ ...filed, isArchived: true })}
+        onApprove={() => file(filed)}
+        onArchive={() => file({ ...filed, isArchived: true })}
       />
     </>
   );

@@ -1,0 +1,70 @@
+import dayjs from 'dayjs';
+import {
+  type FamilyDependent,
+  type FlightTicketPolicy,
+  getDocumentNumber,
+} from '@/data/requests/flightTicket/FlightTicketOffer';
+import { type Identity, identitySchema, NOBODY, readGender, requiredText } from './Identity';
+
+/** Somebody who flies along. */
+export type Dependent = Identity & {
+  /** A key of the service's relations. */
+  relationship: string;
+  /** Of somebody whom the company knows; null for others. */
+  family_detail_id: number | null;
+};
+
+export const NO_DEPENDENT: Dependent = { ...NOBODY, relationship: '', family_detail_id: null };
+
+export const dependentSchema = identitySchema.extend({ relationship: requiredText() });
+
+export const fromFamily = (member: FamilyDependent): Dependent => ({
+  ...NO_DEPENDENT,
+  first_name: member.first_name ?? '',
+  last_name: member.last_name ?? '',
+  gender: readGender(member.gender),
+  date_of_birth: member.date_of_birth ?? '',
+  relationship: member.relation ?? '',
+  id_number: getDocumentNumber(member),
+  family_detail_id: member.family_detail_id,
+});
+
+/** In whole years; undefined for a day that is none. */
+export function getAge(birthday: string): number | undefined {
+  const born = dayjs(birthday || null);
+  return born.isValid() ? dayjs().diff(born, 'year') : undefined;
+}
+
+/** How much of the ticket the company pays, in percent. */
+export function getCoverage(
+  age: number | undefined,
+  {
+    dependent_restriction_operator: operator,
+    dependent_age,
+    dependent_coverage_percentage,
+  }: FlightTicketPolicy,
+): number {
+  const limit = Number(dependent_age);
+  const isRestricted =
+    age !== undefined &&
+    ((operator === 'less_than_or_equal_to' && age <= limit) ||
+      (operator === 'greater_than_or_equal_to' && age >= limit));
+  return isRestricted ? Number(dependent_coverage_percentage) : 100;
+}
+
+/** With exceptions more may fly along than the company means to pay for. */
+export function getDependentLimits(
+  count: number,
+  {
+    exception_allowed: allowsMore,
+    no_of_dependents_covered: covered,
+    max_no_of_dependents_covered: most,
+  }: FlightTicketPolicy,
+) {
+  const limit = (allowsMore ? most : covered) ?? Number.POSITIVE_INFINITY;
+  return {
+    mayAdd: count < limit,
+    /** How many are no exception, once there are more. */
+    exceeded: allowsMore && covered != null && count > covered ? covered : undefined,
+  };
+}

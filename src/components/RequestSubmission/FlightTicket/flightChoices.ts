@@ -1,0 +1,49 @@
+import type {
+  FlightClassEntry,
+  FlightTicketOffer,
+} from '@/data/requests/flightTicket/FlightTicketOffer';
+
+/** Something to choose from; the policy may see an exception in it. */
+type Choice = { id: string; label: string; isException: boolean };
+
+const toClass = ({ is_exception, ...name }: FlightClassEntry): Choice[] => {
+  const [entry] = Object.entries(name);
+  return entry ? [{ id: entry[0], label: String(entry[1]), isException: !!is_exception }] : [];
+};
+
+/** For companies whose policy names none. */
+const FlightClassOptions: readonly FlightClassEntry[] = [
+  { first_class: 'First Class' },
+  { premium_economy: 'Premium Economy' },
+  { business: 'Business' },
+  { economy: 'Economy' },
+];
+
+/** Exceptions come last. */
+export const getCabinClasses = ({ flight_ticket_policy: policy }: FlightTicketOffer): Choice[] =>
+  (policy?.flight_classes ?? FlightClassOptions)
+    .flatMap(toClass)
+    .sort((one, other) => Number(one.isException) - Number(other.isException));
+
+/** The policy's airports, or all that there are. */
+export function getAirports(offer: FlightTicketOffer): Choice[] {
+  const listed = offer.flight_ticket_policy?.flight_ticket_policy_airports ?? [];
+  const airports =
+    listed.length > 0
+      ? listed.map(({ travel_destination_airport, is_exception }) => ({
+          airport: travel_destination_airport,
+          isException: !!is_exception,
+        }))
+      : Object.values(offer.travel_destination_airports ?? {}).map((airport) => ({
+          airport,
+          isException: false,
+        }));
+  return airports.flatMap(({ airport, isException }) =>
+    airport
+      ? [{ id: String(airport.id), label: `${airport.name_i18n} (${airport.code})`, isException }]
+      : [],
+  );
+}
+
+export const isException = (choices: readonly Choice[], chosen: string) =>
+  choices.some((choice) => choice.id === chosen && choice.isException);

@@ -1,0 +1,75 @@
+type Text = string | null;
+type Flag = boolean | null;
+
+export type Airport = { id: number; name_i18n: string; code: string };
+
+/** One class under its own key, such as `{ economy: 'Economy', is_exception: false }`. */
+export type FlightClassEntry = { [key: string]: string | boolean | null | undefined };
+
+/** What the company pays for. Exceptions can be asked for; whoever approves sees that they are some. */
+export type FlightTicketPolicy = {
+  flight_ticket_policy_airports?:
+    | { travel_destination_airport?: Airport | null; is_exception?: Flag }[]
+    | null;
+  flight_classes?: FlightClassEntry[] | null;
+  only_one_way?: Flag;
+  exception_allowed?: Flag;
+  no_of_dependents_covered?: number | null;
+  max_no_of_dependents_covered?: number | null;
+  /** Which side of `dependent_age` has a share of its own. */
+  dependent_restriction_operator?: Text;
+  dependent_age?: number | string | null;
+  dependent_coverage_percentage?: number | string | null;
+};
+
+type Numbers = { passport_number?: Text; id_number?: Text; document_number?: Text };
+
+/** Somebody of the family whom the company knows. */
+export type FamilyDependent = Numbers & {
+  family_detail_id: number;
+  name_i18n: string;
+  first_name?: Text;
+  last_name?: Text;
+  gender?: Text;
+  date_of_birth?: Text;
+  relation?: Text;
+};
+
+/** What an employee may ask for, and what the company knows about them already. */
+export type FlightTicketOffer = {
+  flight_ticket_policy?: FlightTicketPolicy | null;
+  travel_destination_airports?: Record<string, Airport> | null;
+  traveler_info?: {
+    first_name?: Text;
+    last_name?: Text;
+    name_on_passport?: Text;
+    gender?: Text;
+    date_of_birth?: Text;
+    nationality?: { id: number } | null;
+    email?: Text;
+    telephone?: Text;
+    identification_info?: (Numbers & { passport_expiry_date?: Text; document_type?: Text }) | null;
+  } | null;
+  ticket_balance?: { original: number; remaining: number; pending: number } | null;
+  never_enrolled?: Flag;
+  no_balance_left?: Flag;
+  dependents_data?: {
+    dependents?: FamilyDependent[] | null;
+    /** Names of relations by their keys. */
+    relationships_i18n?: Record<string, string> | null;
+  } | null;
+};
+
+/** A leave during which the flight may take place. */
+export type LinkableLeave = {
+  sequential_id: number;
+  request_type_i18n: string;
+  status: string;
+  status_i18n: string;
+  from: string;
+  to: string;
+};
+
+/** Whichever number somebody has. */
+export const getDocumentNumber = ({ passport_number, id_number, document_number }: Numbers) =>
+  passport_number || id_number || document_number || '';
