@@ -14,6 +14,11 @@ const FORMS = [
   'loan',
   'business_trip',
   'exitReentryVisa',
+  'hiring',
+  'expense_claim',
+  'resignation',
+  'action.offboarding_request',
+  'flightTicket',
 ];
 
 const RESULTS = 'test-results/screens';

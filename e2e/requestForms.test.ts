@@ -1,36 +1,8 @@
-import type { Page } from '@playwright/test';
-import { choose, openCatalogue, pickDay, seeRequest } from './forms.ts';
-import { expect, type JourneyWorld, test } from './world.ts';
+import { chooseSeveral, type Filing, fileInTurn, findFiled, setDay, write } from './filings.ts';
+import { choose, openCatalogue, seeRequest } from './forms.ts';
+import { expect, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
-
-/** Ticks several of many and submits their list. */
-async function chooseSeveral(page: Page, field: RegExp, options: readonly string[]) {
-  await page.getByRole('button', { name: field }).click();
-  const list = page.getByRole('dialog');
-  for (const option of options) await list.getByRole('checkbox', { name: option }).click();
-  await list.getByRole('button', { name: 'Submit' }).click();
-  await expect(list).toBeHidden();
-}
-
-async function setDay(page: Page, field: RegExp, day: RegExp) {
-  await page.getByRole('button', { name: field }).click();
-  await pickDay(page, day);
-}
-
-const write = (page: Page, field: string, text: string) =>
-  page.getByRole('textbox', { name: field, exact: true }).fill(text);
-
-type Filing = {
-  /** In the catalogue. */
-  kind: string;
-  fill: (page: Page) => Promise<void>;
-  /** Where it goes, for the employee 0. */
-  path: string;
-  body: object;
-  /** What its row in the list says. */
-  row: string;
-};
 
 /** One of each kind, filed in turn by somebody who may file them all. */
 const FILINGS: readonly Filing[] = [
@@ -184,11 +156,6 @@ const FILINGS: readonly Filing[] = [
   },
 ];
 
-async function findFiled(world: JourneyWorld, path: string) {
-  const [call] = (await world.calls({ method: 'POST', path })).slice(-1);
-  return call?.body;
-}
-
 test('every kind reaches the service as it was filled in, and both lists', async ({
   page,
   browser,
@@ -199,18 +166,7 @@ test('every kind reaches the service as it was filled in, and both lists', async
   await world.patch({ set: { people: { manager: { nationality: 'Yemeni' } } } });
   await world.signIn(page, 'manager');
   await openCatalogue(page);
-  for (const { kind, fill, path, body, row } of FILINGS) {
-    await test.step(kind, async () => {
-      await page.getByRole('button', { name: kind, exact: true }).click();
-      await fill(page);
-      await page.getByRole('button', { name: 'Submit' }).click();
-      await expect(page.getByText('Your request was sent.')).toBeVisible();
-      await page.getByRole('button', { name: 'OK' }).click();
-      await expect(seeRequest(page, row).first()).toBeVisible();
-      expect(await findFiled(world, path.replace('0', String(id)))).toEqual(body);
-      await page.getByRole('button', { name: 'New request' }).click();
-    });
-  }
+  await fileInTurn(page, world, FILINGS, id);
 
   const desk = await (await browser.newContext({ baseURL: world.address })).newPage();
   await world.signIn(desk, 'administrator');

@@ -92,10 +92,14 @@ export class JourneyWorld {
     return { token: String(token), slug, region, call };
   }
 
-  /** Somebody's own requests, the newest first: each names what its screen takes to open it. */
-  async requestsOf(role: Role) {
+  /**
+   * Somebody's own requests, the newest first: each names what its screen takes to open it. The
+   * status is one of those by which lists are filtered.
+   */
+  async requestsOf(role: Role, status = '') {
     const { token, slug, call } = await this.openSession(role);
-    const path = `/requests/approvals?slug=${slug}&type=employee_requests`;
+    const filter = status && `&filter[status][]=${encodeURIComponent(status)}`;
+    const path = `/requests/approvals?slug=${slug}&type=employee_requests${filter}`;
     const { requests } = await call(path, { token });
     return (requests as ListedRow[]).map(({ request_type, request, employee }) => ({
       requestType: request_type,

@@ -71,7 +71,12 @@ function seedLeaves(world: World, { employee, manager, onLeave, returning, colle
   const pending = file(employee, 20, leaveFacts(day(70), day(73)), 'My sister gets married');
   const invitation = makePdf(['You are invited.']);
   pending.attachments.push(storeFile(world, 'Invitation.pdf', 'application/pdf', invitation));
-  const returned = file(employee, 90, leaveFacts(day(100), day(110)), 'Summer holidays');
+  const returned = file(
+    employee,
+    90,
+    leaveFacts(day(100), day(110), { wantsTicket: true }),
+    'Summer holidays',
+  );
   hoursAgo(world, 66, () =>
     returnForCorrection(world, manager, returned, 'Please end it before the release.'),
   );

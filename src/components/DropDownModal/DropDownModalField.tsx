@@ -8,6 +8,8 @@ import { getText, isSameOption } from './options';
 type Props<Values extends FieldValues, Item extends object> = FormFieldProps<Values> &
   Omit<DropDownModalProps<Item>, 'value' | 'onChange' | 'error' | 'ref'> & {
     onChange?: (item: Item) => void;
+    /** Leaves the message to the caller. */
+    isQuiet?: boolean;
   };
 
 /** `DropDownModal` for a value of a form, which keeps what tells the item apart, as text. */
@@ -18,6 +20,7 @@ export function DropDownModalField<Values extends FieldValues, Item extends obje
   itemValue,
   onChange,
   containerStyle,
+  isQuiet = false,
   ...others
 }: Props<Values, Item>) {
   const field = useFormField({ name, control });
@@ -39,7 +42,7 @@ export function DropDownModalField<Values extends FieldValues, Item extends obje
         }}
         error={Boolean(field.error)}
       />
-      <FieldMessage error={field.error} />
+      {isQuiet ? null : <FieldMessage error={field.error} />}
     </View>
   );
 }

@@ -32,7 +32,8 @@ export function PhoneNumberField<Values extends FieldValues>({
   containerStyle,
 }: Props<Values>) {
   const { t, locale } = useTranslation();
-  const { error } = useFormField({ name: phoneFieldName, control });
+  const number = useFormField({ name: phoneFieldName, control });
+  const code = useFormField({ name: countryCodeFieldName, control });
   const countries = useLookupOptions('countries');
   return (
     <View style={containerStyle}>
@@ -58,10 +59,11 @@ export function PhoneNumberField<Values extends FieldValues>({
           itemOptionLabel={locale === 'ar' ? 'name_ar' : 'name_en'}
           placeholder={t('label.select')}
           enableSearchFilter
+          isQuiet
           containerStyle={styles.code}
         />
       </View>
-      <FieldMessage error={error} />
+      <FieldMessage error={number.error ?? code.error} />
     </View>
   );
 }

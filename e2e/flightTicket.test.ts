@@ -1,0 +1,211 @@
+import type { Page } from '@playwright/test';
+import { findFiled, write } from './filings.ts';
+import { openCatalogue } from './forms.ts';
+import { expect, test } from './world.ts';
+
+test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
+
+/** Fields of a sheet lie above fields of the same name. */
+const top = (page: Page, field: RegExp) => page.getByRole('button', { name: field }).last();
+
+async function pick(page: Page, field: RegExp, option: RegExp) {
+  await top(page, field).click();
+  await page.getByRole('dialog').last().getByRole('radio', { name: option }).click();
+}
+
+async function pickDate(page: Page, field: RegExp, day: RegExp) {
+  await top(page, field).click();
+  await page.getByRole('dialog').last().getByRole('button', { name: day }).click();
+}
+
+const traveler = {
+  first_name: 'Sara',
+  last_name: 'Al-Otaibi',
+  name_on_passport: 'SARA AL-OTAIBI',
+  gender: 'female',
+  birth_date: expect.any(String),
+  nationality_id: '1',
+  id_type: 'national_id',
+  id_number: expect.any(String),
+  id_expiry_date: '2028-09-10',
+  document_issuing_country_id: '1',
+};
+
+const words = {
+  en: {
+    catalogue: { tab: 'Requests', add: 'New request' },
+    kind: 'Flight ticket',
+    country: /^Document issuing country/,
+    next: 'Next',
+    from: /^From/,
+    to: /^To/,
+    departure: /^Departure date/,
+    day: / 22 March/,
+    cabin: /^Cabin class/,
+    code: /^Select$/,
+    submit: 'Submit',
+    sent: 'Your request was sent.',
+  },
+  ar: {
+    catalogue: { tab: 'الطلبات', add: 'طلب جديد' },
+    kind: 'تذكرة سفر',
+    country: /^بلد إصدار المستند/,
+    next: 'التالي',
+    from: /^من/,
+    to: /^إلى/,
+    departure: /^تاريخ المغادرة/,
+    day: / 22 مارس/,
+    cabin: /^درجة السفر/,
+    code: /^اختر$/,
+    submit: 'إرسال',
+    sent: 'تم إرسال طلبك.',
+  },
+};
+
+/** The second step, as short as it may be. */
+async function fillFlight(page: Page, text: (typeof words)['en']) {
+  await pick(page, text.from, /RUH/);
+  await pick(page, text.to, /CAI/);
+  await pickDate(page, text.departure, text.day);
+  await top(page, text.cabin).click();
+  await page.getByRole('dialog').getByRole('radio').first().click();
+  await pick(page, text.code, /^\+966/);
+}
+
+const flight = {
+  departure_date: '2026-03-22',
+  flight_class: 'economy',
+  origin_airport_id: '1',
+  destination_airport_id: '3',
+  contact_info: {
+    email: expect.stringContaining('@'),
+    phone: { number: expect.any(String), code: '+966' },
+  },
+  round_trip: false,
+};
+
+test('a ticket for oneself and a child takes two steps and keeps both', async ({ page, world }) => {
+  const text = words.en;
+  const { id } = world.people.employee;
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: text.kind, exact: true }).click();
+  await expect(page.getByText('2 Tickets').first()).toBeVisible();
+
+  await page.getByRole('button', { name: 'Add dependent' }).click();
+  await pick(page, /^Dependent name/, /^Faisal/);
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'Save' }).click();
+  await expect(sheet.getByRole('alert')).toHaveCount(5);
+  await sheet.getByRole('textbox', { name: 'Name on passport' }).fill('FAISAL AL-OTAIBI');
+  await pickDate(page, /^ID\/Passport expiry date/, / 20 March/);
+  await pick(page, /^Nationality/, /^Saudi/);
+  await pick(page, /^Document ID type/, /^Passport/);
+  await pick(page, /^Document issuing country/, /^Saudi/);
+  await sheet.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('Son (Male) - 9 Years')).toBeVisible();
+  await expect(page.getByText('Covering 50% of the ticket')).toBeVisible();
+
+  await page.getByRole('button', { name: text.next }).click();
+  await expect(page.getByRole('alert')).toHaveText('Required');
+  await pick(page, text.country, /^Saudi/);
+  await page.getByRole('button', { name: text.next }).click();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  await fillFlight(page, text);
+  await page.getByRole('switch').click();
+  await pickDate(page, /^Return date/, / 29 March/);
+  await pick(page, /^Cabin class/, /^Business/);
+  await expect(page.getByText('This cabin class is a policy exception')).toBeVisible();
+  await page.getByRole('button', { name: /^Add annual leave/ }).click();
+  await page
+    .getByRole('dialog')
+    .getByRole('radio', { name: /17 April/ })
+    .click();
+
+  // The way back leads through the first step, and loses nothing of the second.
+  await page.getByRole('button', { name: 'Back' }).first().click();
+  await write(page, 'First name', 'Sarah');
+  await page.getByRole('button', { name: text.next }).click();
+  await page.getByRole('button', { name: text.submit }).click();
+  await expect(page.getByText(text.sent)).toBeVisible();
+  const path = `/flight_tickets/employees/${id}/flight_ticket_requests`;
+  expect(await findFiled(world, path)).toEqual({
+    flight_ticket_request: {
+      ...flight,
+      traveler_info: { ...traveler, first_name: 'Sarah' },
+      flight_class: 'business',
+      round_trip: true,
+      return_date: '2026-03-29',
+      linked_request_sequential_id: expect.any(Number),
+      flight_ticket_request_dependents_attributes: [
+        {
+          first_name: 'Faisal',
+          last_name: 'Al-Otaibi',
+          name_on_passport: 'FAISAL AL-OTAIBI',
+          relationship: 'son',
+          gender: 'Male',
+          date_of_birth: '2016-06-03',
+          nationality_id: '1',
+          id_type: 'passport',
+          document_id_type: 'passport',
+          id_number: expect.any(String),
+          id_expiry_date: '2026-03-20',
+          document_issuing_country_id: '1',
+          family_detail_id: expect.any(Number),
+        },
+      ],
+    },
+  });
+});
+
+test('a returned leave with a flight is filed once its ticket is complete (ar)', async ({
+  page,
+  world,
+}) => {
+  const text = words.ar;
+  const { id } = world.people.employee;
+  const [returned] = await world.requestsOf('employee', 'Pending for Correction');
+  await world.signIn(page, 'employee', 'ar');
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: text.catalogue.tab, exact: true })).toBeVisible();
+  await page.evaluate((params) => {
+    window.device.openScreen('RequestsV2DetailsScreen', params);
+  }, returned ?? {});
+  await page.getByRole('button', { name: 'تعديل' }).click();
+  await page.getByRole('textbox', { name: 'السبب' }).fill('سفر مع العائلة');
+  await page.getByRole('button', { name: text.next }).click();
+
+  await pick(page, text.country, /^السعودية/);
+  await page.getByRole('button', { name: text.next }).last().click();
+  await fillFlight(page, text);
+  await page.getByRole('button', { name: text.submit }).click();
+  await expect(page.getByText('تم تعديل طلب الإجازة.')).toBeVisible();
+
+  const writes = (await world.calls()).filter(
+    ({ method }) => method === 'PUT' || method === 'POST',
+  );
+  const filed = writes.filter(({ path }) => /(leave|flight_ticket)_requests/.test(path));
+  expect(filed.map(({ method, path, body }) => [`${method} ${path}`, body])).toEqual([
+    [
+      `PUT /employees/${id}/leave_requests/${returned?.requestId}`,
+      {
+        leave_request: {
+          leave_type_id: 14,
+          from: '2026-06-18',
+          to: '2026-06-28',
+          reason: 'سفر مع العائلة',
+          attachments: [],
+          is_require_vacation_salary: false,
+          is_re_entry_exit: false,
+          require_ticket: false,
+          require_flight_ticket: true,
+          flight_ticket_request: {
+            ...flight,
+            traveler_info: traveler,
+            flight_ticket_request_dependents_attributes: [],
+          },
+        },
+      },
+    ],
+  ]);
+});

@@ -1,0 +1,196 @@
+import type { Page } from '@playwright/test';
+import { type Filing, fileInTurn, findFiled, setDay, write } from './filings.ts';
+import { choose, openCatalogue } from './forms.ts';
+import { expect, test } from './world.ts';
+
+test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
+
+/** One more expense, or a listed one. */
+const sheet = (page: Page) => page.getByRole('dialog');
+
+async function attachReceipt(page: Page) {
+  await page.getByRole('button', { name: /Click to upload/ }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('menuitem', { name: 'Upload File' }).click();
+  await (await chooser).setFiles({
+    name: 'taxi.pdf',
+    mimeType: 'application/pdf',
+    buffer: Buffer.from('%PDF'),
+  });
+  await expect(page.getByText('taxi.pdf')).toBeVisible();
+}
+
+/** Kinds about work itself, filed in turn by a manager. */
+const FILINGS: readonly Filing[] = [
+  {
+    kind: 'Hiring',
+    fill: async (page) => {
+      await write(page, 'Job title (English)', 'Accountant');
+      await write(page, 'Job title (Arabic)', 'محاسب');
+      await write(page, 'No. of vacancies', '٢');
+      await setDay(page, /^Expected start date/, / 22 March/);
+      await choose(page, /^Location/, /^King Fahd Road/);
+      await choose(page, /^Job type/, /^Full time/);
+      await choose(page, /^Hiring Manager/, /^Khalid Al-Harbi/);
+      await write(page, 'Notes (optional)', 'Two have left');
+    },
+    path: '/employees/0/hiring_requests',
+    body: {
+      hiring_request: {
+        no_of_vacancies: '2',
+        title_ar: 'محاسب',
+        title_en: 'Accountant',
+        request_type: 'HiringRequest',
+        employee_id: expect.any(Number),
+        start_date: '2026-03-22',
+        location_id: expect.any(Number),
+        employment_type_id: 1,
+        hiring_manager_id: expect.any(Number),
+        reason: 'Two have left',
+      },
+    },
+    row: 'Accountant',
+  },
+  {
+    kind: 'Expense claim',
+    fill: async (page) => {
+      const add = page.getByRole('button', { name: 'Add', exact: true });
+      await expect(add).toBeDisabled();
+      await write(page, 'Item Name', 'Taxi');
+      await setDay(page, /^Date/, / 9 March/);
+      await write(page, 'Amount', '86.5');
+      await write(page, 'Description', 'To the airport');
+      await attachReceipt(page);
+      for (const name of ['Hotel', 'Lunch']) {
+        await add.click();
+        await sheet(page).getByRole('textbox', { name: 'Item Name' }).fill(name);
+        await sheet(page).getByRole('button', { name: /^Date/ }).click();
+        await sheet(page)
+          .last()
+          .getByRole('button', { name: / 8 March/ })
+          .click();
+        await sheet(page).getByRole('textbox', { name: 'Amount' }).fill('640');
+        await sheet(page).getByRole('textbox', { name: 'Description' }).fill('Jeddah');
+        await sheet(page).getByRole('button', { name: 'Add' }).click();
+        await expect(sheet(page)).toBeHidden();
+      }
+      await page.getByRole('button', { name: /Lunch/ }).click();
+      await sheet(page).getByRole('button', { name: 'Delete' }).click();
+      await expect(page.getByText('Item Details (2)')).toBeVisible();
+      await write(page, 'Reason', 'Trade fair');
+    },
+    path: '/finance/employees/0/expense_claim_requests',
+    body: {
+      expense_claim_request: {
+        title: '-',
+        reason: 'Trade fair',
+        ecr_items_attributes: [
+          {
+            name: 'Taxi',
+            date: '2026-03-09',
+            amount: '86.50',
+            description: 'To the airport',
+            ecr_attachments_attributes: [
+              {
+                attachment: 'data:application/pdf;base64,JVBERg==',
+                attachment_file_name: 'taxi.pdf',
+                attachment_file_size: 4,
+              },
+            ],
+          },
+          ...['Hotel', 'Lunch'].map((name) => ({
+            name,
+            date: '2026-03-08',
+            amount: '640.00',
+            description: 'Jeddah',
+            ecr_attachments_attributes: null,
+            ...(name === 'Lunch' && { _destroy: true }),
+          })),
+        ],
+      },
+    },
+    row: 'Taxi',
+  },
+  {
+    kind: 'Offboarding request',
+    fill: async (page) => {
+      await page.getByRole('button', { name: 'Submit' }).click();
+      await expect(page.getByText('Kindly select offboarding type')).toBeVisible();
+      await page.getByRole('button', { name: 'OK' }).click();
+      await choose(page, /^Offboarding type/, /^Retirement/);
+      await write(page, 'What happened', ' I have earned it. ');
+      await setDay(page, /^Last working day/, / 31 March/);
+    },
+    path: '/employees/0/offboarding_requests',
+    body: {
+      offboarding_request: {
+        last_working_day: '2026-03-31',
+        initiator: 'employee',
+        termination_details: 'I have earned it.',
+        termination_type: 'retirement',
+      },
+    },
+    row: 'Retirement',
+  },
+  {
+    kind: 'Resignation',
+    fill: async (page) => {
+      await setDay(page, /^Last working day/, / 30 March/);
+      await choose(page, /^Resignation reason/, /^Further studies/);
+    },
+    path: '/employees/0/resignation_requests',
+    body: {
+      resignation_request: { date: '30 March, 2026', reason: '', resignation_reason: '2' },
+    },
+    row: 'Further studies',
+  },
+];
+
+test('hiring, claiming and leaving reach the service as they were filled in', async ({
+  page,
+  world,
+}) => {
+  test.setTimeout(90_000);
+  await world.signIn(page, 'manager');
+  await openCatalogue(page);
+  await fileInTurn(page, world, FILINGS, world.people.manager.id);
+});
+
+test('a manager ends the employment of somebody else', async ({ page, world }) => {
+  const { employee } = world.people;
+  await world.signIn(page, 'manager');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Change' }).click();
+  const team = page.getByRole('dialog');
+  await team.getByRole('textbox').fill('sara');
+  await team.getByRole('radio', { name: employee.name }).click();
+  await team.getByRole('button', { name: 'Select', exact: true }).click();
+  await page.getByRole('button', { name: 'Offboarding request', exact: true }).click();
+
+  await write(page, 'What happened', 'Lost with the other side');
+  await choose(page, /^Decision initiated by/, /^Employer/);
+  await choose(page, /^Offboarding type/, /^End of contract/);
+  await write(page, 'What happened', 'The project is over');
+  await setDay(page, /^Communication date/, / 30 March/);
+  await setDay(page, /^Last working day/, / 30 March/);
+  await page.getByRole('switch').last().click();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(
+    page.getByText('Communication date must be before the last working day'),
+  ).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByRole('switch').first().click();
+  await expect(page.getByRole('button', { name: /^Communication date/ })).toBeDisabled();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('Your request was sent.')).toBeVisible();
+  expect(await findFiled(world, `/employees/${employee.id}/offboarding_requests`)).toEqual({
+    offboarding_request: {
+      last_working_day: '2026-03-30',
+      initiator: 'employer',
+      termination_details: 'The project is over',
+      termination_type: 'end_of_contract',
+      regrettable_departure: false,
+      eligible_for_rehire: true,
+    },
+  });
+});
