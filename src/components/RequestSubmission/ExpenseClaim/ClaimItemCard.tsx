@@ -27,7 +27,7 @@ export function ClaimItemCard({ item, title, currencyCode, change, onPress }: Pr
     [
       drawings.coins,
       t('label.input.amount'),
-      formatAmountWithCurrencySymbol(item.amount, currencyCode),
+      formatAmountWithCurrencySymbol(Number(item.amount), currencyCode),
     ],
   ] as const;
   return (
