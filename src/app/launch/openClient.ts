@@ -49,7 +49,11 @@ async function loadSession(): Promise<boolean> {
 }
 
 async function openClient(): Promise<void> {
-  const [isEmployeeMissing] = await Promise.all([loadSession(), passStartUpGates()]);
+  const gates = passStartUpGates().catch((error) => {
+    // What the client can't find out must not keep anybody out.
+    jLogger.error(error, 'Failed to initialize remote config');
+  });
+  const [isEmployeeMissing] = await Promise.all([loadSession(), gates]);
   void syncAppIcon(getStorage().slug);
   if (isEmployeeMissing && getStorage().accessToken) void store.dispatch(getUser({}));
 }

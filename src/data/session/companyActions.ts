@@ -34,8 +34,8 @@ export const validateCompany = createAppThunk(
         });
         if (!answer?.data) continue;
         useCompanyStore.getState().setSlug(answer.data.slug);
-        await syncAppIcon(answer.data.slug);
         chooseRegion(region);
+        await syncAppIcon(answer.data.slug);
         const company: CompanyValidation = {
           ...answer.data,
           name: region.NAME,
