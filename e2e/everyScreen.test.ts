@@ -69,6 +69,7 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     { route: 'TeamLeavesScreen', params: { from: '2020-01-01', to: '2040-01-01' } },
     { route: 'RequestsTabsScreen' },
     { route: 'SpendTabScreen' },
+    { route: 'ExpenseReportsScreen' },
     { route: 'RequestsV2CreateScreen' },
     ...FORMS.map((request_type) => ({
       route: 'RequestSubmissionScreen',

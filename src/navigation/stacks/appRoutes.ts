@@ -144,7 +144,9 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/More/MoreScreen')),
     options: { presentation: 'fullScreenModal' },
   },
-  ExpenseReportsScreen: { screen: placeholder },
+  ExpenseReportsScreen: {
+    screen: lazyScreen(() => import('@/screens/App/Spend/ExpenseReport/ExpenseReportsScreen')),
+  },
   NotificationSettingsScreen: {
     screen: lazyScreen(() => import('@/screens/App/Settings/NotificationSettingsScreen')),
   },

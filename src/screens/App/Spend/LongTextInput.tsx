@@ -30,4 +30,9 @@ export function LongTextInput({ isFirst = false, ...others }: Props) {
 }
 
 // A browser lets a text field grow with its text only when told to, as a phone does by itself.
-const lines = { textAlignVertical: 'top', fieldSizing: 'content' } as TextStyle;
+const lines = {
+  alignSelf: 'stretch',
+  paddingTop: 8,
+  textAlignVertical: 'top',
+  fieldSizing: 'content',
+} as TextStyle;

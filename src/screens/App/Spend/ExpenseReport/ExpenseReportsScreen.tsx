@@ -1,0 +1,14 @@
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { ExpenseScope } from '@/data/spend/spendStatuses';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ExpenseReports } from './ExpenseReports';
+
+/** One's own expense reports, outside the tabs. */
+export default function ExpenseReportsScreen() {
+  const { t } = useTranslation();
+  return (
+    <ScreenLayout topBarLabel={t('spend.label.expense_reports')}>
+      <ExpenseReports tab="myExpenses" scope={ExpenseScope.MYSELF} />
+    </ScreenLayout>
+  );
+}
