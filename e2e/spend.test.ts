@@ -14,7 +14,7 @@ test('claims are narrowed down, and two of them go into a report', async ({ page
   await page.getByRole('button', { name: 'Expenses', exact: true }).click();
   await expect(seeCard(page, 'Barn’s Coffee')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Filter', exact: true }).click();
+  await page.getByRole('button', { name: 'Filters', exact: true }).click();
   const filter = page.getByRole('dialog');
   await filter.getByRole('button', { name: 'Details' }).click();
   await filter.getByLabel('Min value (SAR)').fill('٤٠');

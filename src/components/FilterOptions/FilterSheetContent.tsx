@@ -7,11 +7,10 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ListSearch } from '../PagedList/ListSearch';
-import { Strip } from '../Strip/Strip';
 import { FilterCategoryButtonWithCount } from './FilterCategoryButtonWithCount';
 import type { FilterSheetItem } from './FilterOption';
 import { FilterOptionList } from './FilterOptionList';
+import { FilterSheetFrame } from './FilterSheetFrame';
 
 export type FilterSheetCategory<Values extends FieldValues> = {
   /** The field of the filter's form that it edits. */
@@ -36,7 +35,6 @@ export type FilterSheetContentProps<Values extends FieldValues> = {
   onClose: () => void;
 };
 
-const SEARCH_DELAY = 500;
 const SEARCH_FIELD = 'filtersSearch';
 
 export function FilterSheetContent<Values extends FieldValues>({
@@ -49,7 +47,7 @@ export function FilterSheetContent<Values extends FieldValues>({
   onClose,
 }: FilterSheetContentProps<Values>) {
   const { t } = useTranslation();
-  const { marginBottom } = useSafeAreaStyles();
+  const { paddingBottom } = useSafeAreaStyles();
   const [selected, setSelected] = useState(() => categories[0]);
   const [search, setSearch] = useState(() =>
     String(form.getValues(SEARCH_FIELD as FieldPath<Values>) ?? ''),
@@ -63,7 +61,7 @@ export function FilterSheetContent<Values extends FieldValues>({
   };
 
   return (
-    <View style={styles.sheet}>
+    <View style={[styles.sheet, paddingBottom]}>
       <View style={styles.header}>
         <Typography variant="titleMedium">{t('label.filters')}</Typography>
         <Button
@@ -73,15 +71,10 @@ export function FilterSheetContent<Values extends FieldValues>({
           onPress={onClose}
         />
       </View>
-      <ListSearch
-        value={search}
+      <FilterSheetFrame
+        search={search}
         onSearch={find}
-        delay={SEARCH_DELAY}
-        placeholder={t('placeholder.mobile.search')}
-        style={styles.side}
-      />
-      <Strip style={styles.strip} contentContainerStyle={styles.categories}>
-        {categories.map((category) => (
+        categories={categories.map((category) => (
           <FilterCategoryButtonWithCount
             key={category.fieldPath}
             control={form.control}
@@ -92,35 +85,26 @@ export function FilterSheetContent<Values extends FieldValues>({
             onPress={() => setSelected(category)}
           />
         ))}
-      </Strip>
-      {selected && (
-        <FilterOptionList
-          key={selected.fieldPath}
-          control={form.control}
-          items={getItems(selected.fieldPath, searched)}
-          isRadio={selected.type === 'radio'}
-          isNullable={selected.isNullable}
-          missing={getMissing?.(selected.fieldPath)}
-        />
-      )}
-      <View style={[styles.footer, marginBottom]}>
-        <Button
-          text={t('label.apply_filters')}
-          onPress={() => {
-            onApply();
-            onClose();
-          }}
-        />
-        <Button
-          variant="tertiary"
-          appearance="danger"
-          text={t('action.reset_filters')}
-          onPress={() => {
-            find('');
-            onReset();
-          }}
-        />
-      </View>
+        onApply={() => {
+          onApply();
+          onClose();
+        }}
+        onReset={() => {
+          find('');
+          onReset();
+        }}
+      >
+        {selected && (
+          <FilterOptionList
+            key={selected.fieldPath}
+            control={form.control}
+            items={getItems(selected.fieldPath, searched)}
+            isRadio={selected.type === 'radio'}
+            isNullable={selected.isNullable}
+            missing={getMissing?.(selected.fieldPath)}
+          />
+        )}
+      </FilterSheetFrame>
     </View>
   );
 }
@@ -134,8 +118,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: layoutPadding,
     paddingBottom: 8,
   },
-  side: { marginHorizontal: layoutPadding },
-  strip: { flexGrow: 0 },
-  categories: { paddingHorizontal: layoutPadding, gap: 8 },
-  footer: { paddingHorizontal: layoutPadding, paddingTop: 12, gap: 4 },
 });

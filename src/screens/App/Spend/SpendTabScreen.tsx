@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { FilterTopBarButton } from '@/components/FilterOptions/FilterTopBarButton';
 import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
 import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
 import { getFilterCount } from '@/data/spend/filterCounts';
@@ -6,7 +7,6 @@ import { ExpenseScope } from '@/data/spend/spendStatuses';
 import { useExpensePermissions } from '@/data/spend/useExpensePermissions';
 import { useExpenseStore } from '@/data/spend/useExpenseStore';
 import { useSpendFilters } from '@/data/spend/useSpendFilters';
-import { Badge } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CreationSheets, type CreationStep } from './CreationSheets';
@@ -36,13 +36,7 @@ export default function SpendTabScreen() {
             accessibilityLabel={t('spend.label.create_new')}
             onPress={() => setStep('choice')}
           />
-          <TopBarButton
-            icon={filterCount > 0 ? IconEnum.FilterSolid : IconEnum.Filter}
-            accessibilityLabel={t('spend.label.filter')}
-            onPress={() => setIsFiltering(true)}
-          >
-            {filterCount > 0 ? <Badge size="s" text={filterCount} /> : null}
-          </TopBarButton>
+          <FilterTopBarButton count={filterCount} onPress={() => setIsFiltering(true)} />
         </>
       }
     >

@@ -1,9 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { Strip } from '@/components/Strip/Strip';
 import type { FilterSegment } from '@/data/spend/filterCounts';
 import { Badge } from '@/design-system/Badge/Badge';
 import { Button } from '@/design-system/Button/Button';
-import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 
@@ -25,26 +23,18 @@ type Props = {
 /** The parts of a filter sheet. */
 export function FilterSegmentPill({ segments, value, onChange, segmentCounts }: Props) {
   const { t } = useTranslation();
-  return (
-    <Strip style={styles.strip} contentContainerStyle={styles.pills}>
-      {segments.map((segment) => (
-        <Button
-          key={segment}
-          text={t(LABELS[segment])}
-          variant={segment === value ? 'primary' : 'secondary'}
-          accessibilityState={{ selected: segment === value }}
-          onPress={() => onChange(segment)}
-          style={styles.pill}
-        >
-          {segmentCounts[segment] > 0 ? <Badge size="s" text={segmentCounts[segment]} /> : null}
-        </Button>
-      ))}
-    </Strip>
-  );
+  return segments.map((segment) => (
+    <Button
+      key={segment}
+      text={t(LABELS[segment])}
+      variant={segment === value ? 'primary' : 'secondary'}
+      accessibilityState={{ selected: segment === value }}
+      onPress={() => onChange(segment)}
+      style={styles.pill}
+    >
+      {segmentCounts[segment] > 0 ? <Badge size="s" text={segmentCounts[segment]} /> : null}
+    </Button>
+  ));
 }
 
-const styles = StyleSheet.create({
-  strip: { flexGrow: 0, flexShrink: 0, marginTop: 12 },
-  pills: { flexGrow: 1, gap: 8, paddingHorizontal: layoutPadding },
-  pill: { flexGrow: 1 },
-});
+const styles = StyleSheet.create({ pill: { flexGrow: 1 } });

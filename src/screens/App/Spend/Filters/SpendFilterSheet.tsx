@@ -1,12 +1,9 @@
 import { useDeferredValue, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { ListSearch } from '@/components/PagedList/ListSearch';
-import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import { FilterSheetFrame } from '@/components/FilterOptions/FilterSheetFrame';
+import { TitledSheet } from '@/components/TitledSheet/TitledSheet';
 import { type FilterSegment, getSegmentCounts } from '@/data/spend/filterCounts';
 import type { SpendTab } from '@/data/spend/useExpenseStore';
 import { useSpendFilters } from '@/data/spend/useSpendFilters';
-import { Button } from '@/design-system/Button/Button';
-import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailFilters } from './DetailFilters';
 import { FilterSegmentPill } from './FilterSegmentPill';
@@ -27,14 +24,13 @@ type Props = { tab: SpendTab; isVisible: boolean; onClose: () => void };
 export function SpendFilterSheet({ tab, isVisible, onClose }: Props) {
   const { t } = useTranslation();
   return (
-    <TitledSheet isTall isVisible={isVisible} title={t('spend.label.filter')} onClose={onClose}>
+    <TitledSheet isTall isVisible={isVisible} title={t('label.filters')} onClose={onClose}>
       <FilterForm tab={tab} onDone={onClose} />
     </TitledSheet>
   );
 }
 
 function FilterForm({ tab, onDone }: Pick<Props, 'tab'> & { onDone: () => void }) {
-  const { t } = useTranslation();
   const { filters, defaults, kind, apply } = useSpendFilters(tab);
   const [draft, setDraft] = useState(filters);
   const [segment, setSegment] = useState<FilterSegment>('status');
@@ -51,37 +47,26 @@ function FilterForm({ tab, onDone }: Pick<Props, 'tab'> & { onDone: () => void }
   };
 
   return (
-    <>
-      <ListSearch
-        value={search}
-        onSearch={setSearch}
-        delay={500}
-        placeholder={t('spend.placeholder.mobile.search')}
-        style={styles.search}
-      />
-      <FilterSegmentPill
-        segments={segments}
-        value={segment}
-        onChange={setSegment}
-        segmentCounts={getSegmentCounts(draft)}
-      />
+    <FilterSheetFrame
+      search={search}
+      onSearch={setSearch}
+      categories={
+        <FilterSegmentPill
+          segments={segments}
+          value={segment}
+          onChange={setSegment}
+          segmentCounts={getSegmentCounts(draft)}
+        />
+      }
+      onApply={finish(draft)}
+      onReset={finish(defaults)}
+    >
       <Body
         draft={draft}
         change={(part) => setDraft((now) => ({ ...now, ...part }))}
         search={searched}
         kind={kind}
       />
-      <SheetFooter>
-        <Button text={t('spend.label.apply_filters')} onPress={finish(draft)} />
-        <Button
-          variant="tertiary"
-          appearance="danger"
-          text={t('spend.action.reset_filters')}
-          onPress={finish(defaults)}
-        />
-      </SheetFooter>
-    </>
+    </FilterSheetFrame>
   );
 }
-
-const styles = StyleSheet.create({ search: { marginHorizontal: layoutPadding, marginBottom: 0 } });
