@@ -8,7 +8,9 @@ import {
   BANK_COUNTRIES,
   BUSINESS_UNITS,
   banksOf,
+  CUSTOM_FIELDS,
   departmentsOf,
+  EMPLOYMENT_FILE_TYPES,
   EMPLOYMENT_TYPES,
   type Entry,
   GRADES,
@@ -48,7 +50,7 @@ export const lookupRoutes = new Hono<ServiceEnv>()
     return ok(c, { banks: translated(banksOf(country_type)) });
   })
   .get(
-    '/:list{hr/countries|job_titles|grades|departments|business_units|locations|employment_types}',
+    '/:list{hr/countries|job_titles|grades|departments|business_units|locations|employment_types|custom_fields|employment_file_types}',
     (c) => {
       readQuery(c, isPublic);
       const { world, viewer, company } = c.var;
@@ -60,6 +62,8 @@ export const lookupRoutes = new Hono<ServiceEnv>()
         business_units: () => ({ business_units: named(BUSINESS_UNITS) }),
         locations: () => ({ locations: company.places.map(placeRecord) }),
         employment_types: () => ({ employment_types: named(EMPLOYMENT_TYPES) }),
+        custom_fields: () => ({ custom_fields: CUSTOM_FIELDS }),
+        employment_file_types: () => ({ employment_file_types: EMPLOYMENT_FILE_TYPES }),
       };
       return ok(c, lists[c.req.param('list')]?.());
     },

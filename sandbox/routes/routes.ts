@@ -13,6 +13,7 @@ import { leaveReturnRoutes } from './leaveReturns.ts';
 import { leaveRoutes } from './leaves.ts';
 import { lookupRoutes } from './lookups.ts';
 import { notificationRoutes } from './notifications.ts';
+import { onboardingRoutes } from './onboarding.ts';
 import { organizationRoutes } from './organization.ts';
 import { passwordRoutes } from './passwords.ts';
 import { payRoutes } from './pay.ts';
@@ -50,6 +51,7 @@ const SIGNED_IN = [
   notificationRoutes,
   announcementRoutes,
   profileRoutes,
+  onboardingRoutes,
   lookupRoutes,
   spendLookupRoutes,
 ];

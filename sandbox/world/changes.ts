@@ -1,6 +1,7 @@
 import { changePolicies } from './attendanceRequests/policies.ts';
 import { changeCompanies } from './companies.ts';
 import { changeLeaves } from './leaves/balances.ts';
+import { decideOnboarding } from './onboarding/joining.ts';
 import { changePeople } from './people.ts';
 import { Misuse } from './Refusal.ts';
 import { addManyRequests } from './requests/manyRequests.ts';
@@ -11,6 +12,7 @@ import type { World } from './World.ts';
 const SUBJECTS = {
   companies: changeCompanies,
   people: changePeople,
+  onboarding: decideOnboarding,
   punching: changePunching,
   leaves: changeLeaves,
   policies: changePolicies,

@@ -39,6 +39,50 @@ export const EMPLOYMENT_TYPES = list(
   ['Remote', 'عن بُعد'],
   ['Trainee', 'متدرب'],
 );
+/** Papers that the company keeps of its people. */
+export const EMPLOYMENT_FILE_TYPES = [
+  { id: 1, name_i18n: words('Highest degree', 'أعلى شهادة'), with_expiry_date: false },
+  { id: 2, name_i18n: words('Driving licence', 'رخصة القيادة'), with_expiry_date: true },
+  { id: 3, name_i18n: words('Health certificate', 'الشهادة الصحية'), with_expiry_date: true },
+];
+
+const question = (
+  id: number,
+  data_type: string,
+  name_en: string,
+  name_ar: string,
+  options: [en: string, ar: string | null][] = [],
+) => ({
+  id,
+  data_type,
+  name_en,
+  name_ar,
+  custom_field_options: options.map(([en, ar], index) => ({
+    id: id * 100 + index,
+    name_en: en,
+    name_ar: ar,
+  })),
+});
+
+/** What the company asks beside what every company does. */
+export const CUSTOM_FIELDS = [
+  question(1, 'SingleSelectList', 'Shirt size', 'مقاس القميص', [
+    ['S', null],
+    ['M', null],
+    ['L', null],
+    ['XL', null],
+  ]),
+  question(2, 'MultiSelectList', 'Languages', 'اللغات', [
+    ['Arabic', 'العربية'],
+    ['English', 'الإنجليزية'],
+    ['Urdu', 'الأردية'],
+    ['Hindi', 'الهندية'],
+  ]),
+  question(3, 'Number', 'Years of experience', 'سنوات الخبرة'),
+  question(4, 'Boolean', 'Do you need a parking space?', 'هل تحتاج إلى موقف سيارة؟'),
+  question(5, 'MultiLineText', 'Anything we should know', 'ما الذي ينبغي أن نعرفه؟'),
+];
+
 export const BANK_COUNTRIES = list(['Saudi Arabia', 'السعودية'], ['Abroad', 'خارج السعودية']);
 
 const BANKS = new Map([

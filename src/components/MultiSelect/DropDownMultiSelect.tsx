@@ -7,7 +7,7 @@ import { MultiSelect, type MultiSelectProps } from './MultiSelect';
 import type { Choice } from './selection';
 
 type Props<Values extends FieldValues> = FormFieldProps<Values> &
-  Pick<MultiSelectProps, 'label' | 'placeHolder' | 'options' | 'icon'>;
+  Pick<MultiSelectProps, 'label' | 'isRequired' | 'placeHolder' | 'options' | 'icon'>;
 
 /** `MultiSelect` for a list of a form. */
 export function DropDownMultiSelect<Values extends FieldValues>({

@@ -15,6 +15,7 @@ export type MultiSelectProps = {
   /** Given the whole list, with what was taken out marked `_destroy`. */
   onChange?: (selected: Choice[]) => void;
   label?: string;
+  isRequired?: boolean;
   /** Also the title of the list. */
   placeHolder?: string;
   /** One of `images`. */
@@ -31,6 +32,7 @@ export function MultiSelect({
   selected,
   onChange,
   label,
+  isRequired,
   placeHolder,
   icon,
   error,
@@ -57,6 +59,7 @@ export function MultiSelect({
     <>
       <MultiSelectPlaceHolder
         label={label}
+        isRequired={isRequired}
         selectedTags={selected ?? []}
         iconLeft={icon}
         IconRight={drawings.chevronDown}

@@ -13,6 +13,7 @@ import { Tag } from './Tag';
 
 type Props = {
   label?: string;
+  isRequired?: boolean;
   selectedTags: readonly Choice[];
   iconLeft?: string;
   IconRight: string;
@@ -25,6 +26,7 @@ type Props = {
 
 export function MultiSelectPlaceHolder({
   label,
+  isRequired,
   selectedTags,
   iconLeft,
   IconRight,
@@ -39,7 +41,7 @@ export function MultiSelectPlaceHolder({
   const chosen = shown.map((entry) => entry.label).join(', ');
   return (
     <View style={containerStyle}>
-      <FieldLabel label={label} />
+      <FieldLabel label={label} isRequired={isRequired} />
       {/* The box takes presses; for keyboards and screen readers the arrow does, beside the tags. */}
       <Pressable
         accessible={false}

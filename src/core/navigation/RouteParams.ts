@@ -200,7 +200,8 @@ export type AuthStackParams = {
 export type OnboardingStackParams = {
   OnboardingWelcomeScreen: undefined;
   OnboardingOverviewScreen: undefined;
-  OnboardingFormScreen: undefined;
+  /** The step to begin with; where the person left off when absent. */
+  OnboardingFormScreen: { stepName?: string } | undefined;
   OnboardingSettings: undefined;
 };
 

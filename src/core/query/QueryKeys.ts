@@ -5,6 +5,7 @@ import { ewa } from './keys/ewa';
 import { expense } from './keys/expense';
 import { accounting, finance } from './keys/finance';
 import { leaves } from './keys/leaves';
+import { onboarding } from './keys/onboarding';
 import { employee, lookups, permissions, team } from './keys/people';
 import { location, punchBlock } from './keys/punch';
 import { correction, excuse, publicTemplate, requests } from './keys/requests';
@@ -31,6 +32,7 @@ export const QueryKeys = {
   location,
   lookups,
   notifications,
+  onboarding,
   permissions,
   publicTemplate,
   punchBlock,

@@ -23,7 +23,7 @@ export type StoredCompanyValidation = { companyName: string; updatedAt: number; 
 export type StorageStores = Record<
   'profile' | 'general' | 'persist' | 'storePersist',
   KeyValueStore
->;
+> & { openDrafts: () => KeyValueStore };
 
 const TOPIC_KEYS = {
   fcm: PersistKeys.SUBSCRIBED_PUSH_TOPICS_FCM,
@@ -36,12 +36,22 @@ export class Storage {
   readonly persist: KeyValueStore;
   readonly storePersist: KeyValueStore;
   private readonly profile: KeyValueStore;
+  private readonly openDrafts: () => KeyValueStore;
 
   constructor(stores: StorageStores) {
     this.profile = stores.profile;
+    this.openDrafts = stores.openDrafts;
     this.general = stores.general;
     this.persist = stores.persist;
     this.storePersist = stores.storePersist;
+  }
+
+  /**
+   * Half-filled forms, encrypted: they hold people's papers. Those make it large, so it is opened
+   * only by who needs it.
+   */
+  get drafts(): KeyValueStore {
+    return this.openDrafts();
   }
 
   setValueOrRemove(store: KeyValueStore, key: string, value: StoredValue | null | undefined): void {

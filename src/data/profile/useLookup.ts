@@ -7,6 +7,16 @@ type Named = { id: number; name: string };
 type Translated = { id: number; name_i18n: string };
 
 export type Nationality = Translated;
+/** A question of the company's own. */
+export type CustomField = {
+  id: number;
+  name_en: string;
+  name_ar?: string | null;
+  data_type: string;
+  custom_field_options?: { id: number; name_en: string; name_ar?: string | null }[] | null;
+};
+/** A kind of paper that the company keeps of its people. */
+export type EmploymentFileType = Translated & { with_expiry_date?: boolean };
 export type PhoneCountry = { phone_code: string; name_en: string; name_ar: string };
 
 /** The lists that forms about people choose from, by the name that the service gives them. */
@@ -19,10 +29,12 @@ export type Lookups = {
   job_titles: Named;
   business_units: Named;
   locations: { id: number; address_i18n: string };
-  /** These three are narrowed to a legal entity by `filter[organization_entity_id]`. */
+  /** These are narrowed to a legal entity by `filter[organization_entity_id]`. */
   grades: Named;
   departments: Named;
   employment_types: Named;
+  custom_fields: CustomField;
+  employment_file_types: EmploymentFileType;
 };
 
 const PUBLIC = { template: 'public' };
@@ -38,6 +50,8 @@ const SOURCES: Record<keyof Lookups, [url: string, params?: QueryParams]> = {
   grades: ['/grades', PUBLIC],
   departments: ['/departments', PUBLIC],
   employment_types: ['/employment_types', PUBLIC],
+  custom_fields: ['/custom_fields', PUBLIC],
+  employment_file_types: ['/employment_file_types', PUBLIC],
 };
 
 /** Such lists hardly change while somebody uses the client. */

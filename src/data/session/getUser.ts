@@ -47,7 +47,7 @@ async function nameInReports(employee: SessionEmployee | undefined, slug: string
  */
 export const getUser = createAppThunk(
   'authUser/getUser',
-  async ({ token, slug }: { token?: string; slug?: string } | undefined = {}) => {
+  async ({ token, slug }: { token?: string; slug?: string } | undefined = {}, { getState }) => {
     const storage = getStorage();
     applyApiSessionDefaults(slug ?? storage.slug);
     if (token && slug) {
@@ -62,6 +62,8 @@ export const getUser = createAppThunk(
     // Whoever has signed out meanwhile leaves nothing behind.
     if (answer.data && storage.accessToken) {
       const { employee, chatbot_enabled } = answer.data;
+      const wasJoining = getState().authUser.employee?.is_onboarding_employee === true;
+      if (wasJoining && !employee?.is_onboarding_employee) storage.drafts.clearAll();
       storage.general.set(Keys.IS_EXPENSE_ENABLED, isExpenseOpenTo(employee));
       if (chatbot_enabled !== undefined && chatbot_enabled !== null) {
         storage.general.set(Keys.IS_CHATBOT_ENABLED, chatbot_enabled);

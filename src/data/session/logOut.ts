@@ -28,6 +28,7 @@ export const logOut = createAppThunk(
     }
     storage.clearTokens();
     storage.clearGeneral();
+    storage.drafts.clearAll();
     queryClient.clear();
     await forgetPerson();
     if (deleteSession) alerts.alert(t('logout_successfully'));

@@ -1,11 +1,19 @@
 import type { OnboardingStackParams } from '@/core/navigation/RouteParams';
-import { placeholder } from './placeholder';
+import { lazyScreen } from './lazyScreen';
 import type { RouteTable } from './RouteStack';
 
 /** What a new hire sees instead of the app until the service lets them in. */
 export const ONBOARDING_ROUTES: RouteTable<OnboardingStackParams> = {
-  OnboardingWelcomeScreen: { screen: placeholder },
-  OnboardingOverviewScreen: { screen: placeholder },
-  OnboardingFormScreen: { screen: placeholder },
-  OnboardingSettings: { screen: placeholder },
+  OnboardingWelcomeScreen: {
+    screen: lazyScreen(() => import('@/screens/App/Onboarding/OnboardingWelcomeScreen')),
+  },
+  OnboardingOverviewScreen: {
+    screen: lazyScreen(() => import('@/screens/App/Onboarding/OnboardingOverviewScreen')),
+  },
+  OnboardingFormScreen: {
+    screen: lazyScreen(() => import('@/screens/App/Onboarding/OnboardingFormScreen')),
+  },
+  OnboardingSettings: {
+    screen: lazyScreen(() => import('@/screens/App/Onboarding/OnboardingSettings')),
+  },
 };

@@ -5,13 +5,13 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useRedesignStore } from '@/core/storage/useRedesignStore';
 import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { useSigningOut } from '@/data/session/useSigningOut';
 import { zendeskChatInit } from '@/data/support/zendeskChatInit';
 import { useTranslation } from '@/i18n/useTranslation';
 import { links } from '@/platform/links';
 import { getProfileSections, type ProfileItem } from './profileSections';
 import { useBiometricSwitch } from './useBiometricSwitch';
 import { useProfilePermissions } from './useProfilePermissions';
-import { useSigningOut } from './useSigningOut';
 
 /** The rows of a profile and what each of them does. */
 export function useProfileV2(viewed: ViewedEmployee | undefined) {

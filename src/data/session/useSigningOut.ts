@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { signOut } from '@/data/session/signOut';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
+import { signOut } from './signOut';
 
 export function useSigningOut() {
   const { t } = useTranslation();

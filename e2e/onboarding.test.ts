@@ -1,0 +1,169 @@
+import type { Page } from '@playwright/test';
+import { choose, pickDay } from './forms.ts';
+import { expect, test } from './world.ts';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' }).click();
+
+async function attach(page: Page, name: string) {
+  await page
+    .getByRole('button', { name: /Click to upload/ })
+    .first()
+    .click();
+  const chooser = page.waitForEvent('filechooser');
+  await press(page, 'Upload file');
+  const file = { name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 scanned') };
+  await (await chooser).setFiles(file);
+  await expect(page.getByText(name)).toBeVisible();
+}
+
+/** Leaves the client and comes back to it. */
+async function lookAgain(page: Page) {
+  for (const appState of ['background', 'active'] as const) {
+    await page.evaluate((state) => window.device.set({ appState: state }), appState);
+  }
+}
+
+test('a new hire fills in the steps with a break, corrects one, and is let in', async ({
+  page,
+  world,
+}) => {
+  test.setTimeout(60_000);
+  await world.signIn(page, 'newHire');
+  await page.goto('/');
+  await press(page, 'Begin onboarding');
+  await press(page, 'Get started');
+
+  await press(page, 'Next');
+  await expect(page.getByText('Required').first()).toBeVisible();
+  await page.getByLabel('Full name in English').fill('Omar Al-Zahrani');
+  await page.getByLabel('Full name in Arabic').fill('عمر الزهراني');
+  await choose(page, /^Nationality/, /Saudi/);
+  await page.getByLabel('Phone number').fill('512345678');
+  await press(page, /^Select$/);
+  await page.getByRole('dialog').getByRole('radio', { name: /966/ }).click();
+  await press(page, /^Birthdate/);
+  await pickDay(page, /\b1\b/);
+  await press(page, 'Next');
+
+  await page.getByLabel('Passport number').fill('A1234567');
+  await attach(page, 'passport.pdf');
+
+  // The battery is empty.
+  await page.reload();
+  await press(page, 'Begin onboarding');
+  await press(page, 'Get started');
+  await expect(page.getByText('2/7')).toBeVisible();
+  await expect(page.getByLabel('Passport number')).toHaveValue('A1234567');
+  await expect(page.getByText('passport.pdf')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByLabel('Full name in English')).toHaveValue('Omar Al-Zahrani');
+  await press(page, 'Next');
+
+  await press(page, /^Passport issue date/);
+  await pickDay(page, /\b15\b/);
+  await press(page, /^Passport expiry date/);
+  await pickDay(page, /\b15\b/);
+  await press(page, 'Next');
+  await expect(page.getByText('The passport expires before it was issued.')).toBeVisible();
+  await press(page, /^Passport expiry date/);
+  await pickDay(page, /\b16\b/);
+  await press(page, 'Next');
+
+  await expect(page.getByText('3/7')).toBeVisible();
+  await press(page, 'Next');
+  await page.getByLabel('Enter street name').fill('Olaya Street');
+  await page.getByLabel('City').fill('Riyadh');
+  await press(page, 'Next');
+  await page.getByLabel('Name').fill('Maha');
+  await page.getByLabel('Phone').fill('0');
+  await page.getByLabel('Phone').fill('511111111');
+  await press(page, 'Next');
+  await choose(page, /parking space/, /^No$/);
+  await press(page, 'Next');
+  await attach(page, 'degree.pdf');
+  await press(page, 'Submit');
+  const thanks = page.getByText('Thanks! We’ll review your submission');
+  await expect(thanks).toBeVisible();
+
+  const submissions = () => world.calls({ method: 'POST', path: /\/submit$/ });
+  expect((await submissions())[0]?.body).toMatchObject({
+    id: world.people.newHire.id,
+    step_name: 'employee_docs',
+    onboarding_employee: {
+      personal_info: { nationality_id: '1', telephone: '512345678', country_phone_code: '+966' },
+      passport: { passport_attachments: { filename: 'passport.pdf' } },
+      custom_field_employees_attributes: [{ custom_field_id: 4, value: false }],
+      employee_docs: [{ employment_file_type_id: 1, files: [{ filename: 'degree.pdf' }] }],
+    },
+  });
+
+  await world.patch({
+    set: { onboarding: { newHire: { step: 'passport', reason: 'wrong number' } } },
+  });
+  await lookAgain(page);
+  await expect(page.getByText('Passport: wrong number')).toBeVisible();
+  await page.getByLabel('Passport number').fill('A7654321');
+  await press(page, 'Submit');
+  await expect(thanks).toBeVisible();
+  const [, correction] = await submissions();
+  expect(correction?.body).toMatchObject({
+    onboarding_employee: { passport: { passport_number: 'A7654321' } },
+  });
+  expect(correction?.body).not.toHaveProperty('onboarding_employee.personal_info');
+
+  await world.patch({ set: { onboarding: { newHire: 'approve' } } });
+  await lookAgain(page);
+  await expect(page.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
+  const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+  expect(kept, 'the papers have left the device').not.toContain('A7654321');
+});
+
+test('the language can be changed in between, and Arabic digits are understood', async ({
+  page,
+  world,
+}) => {
+  const shown = { visibility: true, required: true };
+  const fields = ['full_name_ar', 'telephone'].map((key) => ({ key, label: key, ...shown }));
+  await world.answer({
+    method: 'GET',
+    path: '/hr/onboarding_employee_templates/default_template',
+    times: 9,
+    body: { data: { template: [{ key: 'personal_info', fields }] } },
+  });
+  await world.signIn(page, 'newHire');
+  await page.goto('/');
+  await press(page, 'Begin onboarding');
+  await press(page, 'Get started');
+  await page.getByLabel('Full name in Arabic').fill('عمر');
+  await press(page, 'Back');
+  await press(page, 'Settings');
+  await press(page, /Language/);
+  await page.getByRole('radio', { name: 'عربي' }).click();
+
+  await press(page, 'بدء الانضمام');
+  await press(page, 'ابدأ الآن');
+  await expect(page.getByLabel('الاسم الكامل بالعربية')).toHaveValue('عمر');
+  await page.getByLabel('رقم الجوال').fill('٥١٢٣٤٥٦٧٨');
+  await press(page, 'إرسال');
+  await expect(page.getByText('شكرًا لك!')).toBeVisible();
+  const [submission] = await world.calls({ method: 'POST', path: /\/submit$/ });
+  expect(submission?.body).toMatchObject({
+    onboarding_employee: { personal_info: { full_name_ar: 'عمر', telephone: '512345678' } },
+  });
+});
+
+test('who signs out leaves nothing of a half-filled form', async ({ page, world }) => {
+  await world.signIn(page, 'newHire');
+  await page.goto('/');
+  await press(page, 'Begin onboarding');
+  await press(page, 'Get started');
+  await page.getByLabel('Full name in English').fill('Somebody Secret');
+  await press(page, 'Back');
+  await press(page, 'Settings');
+  await press(page, 'Logout');
+  await press(page, 'OK');
+  await expect(page.getByText('Logout Successfully')).toBeVisible();
+  const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+  expect(kept).not.toContain('Secret');
+});

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { ActionSheet } from '@/components/ActionSheet/ActionSheet';
+import { AttachmentView } from '@/components/Attachments/AttachmentView';
+import type { PickedAttachment } from '@/components/Attachments/PickedAttachment';
+import { UploadBox } from '@/components/Attachments/UploadBox';
+import { useAttachmentPicker } from '@/components/Attachments/useAttachmentPicker';
+import { FieldLabel } from '@/components/FieldLabel/FieldLabel';
+import { FieldMessage } from '@/components/FieldMessage/FieldMessage';
+import { useFormField } from '@/components/useFormField';
+import { type AttachedFile, getCompleteFiles } from '@/data/onboarding/getStepPart';
+import { Toast } from '@/design-system/Toast/Toast';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getFileSizeString } from '@/utils/fileSizes';
+import type { StepField } from './StepField';
+
+const LIMIT = 10;
+
+const toAttachedFile = ({ fileName, base64, type }: PickedAttachment): AttachedFile => ({
+  data: base64,
+  filename: fileName,
+  name: fileName,
+  content_type: type,
+});
+
+/** Four characters stand for three bytes. */
+const getSize = ({ data }: AttachedFile) => ((data.length - data.indexOf(',') - 1) * 3) / 4;
+
+type Props = { field: StepField; onChanged?: () => void };
+
+/** One paper, or several pages of it, each with its content. */
+export function FilesField({ field, onChanged }: Props) {
+  const { t } = useTranslation();
+  const { value, setValue, error } = useFormField({ name: field.name });
+  const isSingle = field.kind === 'file';
+  const files = getCompleteFiles(isSingle ? [value] : value);
+
+  function change(changed: AttachedFile[]) {
+    setValue(isSingle ? (changed[0] ?? null) : changed);
+    onChanged?.();
+  }
+
+  const { open, sheet } = useAttachmentPicker((picked) => {
+    const added = getCompleteFiles(picked.map(toAttachedFile));
+    if (added.length < picked.length) {
+      Toast.danger({ title: t('label.404_title'), position: 'bottom' });
+    }
+    if (added.length > 0) change([...files, ...added].slice(0, isSingle ? 1 : LIMIT));
+  }, false);
+
+  return (
+    <View>
+      <FieldLabel label={field.label} isRequired={field.isRequired} />
+      <View style={styles.files}>
+        {files.map((file, index) => (
+          <AttachmentView
+            // biome-ignore lint/suspicious/noArrayIndexKey: the same file may be attached twice
+            key={index}
+            name={file.filename}
+            size={getFileSizeString(getSize(file), t)}
+            paddingStyle={styles.file}
+            showDelete
+            onPressDelete={() => change(files.filter((other) => other !== file))}
+          />
+        ))}
+        {isSingle && files.length > 0 ? null : (
+          <UploadBox onPress={open} isFull={files.length >= LIMIT} />
+        )}
+      </View>
+      <FieldMessage error={error} />
+      <ActionSheet {...sheet} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ files: { gap: 12 }, file: { padding: 12 } });

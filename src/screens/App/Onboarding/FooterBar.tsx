@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaKeyboardFooter } from '@/components/KeyboardFooter/SafeAreaKeyboardFooter';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+
+/** What leads on, always in reach of the thumb. */
+export function FooterBar({ children }: { children: ReactNode }) {
+  const { theme } = useAppContext();
+  return (
+    <SafeAreaKeyboardFooter
+      containerStyle={[styles.bar, { backgroundColor: theme.WHITE, borderColor: theme.BORDER }]}
+    >
+      {children}
+    </SafeAreaKeyboardFooter>
+  );
+}
+
+const styles = StyleSheet.create({ bar: { paddingTop: 12, borderTopWidth: 1 } });

@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { RecordContent } from '@/components/EmployeeRecordScreen/RecordContent';
+import { LoadFailure } from '@/components/LoadFailure/LoadFailure';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { getUser } from '@/data/session/getUser';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useTranslation } from '@/i18n/useTranslation';
+import { OnboardingSteps } from './OnboardingSteps';
+import { OnboardingSuccess } from './OnboardingSuccess';
+import { useNewHire } from './useNewHire';
+import { useOnboardingForm } from './useOnboardingForm';
+
+/** Takes a new hire through everything that the company wants to know. */
+export default function OnboardingFormScreen({ route }: ScreenProps<'OnboardingFormScreen'>) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { isInReview } = useNewHire();
+  const [isSubmitted, setIsSubmitted] = useState(false);
+  const { steps, lists, query } = useOnboardingForm();
+  // From here on the service knows better: a step may come back to be corrected.
+  if (isSubmitted && isInReview) setIsSubmitted(false);
+  if (isSubmitted || isInReview) return <OnboardingSuccess />;
+
+  const isShown = !query.isLoading && !query.error;
+  return (
+    <ScreenLayout topBarLabel={t('label.add_info')}>
+      <View style={[styles.content, !isShown && styles.waiting]}>
+        <RecordContent query={query}>
+          {steps.length > 0 ? (
+            <OnboardingSteps
+              steps={steps}
+              lists={lists}
+              startAt={route.params?.stepName}
+              onSubmitted={() => {
+                setIsSubmitted(true);
+                void dispatch(getUser({}));
+              }}
+            />
+          ) : (
+            <LoadFailure error={undefined} onRetry={query.refetch} />
+          )}
+        </RecordContent>
+      </View>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  waiting: { padding: layoutPadding },
+});

@@ -1,0 +1,55 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { RecordContent } from '@/components/EmployeeRecordScreen/RecordContent';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { useOnboardingNavigation } from '@/core/navigation/useAppNavigation';
+import { useOnboardingTemplate } from '@/data/onboarding/useOnboardingTemplate';
+import { Button } from '@/design-system/Button/Button';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FooterBar } from './FooterBar';
+import { OnboardingSuccess } from './OnboardingSuccess';
+import { SettingsButton } from './SettingsButton';
+import { StepOverview } from './StepOverview';
+import { useNewHire } from './useNewHire';
+
+/** What the company is going to ask, so that the papers can be at hand. */
+export default function OnboardingOverviewScreen() {
+  const { t } = useTranslation();
+  const navigation = useOnboardingNavigation();
+  const { name, isInReview } = useNewHire();
+  const { steps = [], ...query } = useOnboardingTemplate({ isAskedAnew: true });
+  if (isInReview) return <OnboardingSuccess />;
+  return (
+    <ScreenLayout hideBackButton topBarChildren={<SettingsButton />}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.greeting}>
+          <Typography variant="titleLarge">
+            {t('label.hi_ulvora', { employee_name: name })}
+          </Typography>
+          <Typography appearance="secondary">
+            {t('description.overview_of_employee_info')}
+          </Typography>
+        </View>
+        <RecordContent query={query}>
+          {steps.map((step) => (
+            <StepOverview key={step.key} step={step} isOpen={steps.length === 1} />
+          ))}
+        </RecordContent>
+      </ScrollView>
+      {steps.length > 0 && (
+        <FooterBar>
+          <Button
+            text={t('label.get_started')}
+            onPress={() => navigation.navigate('OnboardingFormScreen')}
+          />
+        </FooterBar>
+      )}
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 12, paddingHorizontal: layoutPadding, paddingBottom: 24 },
+  greeting: { gap: 4, marginBottom: 8 },
+});

@@ -1,0 +1,42 @@
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
+import { useOnboardingNavigation } from '@/core/navigation/useAppNavigation';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { getUser } from '@/data/session/getUser';
+import { Avatar } from '@/design-system/Avatar/Avatar';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SettingsButton } from './SettingsButton';
+
+/** All there is to see while the company reads what was sent. */
+export function OnboardingSuccess() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useOnboardingNavigation();
+  // Who comes back wants to know whether they are in.
+  useAppRestoredFromBackground(() => {
+    if (navigation.isFocused()) void dispatch(getUser({}));
+  });
+  return (
+    <ScreenLayout hideBackButton topBarChildren={<SettingsButton />}>
+      <View style={styles.content}>
+        <Avatar
+          variant="icon"
+          size="xxl"
+          color="green"
+          icon={IconEnum.Check}
+          accessibilityElementsHidden
+        />
+        <Typography variant="titleMedium" align="center">
+          {t('communication.info_submitted')}
+        </Typography>
+      </View>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 40 },
+});

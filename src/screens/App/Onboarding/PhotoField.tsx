@@ -1,0 +1,30 @@
+import { StyleSheet, View } from 'react-native';
+import { FieldMessage } from '@/components/FieldMessage/FieldMessage';
+import { UploadPhoto } from '@/components/UploadPhoto/UploadPhoto';
+import { useFormField } from '@/components/useFormField';
+import { isCompleteFile } from '@/data/onboarding/getStepPart';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { Avatar } from '@/design-system/Avatar/Avatar';
+import type { StepField } from './StepField';
+
+export function PhotoField({ field }: { field: StepField }) {
+  const { value, setValue, error } = useFormField({ name: field.name });
+  const name = useCurrentUser((employee) => employee?.full_name_i18n);
+  const photo = isCompleteFile(value) ? value.data : undefined;
+  return (
+    <View style={styles.photo}>
+      <Avatar key={photo} size="xxl" source={photo} name={name} />
+      <View>
+        <UploadPhoto
+          isRequired={field.isRequired}
+          onChange={(filename, data) => setValue({ data, filename })}
+        />
+        <FieldMessage error={error} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  photo: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+});

@@ -1,0 +1,33 @@
+/** How a field is filled in, and with that what it must hold. */
+export type FieldKind =
+  | 'text'
+  | 'longText'
+  | 'number'
+  | 'email'
+  | 'phone'
+  | 'date'
+  | 'hijriDate'
+  | 'choice'
+  | 'choices'
+  | 'nationality'
+  | 'photo'
+  | 'file'
+  | 'files';
+
+/** One input of a step, ready to be drawn. */
+export type StepField = {
+  name: string;
+  kind: FieldKind;
+  label: string;
+  placeholder?: string;
+  isRequired: boolean;
+  options?: readonly { value: string; label: string }[];
+  /** Wanted as soon as this other field holds files. */
+  wantedWith?: string;
+};
+
+/** The calling code stands beside the number, in a field of its own. */
+export const CALLING_CODE = 'country_phone_code';
+
+export const getFieldNames = (fields: readonly StepField[]) =>
+  fields.flatMap(({ name, kind }) => (kind === 'phone' ? [name, CALLING_CODE] : [name]));

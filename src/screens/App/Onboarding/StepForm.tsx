@@ -1,0 +1,95 @@
+import { useEffect } from 'react';
+import { FormProvider, useForm } from 'react-hook-form';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import type { StepAnswers } from '@/data/onboarding/getStepPart';
+import { keepAnswer } from '@/data/onboarding/onboardingDraft';
+import { Button } from '@/design-system/Button/Button';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FooterBar } from './FooterBar';
+import { findFault, tidyAnswers } from './findFault';
+import { StepHeader } from './StepHeader';
+import { StepInput } from './StepInput';
+import { recallAnswers } from './stepAnswers';
+import type { FormStep } from './useOnboardingForm';
+
+type Props = {
+  steps: readonly FormStep[];
+  index: number;
+  isSending: boolean;
+  onBack: () => void;
+  onNext: () => void;
+};
+
+export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
+  const { t } = useTranslation();
+  const step = steps[index] as FormStep;
+  const { key, fields } = step;
+  const form = useForm<StepAnswers>({
+    defaultValues: recallAnswers(step),
+    mode: 'onTouched',
+    resolver: (typed) => {
+      const answers = tidyAnswers(fields, typed);
+      const errors = fields.flatMap((field) => {
+        const fault = findFault(field, answers);
+        return fault ? [[field.name, { type: 'validate', message: t(fault) }]] : [];
+      });
+      return errors.length > 0
+        ? { values: {}, errors: Object.fromEntries(errors) }
+        : { values: answers, errors: {} };
+    },
+  });
+  const { subscribe } = form;
+
+  useEffect(
+    () =>
+      subscribe({
+        formState: { values: true },
+        callback: ({ name, values }) => {
+          if (name) keepAnswer(key, name, values[name]);
+        },
+      }),
+    [subscribe, key],
+  );
+
+  return (
+    <View style={layoutSharedStyles.flex}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <StepHeader steps={steps} index={index} />
+        <FormProvider {...form}>
+          {fields.map((field) => (
+            <StepInput
+              key={field.name}
+              field={field}
+              wanted={fields.find(({ wantedWith }) => wantedWith === field.name)}
+            />
+          ))}
+        </FormProvider>
+      </ScrollView>
+      <FooterBar>
+        <View style={styles.buttons}>
+          <Button
+            variant="secondary"
+            text={t('label.back')}
+            disabled={index === 0 || isSending}
+            onPress={onBack}
+            style={layoutSharedStyles.flex}
+          />
+          <Button
+            text={t(index === steps.length - 1 ? 'label.submit' : 'label.next')}
+            loading={isSending}
+            disabled={isSending}
+            onPress={() => void form.handleSubmit(onNext)()}
+            style={layoutSharedStyles.flex}
+          />
+        </View>
+      </FooterBar>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingHorizontal: layoutPadding, paddingBottom: 24 },
+  buttons: { flexDirection: 'row', gap: 12 },
+});

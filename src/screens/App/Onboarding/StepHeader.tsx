@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { ProgressBar } from '@/design-system/ProgressBar/ProgressBar';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { FormStep } from './useOnboardingForm';
+
+type Props = { steps: readonly FormStep[]; index: number };
+
+/** Where the person is, and what comes next. */
+export function StepHeader({ steps, index }: Props) {
+  const { t } = useTranslation();
+  const next = steps[index + 1];
+  return (
+    <View style={styles.header}>
+      <Typography variant="titleLarge">{steps[index]?.label}</Typography>
+      <ProgressBar value={index + 1} max={steps.length} />
+      <View style={styles.line}>
+        <Typography
+          variant="bodySmall"
+          appearance="secondary"
+          numberOfLines={1}
+          style={layoutSharedStyles.flex}
+        >
+          {next ? `${t('label.next_step')}: ${next.label}` : ''}
+        </Typography>
+        <Typography variant="labelSmall" appearance="secondary">
+          {`${index + 1}/${steps.length}`}
+        </Typography>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { gap: 8, marginBottom: 4 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

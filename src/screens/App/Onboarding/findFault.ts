@@ -1,0 +1,45 @@
+import {
+  getChosenOptions,
+  getCompleteFiles,
+  isCompleteFile,
+  type StepAnswers,
+} from '@/data/onboarding/getStepPart';
+import { findPhoneFault } from '@/data/profile/findPhoneFault';
+import type { TranslationKey } from '@/i18n/i18n';
+import { toWesternDigits } from '@/utils/texts';
+import { emailRegex } from '@/utils/validationRegexes';
+import { CALLING_CODE, type FieldKind, type StepField } from './StepField';
+
+const IN_DIGITS: readonly FieldKind[] = ['number', 'phone'];
+
+/** Numbers as the service reads them, whatever the keyboard. */
+export const tidyAnswers = (fields: readonly StepField[], answers: StepAnswers): StepAnswers => ({
+  ...answers,
+  ...Object.fromEntries(
+    fields
+      .filter(({ kind, name }) => IN_DIGITS.includes(kind) && typeof answers[name] === 'string')
+      .map(({ name }) => [name, toWesternDigits(String(answers[name])).trim()]),
+  ),
+});
+
+function isAnswered({ kind, name }: StepField, answers: StepAnswers): boolean {
+  const answer = answers[name];
+  if (kind === 'photo' || kind === 'file') return isCompleteFile(answer);
+  if (kind === 'files') return getCompleteFiles(answer).length > 0;
+  if (kind === 'choices') return getChosenOptions(answer).length > 0;
+  return String(answer ?? '').trim() !== '';
+}
+
+/** What is wrong with one answer of a step, if anything. */
+export function findFault(field: StepField, answers: StepAnswers): TranslationKey | undefined {
+  const { kind, name, wantedWith, isRequired } = field;
+  const answer = String(answers[name] ?? '');
+  if (!isAnswered(field, answers)) {
+    const isWanted = wantedWith ? getCompleteFiles(answers[wantedWith]).length > 0 : isRequired;
+    return isWanted ? 'communcation.required' : undefined;
+  }
+  if (kind === 'email') return emailRegex.test(answer.trim()) ? undefined : 'invalid_email';
+  if (kind === 'number') return Number.isFinite(Number(answer)) ? undefined : 'Must_be_a_number';
+  if (kind === 'phone') return findPhoneFault(answer, answers[CALLING_CODE] as string | undefined);
+  return undefined;
+}

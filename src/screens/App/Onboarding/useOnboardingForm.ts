@@ -1,0 +1,54 @@
+import type { StepKey, VisibleStep } from '@/data/onboarding/OnboardingTemplate';
+import { useOnboardingTemplate } from '@/data/onboarding/useOnboardingTemplate';
+import { useIsMultiEntityEnabled } from '@/data/permissions/organizationEntityParams';
+import { useLookup } from '@/data/profile/useLookup';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import type { TranslationKey } from '@/i18n/i18n';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getStepFields } from './getStepFields';
+import type { StepField } from './StepField';
+
+export type FormStep = { key: StepKey; label: string; fields: StepField[] };
+
+/** For templates that name their steps no better. */
+const STEP_LABELS: Record<StepKey, TranslationKey> = {
+  personal_info: 'label.personal_info',
+  passport: 'label.passport-1',
+  id_iqama: 'label.id_iqama',
+  address: 'label.address',
+  address_in_home: 'label.address_in_home',
+  emergency_contact: 'label.emergency_contact',
+  additional_info: 'label.additional_info',
+  employee_docs: 'label.employee_docs',
+};
+
+/** The steps with all their inputs. The form waits for the company's own lists: they make two steps. */
+export function useOnboardingForm() {
+  const { t, locale } = useTranslation();
+  const template = useOnboardingTemplate();
+  const { isMultiEntityEnabled } = useIsMultiEntityEnabled();
+  const entity = useCurrentUser((employee) => employee?.organization_entity_id);
+  const params =
+    isMultiEntityEnabled && entity ? { filter: { organization_entity_id: entity } } : {};
+  const asks = (step: StepKey) => !!template.steps?.some(({ key }) => key === step);
+  const customFields = useLookup('custom_fields', params, { enabled: asks('additional_info') });
+  const fileTypes = useLookup('employment_file_types', params, { enabled: asks('employee_docs') });
+
+  const lists = { customFields: customFields.data ?? [], fileTypes: fileTypes.data ?? [] };
+  const toFormStep = (step: VisibleStep): FormStep => ({
+    key: step.key,
+    label: step.label || t(STEP_LABELS[step.key]),
+    fields: getStepFields(step, lists, { t, locale }),
+  });
+  const loads = [template, customFields, fileTypes];
+  const failed = loads.filter(({ error, isSuccess }) => error && !isSuccess);
+  return {
+    steps: (template.steps ?? []).map(toFormStep),
+    lists,
+    query: {
+      isLoading: loads.some(({ isLoading }) => isLoading),
+      error: failed[0]?.error,
+      refetch: () => void Promise.all([template, ...failed].map(({ refetch }) => refetch())),
+    },
+  };
+}
