@@ -1,9 +1,16 @@
 import type { Page } from '@playwright/test';
-import { choose, pickDay } from './forms.ts';
+import { choose } from './forms.ts';
 import { expect, test } from './world.ts';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).click();
+
+async function pickDay(page: Page, field: RegExp, day: RegExp) {
+  await press(page, field);
+  const calendar = page.getByRole('dialog');
+  await calendar.getByRole('button', { name: day }).click();
+  await expect(calendar).toBeHidden();
+}
 
 async function attach(page: Page, name: string) {
   await page
@@ -11,11 +18,14 @@ async function attach(page: Page, name: string) {
     .first()
     .click();
   const chooser = page.waitForEvent('filechooser');
-  await press(page, 'Upload file');
+  await page.getByRole('menuitem', { name: 'Upload File' }).click();
   const file = { name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 scanned') };
   await (await chooser).setFiles(file);
   await expect(page.getByText(name)).toBeVisible();
 }
+
+/** By the arrow above the form; the button below it leads to the step before. */
+const leaveForm = (page: Page) => page.getByRole('button', { name: 'Back' }).first().click();
 
 /** Leaves the client and comes back to it. */
 async function lookAgain(page: Page) {
@@ -35,15 +45,14 @@ test('a new hire fills in the steps with a break, corrects one, and is let in', 
   await press(page, 'Get started');
 
   await press(page, 'Next');
-  await expect(page.getByText('Required').first()).toBeVisible();
+  await expect(page.getByText('Required', { exact: true }).first()).toBeVisible();
   await page.getByLabel('Full name in English').fill('Omar Al-Zahrani');
   await page.getByLabel('Full name in Arabic').fill('عمر الزهراني');
   await choose(page, /^Nationality/, /Saudi/);
   await page.getByLabel('Phone number').fill('512345678');
   await press(page, /^Select$/);
   await page.getByRole('dialog').getByRole('radio', { name: /966/ }).click();
-  await press(page, /^Birthdate/);
-  await pickDay(page, /\b1\b/);
+  await pickDay(page, /^Birthdate/, /\b1\b/);
   await press(page, 'Next');
 
   await page.getByLabel('Passport number').fill('A1234567');
@@ -56,18 +65,15 @@ test('a new hire fills in the steps with a break, corrects one, and is let in', 
   await expect(page.getByText('2/7')).toBeVisible();
   await expect(page.getByLabel('Passport number')).toHaveValue('A1234567');
   await expect(page.getByText('passport.pdf')).toBeVisible();
-  await press(page, 'Back');
+  await page.getByRole('button', { name: 'Back' }).last().click();
   await expect(page.getByLabel('Full name in English')).toHaveValue('Omar Al-Zahrani');
   await press(page, 'Next');
 
-  await press(page, /^Passport issue date/);
-  await pickDay(page, /\b15\b/);
-  await press(page, /^Passport expiry date/);
-  await pickDay(page, /\b15\b/);
+  await pickDay(page, /^Passport issue date/, /\b15\b/);
+  await pickDay(page, /^Passport expiry date/, /\b15\b/);
   await press(page, 'Next');
   await expect(page.getByText('The passport expires before it was issued.')).toBeVisible();
-  await press(page, /^Passport expiry date/);
-  await pickDay(page, /\b16\b/);
+  await pickDay(page, /^Passport expiry date/, /\b16\b/);
   await press(page, 'Next');
 
   await expect(page.getByText('3/7')).toBeVisible();
@@ -75,8 +81,7 @@ test('a new hire fills in the steps with a break, corrects one, and is let in', 
   await page.getByLabel('Enter street name').fill('Olaya Street');
   await page.getByLabel('City').fill('Riyadh');
   await press(page, 'Next');
-  await page.getByLabel('Name').fill('Maha');
-  await page.getByLabel('Phone').fill('0');
+  await page.getByLabel('Name', { exact: true }).fill('Maha');
   await page.getByLabel('Phone').fill('511111111');
   await press(page, 'Next');
   await choose(page, /parking space/, /^No$/);
@@ -102,7 +107,9 @@ test('a new hire fills in the steps with a break, corrects one, and is let in', 
     set: { onboarding: { newHire: { step: 'passport', reason: 'wrong number' } } },
   });
   await lookAgain(page);
+  await press(page, 'Begin onboarding');
   await expect(page.getByText('Passport: wrong number')).toBeVisible();
+  await press(page, 'Get started');
   await page.getByLabel('Passport number').fill('A7654321');
   await press(page, 'Submit');
   await expect(thanks).toBeVisible();
@@ -136,7 +143,7 @@ test('the language can be changed in between, and Arabic digits are understood',
   await press(page, 'Begin onboarding');
   await press(page, 'Get started');
   await page.getByLabel('Full name in Arabic').fill('عمر');
-  await press(page, 'Back');
+  await leaveForm(page);
   await press(page, 'Settings');
   await press(page, /Language/);
   await page.getByRole('radio', { name: 'عربي' }).click();
@@ -159,7 +166,7 @@ test('who signs out leaves nothing of a half-filled form', async ({ page, world 
   await press(page, 'Begin onboarding');
   await press(page, 'Get started');
   await page.getByLabel('Full name in English').fill('Somebody Secret');
-  await press(page, 'Back');
+  await leaveForm(page);
   await press(page, 'Settings');
   await press(page, 'Logout');
   await press(page, 'OK');

@@ -1,12 +1,15 @@
-import { ONBOARDING_ROUTES } from './onboardingRoutes';
+import { READY_FOR_REVIEW } from '@/data/onboarding/OnboardingTemplate';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { ONBOARDING_ROUTES, REVIEW_ROUTES } from './onboardingRoutes';
 import { RouteStack } from './RouteStack';
 
+/** Once everything is handed in, the form is gone: nobody files it twice. */
 export function OnboardingStack() {
+  const isInReview = useCurrentUser(
+    (employee) => employee?.onboarding_employee_status === READY_FOR_REVIEW,
+  );
+  const routes: typeof REVIEW_ROUTES = isInReview ? REVIEW_ROUTES : ONBOARDING_ROUTES;
   return (
-    <RouteStack
-      routes={ONBOARDING_ROUTES}
-      initialRouteName="OnboardingWelcomeScreen"
-      isRedesignEnabled
-    />
+    <RouteStack routes={routes} initialRouteName="OnboardingWelcomeScreen" isRedesignEnabled />
   );
 }

@@ -17,3 +17,8 @@ export const ONBOARDING_ROUTES: RouteTable<OnboardingStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/Onboarding/OnboardingSettings')),
   },
 };
+
+const { OnboardingWelcomeScreen, OnboardingSettings } = ONBOARDING_ROUTES;
+
+/** While the company reads what was sent. */
+export const REVIEW_ROUTES = { OnboardingWelcomeScreen, OnboardingSettings };

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RecordContent } from '@/components/EmployeeRecordScreen/RecordContent';
 import { LoadFailure } from '@/components/LoadFailure/LoadFailure';
 import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { useBackHandler } from '@/components/useBackHandler';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getUser } from '@/data/session/getUser';
@@ -10,19 +11,17 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { OnboardingSteps } from './OnboardingSteps';
 import { OnboardingSuccess } from './OnboardingSuccess';
-import { useNewHire } from './useNewHire';
 import { useOnboardingForm } from './useOnboardingForm';
 
 /** Takes a new hire through everything that the company wants to know. */
 export default function OnboardingFormScreen({ route }: ScreenProps<'OnboardingFormScreen'>) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { isInReview } = useNewHire();
   const [isSubmitted, setIsSubmitted] = useState(false);
   const { steps, lists, query } = useOnboardingForm();
-  // From here on the service knows better: a step may come back to be corrected.
-  if (isSubmitted && isInReview) setIsSubmitted(false);
-  if (isSubmitted || isInReview) return <OnboardingSuccess />;
+  // The way back leads to what was just handed in.
+  useBackHandler(() => true, isSubmitted);
+  if (isSubmitted) return <OnboardingSuccess />;
 
   const isShown = !query.isLoading && !query.error;
   return (

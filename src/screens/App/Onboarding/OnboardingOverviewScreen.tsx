@@ -8,7 +8,6 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FooterBar } from './FooterBar';
-import { OnboardingSuccess } from './OnboardingSuccess';
 import { SettingsButton } from './SettingsButton';
 import { StepOverview } from './StepOverview';
 import { useNewHire } from './useNewHire';
@@ -17,9 +16,8 @@ import { useNewHire } from './useNewHire';
 export default function OnboardingOverviewScreen() {
   const { t } = useTranslation();
   const navigation = useOnboardingNavigation();
-  const { name, isInReview } = useNewHire();
+  const { name } = useNewHire();
   const { steps = [], ...query } = useOnboardingTemplate({ isAskedAnew: true });
-  if (isInReview) return <OnboardingSuccess />;
   return (
     <ScreenLayout hideBackButton topBarChildren={<SettingsButton />}>
       <ScrollView contentContainerStyle={styles.content}>

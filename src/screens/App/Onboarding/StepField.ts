@@ -28,6 +28,3 @@ export type StepField = {
 
 /** The calling code stands beside the number, in a field of its own. */
 export const CALLING_CODE = 'country_phone_code';
-
-export const getFieldNames = (fields: readonly StepField[]) =>
-  fields.flatMap(({ name, kind }) => (kind === 'phone' ? [name, CALLING_CODE] : [name]));

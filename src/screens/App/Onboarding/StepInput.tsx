@@ -28,7 +28,13 @@ export function StepInput({ field, wanted }: Props) {
     case 'files':
       return <FilesField field={field} onChanged={() => void (wanted && trigger(wanted.name))} />;
     case 'date':
-      return <DateViewField {...common} placeHolder={placeholder} />;
+      return (
+        <DateViewField
+          {...common}
+          placeHolder={placeholder}
+          maximumDate={name === 'date_of_birth' ? new Date() : undefined}
+        />
+      );
     case 'nationality':
       return (
         <LookupField

@@ -1,0 +1,31 @@
+import { expect, test } from 'vitest';
+import { findFault } from './findFault';
+import type { FieldKind } from './StepField';
+
+const file = { data: 'data:,x', filename: 'x.pdf' };
+const required = 'communcation.required';
+
+test.each<[FieldKind, answer: unknown, fault: string | undefined, faultIfRequired?: string]>([
+  ['text', '  ', undefined, required],
+  ['email', '', undefined, required],
+  ['email', 'omar@home', 'invalid_email'],
+  ['number', '12A', 'Must_be_a_number'],
+  ['phone', '51234567x', 'Must_be_a_number'],
+  ['phone', '5', 'invalid_phone'],
+  ['phone', '512345678', undefined],
+  ['file', {}, undefined, required],
+  ['file', file, undefined],
+  ['files', [{ ...file, data: '' }], undefined, required],
+  ['choices', [{ value: 1, _destroy: true }], undefined, required],
+])('%s %j', (kind, answer, fault, faultIfRequired = fault) => {
+  const answers = { x: answer, country_phone_code: '966' };
+  const field = { name: 'x', kind, label: '' };
+  expect(findFault({ ...field, isRequired: false }, answers)).toBe(fault);
+  expect(findFault({ ...field, isRequired: true }, answers)).toBe(faultIfRequired);
+});
+
+test('the expiry date of a paper is wanted once there is a paper', () => {
+  const expiry = { name: 'e', kind: 'date', label: '', isRequired: true, wantedWith: 'f' } as const;
+  expect(findFault(expiry, { f: [], e: '' })).toBeUndefined();
+  expect(findFault({ ...expiry, isRequired: false }, { f: [file], e: '' })).toBe(required);
+});
