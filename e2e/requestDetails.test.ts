@@ -6,6 +6,7 @@ import { expect, type JourneyWorld, type Role, test } from './world.ts';
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
 
 const WEDDING = '19 May - 22 May, 2026';
+const FLU = '9 Mar - 10 Mar, 2026';
 const ABHA = '17 Apr - 21 Apr, 2026';
 
 const WORDS = {
@@ -70,13 +71,14 @@ async function openAt(
 /** On the screen that is seen: others lie below it. */
 const badge = (page: Page, status: string) =>
   page.getByLabel(`Badge: ${status}`).filter({ visible: true }).first();
-async function openFromTeamList(
-  page: Page,
-  { requests, team }: { requests: string; team: string },
-) {
+type Words = (typeof WORDS)['en' | 'ar'];
+
+async function openFromTeamList(page: Page, { requests, team }: Words) {
   await press(page, requests);
   await page.getByRole('tab', { name: team }).click();
-  await page.getByRole('textbox').filter({ visible: true }).fill('Sara');
+  // The list of one's own has a search as well.
+  await expect(seeRequest(page, FLU).last()).toBeInViewport();
+  await page.getByRole('textbox').last().fill('Sara');
   await seeRequest(page, WEDDING).click();
 }
 
@@ -203,7 +205,7 @@ test('who approves a sick leave of another year says what happens to the balance
 }) => {
   await world.signIn(page, 'manager');
   await page.goto('/');
-  await seeRequest(page, '9 Mar - 10 Mar, 2026').click();
+  await seeRequest(page, FLU).click();
   await press(page, 'Approve');
   await press(page, 'Archive only');
   await expect(badge(page, 'Approved')).toBeVisible();

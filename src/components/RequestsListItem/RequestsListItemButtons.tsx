@@ -4,19 +4,14 @@ import { useRequestApproveMutation } from '@/data/requests/requestMutations';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useApproveReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
-import { Toast } from '@/design-system/Toast/Toast';
-import { t } from '@/i18n/i18n';
-import { getErrorMessage } from '@/utils/errorMessages';
 import { DecisionButtons } from '../DecisionButtons/DecisionButtons';
+import { toastFailure } from '../toastFailure';
 
 type Props = {
   item: RequestApprovalItem;
   onApprovePress?: () => void;
   onRejectPress?: () => void;
 };
-
-const sayFailure = (failure?: unknown) =>
-  void Toast.danger({ title: getErrorMessage(failure, t('something_went_wrong_try_again')) });
 
 const getCorrectionText = ({ request }: RequestApprovalItem) =>
   request?.status?.toLowerCase() === 'pending_for_correction'
@@ -28,7 +23,7 @@ function useReject({ item, onRejectPress }: Props) {
   const navigation = useAppNavigation();
   return (report?: { expenseReportId: string }) => {
     const { request, employee } = item;
-    if (!request?.id || !employee?.id) return sayFailure();
+    if (!request?.id || !employee?.id) return toastFailure();
     const ids = { employeeId: employee.id, requestId: request.id };
     navigation.navigate('RequestRejectScreen', { ...ids, ...report });
     onRejectPress?.();
@@ -37,7 +32,7 @@ function useReject({ item, onRejectPress }: Props) {
 
 function RequestDecision(props: Props) {
   const { item, onApprovePress } = props;
-  const { mutate, isBusy } = useRequestApproveMutation(item.id, { onError: sayFailure });
+  const { mutate, isBusy } = useRequestApproveMutation(item.id, { onError: toastFailure });
   const reject = useReject(props);
   const approve = () => {
     mutate();
@@ -60,15 +55,15 @@ function ReportDecision(props: Props) {
   const expenseReportId = id === null || id === undefined ? undefined : String(id);
   const { mutate, isBusy } = useApproveReport(expenseReportId ?? '', {
     onSuccess: onApprovePress,
-    onError: sayFailure,
+    onError: toastFailure,
   });
   const reject = useReject(props);
   return (
     <DecisionButtons
       correctionText={getCorrectionText(item)}
       isBusy={isBusy}
-      onApprove={() => (expenseReportId ? mutate() : sayFailure())}
-      onReject={() => (expenseReportId ? reject({ expenseReportId }) : sayFailure())}
+      onApprove={() => (expenseReportId ? mutate() : toastFailure())}
+      onReject={() => (expenseReportId ? reject({ expenseReportId }) : toastFailure())}
     />
   );
 }

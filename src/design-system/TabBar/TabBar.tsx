@@ -1,4 +1,5 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
+import { CommonActions } from '@react-navigation/native';
 import { layoutPadding } from '../layout/layoutConstants';
 import { TabBarImpl } from './TabBarImpl';
 import type { TabOptions } from './TabOptions';
@@ -26,12 +27,17 @@ export function TabBar({
   navigation,
   position,
   layout,
-  jumpTo,
 }: MaterialTopTabBarProps) {
   const scrollEnabled = state.routes.length > TABS_THAT_STAND_STILL;
   const options = Object.fromEntries(
     Object.entries(descriptors).map(([key, descriptor]) => [key, getOptions(descriptor)]),
   );
+  // At once, and the page slides in afterwards. The pager's own way changes tabs only when it has slid
+  // in, and forgets the press when anything interrupts that.
+  const jumpTo = (key: string) => {
+    const route = state.routes.find((candidate) => candidate.key === key);
+    if (route) navigation.dispatch({ ...CommonActions.navigate(route), target: state.key });
+  };
   return (
     <TabBarImpl
       navigationState={state}

@@ -150,7 +150,8 @@ export function TabBarImpl<Route extends TabRoute>({
               isFocused={place === index}
               position={position}
               width={isAuto || !layout.width ? undefined : getTabWidth(strip, place)}
-              style={tabStyle}
+              // Not yet measured: the same shares, so that no tab moves away from under a finger.
+              style={[!isAuto && !layout.width && layoutSharedStyles.flex, tabStyle]}
               onLayout={isAuto ? (event) => measureTab(route.key, event) : undefined}
               onPress={() => changeTab(route)}
               onLongPress={() => onTabLongPress?.({ route })}

@@ -1,9 +1,8 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useOvertimeCompensationUpdateMutation } from '@/data/requests/requestMutations';
 import { useOvertimeEditPermissions } from '@/data/requests/rights/overtimeEditPermissions';
-import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getErrorMessage } from '@/utils/errorMessages';
+import { toastFailure } from '../../toastFailure';
 import { FormSection } from '../FormSection';
 import { RequestForm } from '../RequestForm';
 import type { RequestFormProps } from '../RequestFormSettings';
@@ -39,8 +38,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
     { request_id: request?.id ?? 0, employee_id: employee?.id ?? 0 },
     {
       onSuccess: () => navigation.goBack(),
-      onError: (failure) =>
-        Toast.danger({ title: getErrorMessage(failure, t('something_went_wrong_try_again')) }),
+      onError: toastFailure,
     },
   );
   const isRateChanged = isRateGiven(overtime);

@@ -2,13 +2,11 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { RefreshControl } from '@/components/RefreshControl/RefreshControl';
 import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { toastFailure } from '@/components/toastFailure';
 import { getPath } from '@/core/telemetry/getPath';
 import { getScreen } from '@/core/telemetry/getScreen';
 import { usePageView } from '@/data/session/usePageView';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
-import { Toast } from '@/design-system/Toast/Toast';
-import { useTranslation } from '@/i18n/useTranslation';
-import { getErrorMessage } from '@/utils/errorMessages';
 import { RequestsV2DetailsSummary } from './blocks/RequestsV2DetailsSummary';
 import { RequestsV2DetailsInfoFooter } from './footer/RequestsV2DetailsInfoFooter';
 import { useOpenRequest } from './OpenRequestContext';
@@ -37,12 +35,11 @@ export function RequestDetailsFrame({
   summary,
   children,
 }: RequestDetailsFrameProps) {
-  const { t } = useTranslation();
   const { details, refetch } = useOpenRequest();
 
   async function refresh() {
     const { error } = await refetch();
-    if (error) Toast.danger({ title: getErrorMessage(error, t('something_went_wrong_try_again')) });
+    if (error) toastFailure(error);
   }
 
   return (

@@ -2,15 +2,14 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import { ActionSheet } from '@/components/ActionSheet/ActionSheet';
 import { SafeAreaKeyboardFooter } from '@/components/KeyboardFooter/SafeAreaKeyboardFooter';
+import { toastFailure } from '@/components/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useRequestCommentMutation } from '@/data/requests/requestMutations';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Input } from '@/design-system/Input/Input';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
-import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getErrorMessage } from '@/utils/errorMessages';
 import { RequestsV2DetailsShareButton } from '../actions/RequestsV2DetailsShareButton';
 import { useOpenRequest } from '../OpenRequestContext';
 import { useCommentAttachmentPicker } from './useCommentAttachmentPicker';
@@ -53,10 +52,7 @@ export function CommentComposer() {
           setComment('');
           setIsComposing(false);
         },
-        onError: (failure) =>
-          void Toast.danger({
-            title: getErrorMessage(failure) || t('something_went_wrong_try_again'),
-          }),
+        onError: toastFailure,
       },
     );
   }

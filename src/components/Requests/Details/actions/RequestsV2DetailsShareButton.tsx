@@ -1,10 +1,10 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { toastFailure } from '@/components/toastFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { getRequestWebUrl } from '@/data/requests/getRequestWebUrl';
 import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { share } from '@/platform/share';
 import { useOpenRequest } from '../OpenRequestContext';
@@ -28,7 +28,8 @@ export function RequestsV2DetailsShareButton({ withText = false, style }: Props)
       await share.share({ url });
     } catch (failure) {
       jLogger.error(failure, 'Failed to open the share sheet');
-      Toast.danger({ title: t('something_went_wrong_try_again') });
+      // Its text is for developers.
+      toastFailure();
     }
   }
 

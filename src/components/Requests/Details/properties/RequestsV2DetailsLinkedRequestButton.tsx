@@ -1,5 +1,6 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { toastFailure } from '@/components/toastFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { QueryKeys } from '@/core/query/QueryKeys';
@@ -7,16 +8,13 @@ import { navigateToRequestDetailsScreen } from '@/data/requests/navigateToReques
 import { fetchRequestDetailsBySequentialId } from '@/data/requests/requestsApi';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { Toast } from '@/design-system/Toast/Toast';
 import { Typography } from '@/design-system/Typography/Typography';
 import { HIT_SLOP } from '@/design-system/utils/constants';
-import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = { sequentialId: number; employeeId: number };
 
 /** Opens another request of the employee above this one. */
 export function RequestsV2DetailsLinkedRequestButton({ sequentialId, employeeId }: Props) {
-  const { t } = useTranslation();
   const navigation = useAppNavigation();
   const queryClient = useQueryClient();
   const lookup = useMutation({
@@ -38,7 +36,7 @@ export function RequestsV2DetailsLinkedRequestButton({ sequentialId, employeeId 
       },
       onError: (failure) => {
         jLogger.debugError(failure, 'Open linked request failed');
-        Toast.danger({ title: t('something_went_wrong_try_again') });
+        toastFailure();
       },
     });
 

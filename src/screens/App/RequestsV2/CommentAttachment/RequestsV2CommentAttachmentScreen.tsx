@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaKeyboardFooter } from '@/components/KeyboardFooter/SafeAreaKeyboardFooter';
 import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { toastFailure } from '@/components/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { returnToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';
@@ -12,9 +13,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Input } from '@/design-system/Input/Input';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
-import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getErrorMessage } from '@/utils/errorMessages';
 import { RequestCommentAttachmentPreview } from './RequestCommentAttachmentPreview';
 
 /** A file, and what somebody says about it. */
@@ -49,10 +48,7 @@ export default function RequestsV2CommentAttachmentScreen({
             screen: 'RequestsV2DetailsActivityScreen',
             commentSentAt: Date.now(),
           }),
-        onError: (failure) =>
-          void Toast.danger({
-            title: getErrorMessage(failure) || t('something_went_wrong_try_again'),
-          }),
+        onError: toastFailure,
       },
     );
   }
