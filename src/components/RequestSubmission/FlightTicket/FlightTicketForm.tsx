@@ -1,6 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Control } from 'react-hook-form';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { FlightTicketOffer } from '@/data/requests/flightTicket/FlightTicketOffer';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NoticeCard } from '../NoticeCard';
@@ -15,6 +16,8 @@ import { LeaveRequestComponent } from './LeaveRequestComponent';
 import { TicketBalanceInfo } from './TicketBalanceInfo';
 import { TravelerInfoScreen } from './TravelerInfoScreen';
 
+const BACK = new Set(['GO_BACK', 'POP']);
+
 type Props = Pick<RequestFormProps, 'params'> & { offer: FlightTicketOffer };
 
 export function FlightTicketForm({ params, offer }: Props) {
@@ -24,8 +27,12 @@ export function FlightTicketForm({ params, offer }: Props) {
   const { values, set } = form;
   const { never_enrolled, no_balance_left, ticket_balance: balance } = offer;
   const isFirst = step === 'traveler';
-  // Every way back leads through the first step.
-  usePreventRemove(!isFirst && form.progress === 'open', () => setStep('traveler'));
+  const { dispatch } = useAppNavigation();
+  // Every way back leads through the first step; who goes elsewhere, goes.
+  usePreventRemove(!isFirst && form.progress === 'open', ({ data: { action } }) => {
+    if (BACK.has(action.type)) setStep('traveler');
+    else dispatch(action);
+  });
   return (
     <RequestForm
       key={step}
