@@ -1,18 +1,21 @@
 import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useAnswer } from '@/core/store/useAnswer';
+import { getNewFlightTicketRequest } from '@/data/requests/flightTicket/flightTicketRequestActions';
 import { useApplicableRequestTypesQuery } from '@/data/requests/requestQueries';
 
 /** A leave with a flight goes on in the ticket's form, where both are filed at once. */
 export function useTicketForm(employeeId: number, wantsTicket: boolean) {
   const navigation = useAppNavigation();
   const kinds = useApplicableRequestTypesQuery(employeeId, { enabled: wantsTicket });
+  const tickets = useAnswer(getNewFlightTicketRequest, wantsTicket ? employeeId : undefined);
   const isOffered = kinds.data?.data?.request_types?.some(
     ({ type }) => type === 'FlightTicketRequest',
   );
   return {
-    isPending: kinds.isLoading,
-    /** Where the company has no ticket requests, the leave itself says that it needs one. */
-    isAskedFor: wantsTicket && !!isOffered,
+    isPending: kinds.isLoading || tickets.isLoading,
+    /** Where there are no tickets to ask for, the leave itself says that it needs one. */
+    isAskedFor: wantsTicket && !!isOffered && !tickets.data?.data?.no_balance_left,
     open: (leaveToFile: RequestSubmissionScreenParams['leaveToFile']) => {
       if (!leaveToFile) return;
       navigation.push('RequestSubmissionScreen', {
