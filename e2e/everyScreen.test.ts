@@ -100,6 +100,7 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     { route: 'PayslipDetailsScreen', params: { userId: manager.id, payslipID: newestPayslip } },
     { route: 'LoansScreen' },
     { route: 'LeavesScreen' },
+    { route: 'AssetsScreen' },
     { route: 'TeamScreenV2' },
     { route: 'LanguageSettingsScreen' },
     { route: 'NotificationSettingsScreen' },

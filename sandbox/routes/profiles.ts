@@ -3,6 +3,7 @@ import { z } from 'zod';
 import { readBody, readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
+import { assetHistoryOf, holdingRecord } from '../world/assets.ts';
 import { paginate } from '../world/paging.ts';
 import { getPerson, type Person } from '../world/people.ts';
 import { type Changes, changeProfile } from '../world/profiles/changeProfile.ts';
@@ -66,6 +67,12 @@ export const profileRoutes = new Hono<ServiceEnv>()
     const contracts = contractsOf(c.var.world, getPerson(c.var.world, readId(c)));
     const { items, pagination } = paginate(contracts, page);
     return ok(c, { employee_contracts: items, pagination });
+  })
+  .get('/employees/:id/employee_assets', (c) => {
+    const page = readQuery(c, z.object({ page: z.coerce.number(), rpp: z.coerce.number() }));
+    const assets = assetHistoryOf(c.var.world, getPerson(c.var.world, readId(c)));
+    const { items, pagination } = paginate(assets, page);
+    return ok(c, { employee_assets: items.map(holdingRecord), pagination });
   })
   .get('/employees/:id/probation_period', (c) =>
     ok(c, { probation_period: probationOf(getPerson(c.var.world, readId(c))) }),

@@ -105,7 +105,10 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   },
   DocumentsScreen: { screen: placeholder, redesign: placeholder },
   DocumentRequestScreen: { screen: placeholder },
-  AssetsScreen: { screen: placeholder, redesign: placeholder },
+  AssetsScreen: {
+    screen: placeholder,
+    redesign: lazyScreen(() => import('@/screens/App/Assets/AssetsScreenV2')),
+  },
   WebViewScreen: {
     screen: lazyScreen(() => import('@/screens/App/WebViewScreen/WebViewScreen')),
   },

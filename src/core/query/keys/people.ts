@@ -19,7 +19,7 @@ export const employee = {
     ['employee', employeeId, 'years', params] as const,
   byId: (employeeId: Id) => ['employee', employeeId] as const,
   profileTab: (employeeId: Id, tab: string) => ['employee', employeeId, tab] as const,
-  contracts: (employeeId: Id) => ['employee', employeeId, 'contracts'] as const,
+  records: (employeeId: Id, kind: string) => ['employee', employeeId, 'records', kind] as const,
   notificationPreferences: (employeeId: Id) =>
     ['employee', employeeId, 'notification_preferences'] as const,
   probationPeriod: (employeeId: Id) => ['employee', employeeId, 'probation_period'] as const,

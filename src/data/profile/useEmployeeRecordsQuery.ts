@@ -1,0 +1,35 @@
+import { useInfiniteQuery } from '@tanstack/react-query';
+import { apiGet } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+
+type Page<Kind extends string, Row> = { [Name in Kind]?: Row[] } & {
+  pagination?: { next_page?: number | null };
+};
+
+const PAGE_SIZE = 10;
+
+/** A long list that the company keeps about an employee, under the name that the service gives it. */
+export function useEmployeeRecordsQuery<Row extends { id: number }>(
+  employeeId: number | undefined,
+  kind: 'employee_contracts' | 'employee_assets',
+) {
+  return useInfiniteQuery({
+    queryKey: QueryKeys.employee.records(employeeId ?? 0, kind),
+    queryFn: async ({ pageParam }) => {
+      const { data } = await apiGet<{ data?: Page<typeof kind, Row> }>(
+        `/employees/${employeeId}/${kind}`,
+        { page: pageParam, rpp: PAGE_SIZE },
+      );
+      return data ?? {};
+    },
+    initialPageParam: 1,
+    getNextPageParam: ({ pagination }) => pagination?.next_page || undefined,
+    // A record that was added meanwhile moves others to the next page.
+    select: ({ pages }) => {
+      const rows = pages.flatMap((page) => page[kind] ?? []);
+      return [...new Map(rows.map((row) => [row.id, row])).values()];
+    },
+    enabled: employeeId !== undefined,
+    staleTime: 0,
+  });
+}

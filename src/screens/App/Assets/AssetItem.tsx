@@ -1,0 +1,64 @@
+import { StyleSheet, View } from 'react-native';
+import { DetailRowItem } from '@/components/DetailRowItem/DetailRowItem';
+import { getBadgeAppearance } from '@/components/DetailRowItem/getBadgeAppearance';
+import type { EmployeeAsset } from '@/data/profile/EmployeeAsset';
+import { appColors } from '@/design-system/palette/appColors';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { formatDay } from '@/utils/dateFormats';
+import { isolateLatin } from '@/utils/mixedText';
+
+export function AssetItem({ item }: { item: EmployeeAsset }) {
+  const { t } = useTranslation();
+  const { asset, status, status_i18n, allocation_date, deallocation_date, comment } = item;
+  const model = [asset?.brand, asset?.serial_number].filter(Boolean).join(' - ');
+  return (
+    <View>
+      <View style={styles.header}>
+        <Typography variant="titleMedium" numberOfLines={1}>
+          {asset?.name_i18n || t('asset')}
+        </Typography>
+        {model ? (
+          <Typography variant="bodySmall" appearance="tertiary">
+            {isolateLatin(model)}
+          </Typography>
+        ) : null}
+      </View>
+      <DetailRowItem
+        title={t('status')}
+        badge={{ text: status_i18n ?? '-', appearance: getBadgeAppearance(status) }}
+      />
+      <DetailRowItem
+        title={t('allocation_date')}
+        value={formatDay(allocation_date)}
+        isLast={!deallocation_date && !comment}
+      />
+      {deallocation_date ? (
+        <DetailRowItem
+          title={t('deallocation_date')}
+          value={formatDay(deallocation_date)}
+          isLast={!comment}
+        />
+      ) : null}
+      {comment ? (
+        <>
+          <Typography appearance="secondary">{t('reason')}</Typography>
+          <Typography variant="bodySmall" appearance="tertiary" style={styles.comment}>
+            {comment}
+          </Typography>
+        </>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { marginBottom: 16 },
+  comment: {
+    marginTop: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: appColors.GRAY_BORDER,
+  },
+});
