@@ -101,6 +101,8 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     { route: 'LoansScreen' },
     { route: 'LeavesScreen' },
     { route: 'AssetsScreen' },
+    { route: 'DocumentsScreen' },
+    { route: 'DocumentRequestScreen', params: { type: 'employee-doc' } },
     { route: 'TeamScreenV2' },
     { route: 'LanguageSettingsScreen' },
     { route: 'NotificationSettingsScreen' },

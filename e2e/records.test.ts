@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
+import { choose, seeRequest } from './forms.ts';
 import { expect, test } from './world.ts';
 
 async function openRecord(page: Page, name: string) {
@@ -58,6 +59,19 @@ test.describe('on the tenth of March', () => {
       expect([left, ...lines].join()).not.toContain(trace);
   });
 
+  test('the payslip comes in the language of its reader', async ({ page, world }) => {
+    await world.signIn(page, 'employee', 'ar');
+    await page.goto('/');
+    await page.evaluate(() => window.device.openScreen('SalaryAndFinancialScreen'));
+    await page.getByRole('button', { name: 'فبراير 2026', exact: true }).click();
+    await expect(page.getByText('صافي الراتب')).toBeVisible();
+    const saving = page.waitForEvent('download');
+    await page.getByRole('button', { name: 'تنزيل', exact: true }).click();
+    await saving;
+    const [call] = await world.calls({ path: '202602.pdf' });
+    expect(call?.query).toEqual({ locale: 'ar' });
+  });
+
   test("last year's leaves are looked up beside the balance", async ({ page, world }) => {
     await world.signIn(page, 'employee');
     await openRecord(page, 'Leaves');
@@ -83,4 +97,73 @@ test.describe('on the tenth of March', () => {
     await page.getByRole('button', { name: 'Close' }).click();
     await expect(page.getByText('09 Nov, 2025')).toBeVisible();
   });
+});
+
+test('a new passport is asked for, made clearer, granted, and then stands among the papers', async ({
+  page,
+  browser,
+  world,
+}) => {
+  const submit = page.getByRole('button', { name: 'Submit' });
+  const attach = async (name: string) => {
+    await page.getByRole('button', { name: /Click to upload/ }).click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('menuitem', { name: 'Upload File' }).click();
+    const buffer = Buffer.from(`%PDF ${name}`);
+    await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer });
+    await expect(page.getByText(name)).toBeVisible();
+  };
+  await world.signIn(page, 'employee');
+  await openRecord(page, 'Documents');
+  await expect(page.getByRole('button', { name: 'Download ID/Iqama' })).toBeVisible();
+  await page.getByRole('button', { name: 'Add ID/Iqama & Passport' }).click();
+  await submit.click();
+  await expect(page.getByText('kindly select document type')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await choose(page, /^Document Type/, /^Passport/);
+  await page.getByRole('textbox', { name: 'Number' }).fill('P99');
+  await attach('blurred.pdf');
+  await submit.click();
+  const filing = page.waitForResponse(/document_requests/);
+  await page.getByRole('button', { name: 'OK' }).click();
+  const { data } = await (await filing).json();
+  await expect(page.getByText('Your request was sent.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('button', { name: 'Download ID/Iqama' })).toBeVisible();
+
+  await page.evaluate((requestId) => {
+    window.device.openScreen('RequestsV2DetailsScreen', { requestId });
+  }, data.id as number);
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByRole('button', { name: 'Delete blurred.pdf' }).click();
+  await attach('clear.pdf');
+  await page.getByRole('textbox', { name: 'Reason' }).fill('A clearer scan');
+  await submit.click();
+  await expect(page.getByText('Your request was changed.')).toBeVisible();
+  const [change] = await world.calls({ method: 'PUT', path: 'document_requests' });
+  expect(change?.body).toMatchObject({
+    document_request: {
+      category: 'passport',
+      passport_number: 'P99',
+      reason: 'A clearer scan',
+      attachments: [{ filename: 'clear.pdf' }, { filename: 'blurred.pdf', delete: true }],
+    },
+  });
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  const desk = await (await browser.newContext({ baseURL: world.address })).newPage();
+  await world.signIn(desk, 'manager');
+  await desk.goto('/');
+  await desk.getByRole('button', { name: 'Requests', exact: true }).click();
+  await desk.getByText('Team Requests', { exact: true }).click();
+  const row = seeRequest(desk, 'Document.*Sara');
+  await expect(row).toBeVisible();
+  // The newest request comes first.
+  await desk.getByRole('button', { name: 'Approve', exact: true }).first().click();
+  await expect(row).toBeHidden();
+
+  await openRecord(page, 'Documents');
+  const scan = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Download Passport' }).click();
+  await (await scan).close();
 });

@@ -4,6 +4,7 @@ import { readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { placeRecord } from '../world/attendanceRecords.ts';
+import { IDENTITY_CATEGORIES } from '../world/documents.ts';
 import {
   BANK_COUNTRIES,
   BUSINESS_UNITS,
@@ -18,7 +19,6 @@ import {
   NATIONALITIES,
   PHONE_COUNTRIES,
 } from '../world/profiles/directory.ts';
-import { words } from '../world/words.ts';
 
 const translated = (entries: readonly Entry[]) =>
   entries.map(({ id, name }) => ({ id, name_i18n: name }));
@@ -31,18 +31,16 @@ const isPublic = z.object({
   filter: z.object({ organization_entity_id: z.coerce.number() }).partial().optional(),
 });
 
-const IDENTITY_CATEGORIES = [
-  { id: 'id_iqama', name_i18n: words('ID/Iqama', 'الهوية/الإقامة') },
-  { id: 'passport', name_i18n: words('Passport', 'جواز السفر') },
-];
-
 /** What forms about people choose from. */
 export const lookupRoutes = new Hono<ServiceEnv>()
   .get('/nationalities', (c) => ok(c, { nationalities: translated(NATIONALITIES) }))
   .get('/constants', (c) =>
     ok(c, {
       bank_country_types: translated(BANK_COUNTRIES),
-      identification_info_attachment_categories: IDENTITY_CATEGORIES,
+      identification_info_attachment_categories: IDENTITY_CATEGORIES.map(({ id, name }) => ({
+        id,
+        name_i18n: name,
+      })),
     }),
   )
   .get('/finance/banks', (c) => {

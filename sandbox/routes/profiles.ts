@@ -4,6 +4,7 @@ import { readBody, readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { assetHistoryOf, holdingRecord } from '../world/assets.ts';
+import { fileIdentity, fileProof } from '../world/documents.ts';
 import { paginate } from '../world/paging.ts';
 import { getPerson, type Person } from '../world/people.ts';
 import { type Changes, changeProfile } from '../world/profiles/changeProfile.ts';
@@ -19,10 +20,23 @@ import { words } from '../world/words.ts';
 const changes = z.record(z.string(), z.union([z.string(), z.number(), z.null()]));
 const photo = { avatar: z.string().nullish(), avatar_file_name: z.string().optional() };
 
+const value = z.union([z.string(), z.number(), z.null()]);
+const scan = z.object({ data: z.string(), filename: z.string() });
+const identityPaper = z.object({
+  file: z.string(),
+  file_file_name: z.string(),
+  category: z.enum(['id_iqama', 'passport']),
+  id: z.number().optional(),
+  description: z.string().optional(),
+});
+
 const update = z.object({
   employee: z.looseObject({
-    address_attributes: changes.default({}),
-    identification_info_attributes: changes.default({}),
+    address_attributes: z.object({ proof_attachment: scan.optional() }).catchall(value).default({}),
+    identification_info_attributes: z
+      .object({ identification_info_attachments_attributes: z.array(identityPaper).optional() })
+      .catchall(value)
+      .default({}),
   }),
 });
 const infoChangeBody = z.object({
@@ -78,17 +92,25 @@ export const profileRoutes = new Hono<ServiceEnv>()
     ok(c, { probation_period: probationOf(getPerson(c.var.world, readId(c))) }),
   )
   .put('/employees/:id', (c) => {
+    const { world } = c.var;
     const { address_attributes, identification_info_attributes, ...own } = readBody(
       c,
       update,
     ).employee;
-    const person = getPerson(c.var.world, readId(c));
-    changeProfile(c.var.world, person, {
+    const person = getPerson(world, readId(c));
+    const { proof_attachment, ...address } = address_attributes;
+    const { identification_info_attachments_attributes: papers = [], ...identity } =
+      identification_info_attributes;
+    if (proof_attachment) fileProof(world, person, proof_attachment);
+    for (const { category, file, file_file_name: filename } of papers) {
+      fileIdentity(world, person, { category, data: file, filename }, identity);
+    }
+    changeProfile(world, person, {
       ...(own as Changes),
-      ...address_attributes,
-      ...identification_info_attributes,
+      ...address,
+      ...(papers.length === 0 && identity),
     });
-    return ok(c, { employee: personRecordInFull(c.var.world, person) }, SAVED);
+    return ok(c, { employee: personRecordInFull(world, person) }, SAVED);
   })
   .post('/employees/:id/employee_information/compensation_changes', (c) => {
     const { compensation_changeset } = readBody(c, compensation).compensation_changes;

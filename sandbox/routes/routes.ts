@@ -7,6 +7,7 @@ import { attendanceRoutes } from './attendance.ts';
 import { attendanceRequestRoutes } from './attendanceRequests.ts';
 import { commentRoutes } from './comments.ts';
 import { companyRoutes } from './company.ts';
+import { documentRoutes } from './documents.ts';
 import { filterOptionRoutes } from './filterOptions.ts';
 import { homeRoutes } from './home.ts';
 import { leaveReturnRoutes } from './leaveReturns.ts';
@@ -50,6 +51,7 @@ const SIGNED_IN = [
   teamRoutes,
   notificationRoutes,
   announcementRoutes,
+  documentRoutes,
   profileRoutes,
   onboardingRoutes,
   lookupRoutes,

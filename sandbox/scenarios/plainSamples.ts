@@ -9,6 +9,7 @@ import type { AssetClearanceFacts } from '../world/requests/kinds/assetClearance
 import type { TripFacts } from '../world/requests/kinds/businessTrip.ts';
 import type { CustomFacts } from '../world/requests/kinds/custom.ts';
 import type { DelegationFacts } from '../world/requests/kinds/delegation.ts';
+import type { DocumentFacts } from '../world/requests/kinds/document.ts';
 import type { VisaFacts } from '../world/requests/kinds/exitReentryVisa.ts';
 import type { ExpenseClaimFacts } from '../world/requests/kinds/expenseClaim.ts';
 import { REPORT_REQUEST, type ReportFacts } from '../world/requests/kinds/expenseReport.ts';
@@ -153,15 +154,16 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       filedHoursAgo: 140,
       isGranted: true,
       facts: {
-        document_file_type_name: words('Passport', 'جواز سفر'),
         category: 'passport',
-        category_i18n: words('Passport', 'جواز سفر'),
-        passport_number: 'P8451207',
-        passport_issue_place: words('Riyadh', 'الرياض'),
-        // Its texts, as somebody typed them.
-        passport_issue_date: '11-02-2024',
-        passport_expiry_date: '10-02-2034',
-      },
+        fileTypeId: null,
+        fields: {
+          passport_number: 'P8451207',
+          passport_issue_place: 'Riyadh',
+          // Its texts, as somebody typed them.
+          passport_issue_date: '11-02-2024',
+          passport_expiry_date: '10-02-2034',
+        },
+      } satisfies DocumentFacts,
     },
     {
       type: 'ResignationRequest',

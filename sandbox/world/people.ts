@@ -76,7 +76,7 @@ const OWN_RIGHTS: Record<string, Scope> = {
   view_documents: 'myself',
   view_assets: 'myself',
   view_attendance: 'myself',
-  manage_documents: 'myself',
+  manage_documents: [],
   manage_reporting_methods: [],
   manage_integrations: [],
   update_overtime_rate: [],

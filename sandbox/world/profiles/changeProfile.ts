@@ -14,6 +14,7 @@ const ADDRESS_FIELDS = new Set<keyof Address>([
   'district',
   'saudi_city',
   'saudi_postal_code',
+  'national_short_address',
   'governorate',
   'area',
   'block',

@@ -8,6 +8,7 @@ export type Address = {
   district: string;
   saudi_city: string;
   saudi_postal_code: string;
+  national_short_address: string;
   governorate: string;
   area: string;
   block: string;
@@ -45,6 +46,7 @@ export function personalFileOf(world: World, { id }: Person): PersonalFile {
       district: 'Al Yasmin',
       saudi_city: 'Riyadh',
       saudi_postal_code: '13322',
+      national_short_address: `RYAB${2000 + (id % 7000)}`,
       governorate: '',
       area: '',
       block: '',

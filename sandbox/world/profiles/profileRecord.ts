@@ -1,4 +1,5 @@
 import { placeRecord } from '../attendanceRecords.ts';
+import { addressProof, identityPapers } from '../documents.ts';
 import { companyOf, getPerson, type Person } from '../people.ts';
 import type { World } from '../World.ts';
 import { type Words, words } from '../words.ts';
@@ -69,8 +70,9 @@ export function personRecordInFull(world: World, person: Person) {
         : words('Iqama', 'إقامة'),
       document_number: person.identityNumber,
       iqama_expiry_date_ar: file.identityExpiry,
+      ...identityPapers(world, person),
     },
-    address: file.address,
+    address: { ...file.address, proof_attachment: addressProof(world, person) },
     joining_date: person.joiningDate,
     job_title: translated(person.jobTitle),
     employment_type: translated(find(EMPLOYMENT_TYPES, file.employmentTypeId)),

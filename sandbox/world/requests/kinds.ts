@@ -8,6 +8,7 @@ import { businessTrip } from './kinds/businessTrip.ts';
 import { custom } from './kinds/custom.ts';
 import { delegation } from './kinds/delegation.ts';
 import { deviceRegistration } from './kinds/deviceRegistration.ts';
+import { document } from './kinds/document.ts';
 import { excuse } from './kinds/excuse.ts';
 import { exitReentryVisa } from './kinds/exitReentryVisa.ts';
 import { expenseClaim } from './kinds/expenseClaim.ts';
@@ -48,6 +49,7 @@ export const KINDS: readonly RequestKind[] = [
   resignation,
   offboarding,
   infoChange,
+  document,
   expenseReport,
   ...PLAIN_KINDS,
   ...PAYRUN_KINDS,

@@ -4,16 +4,17 @@ import { UploadAttachment } from '../Attachments/UploadAttachment';
 import { FieldMessage } from '../FieldMessage/FieldMessage';
 import type { SharedValues } from './RequestFormSettings';
 
-type Props = { control: Control<SharedValues>; isReadOnly?: boolean };
+type Props = { control: Control<SharedValues>; isReadOnly?: boolean; isSingle?: boolean };
 
 /** The request's files: those that it has, and those that come along. */
-export function RequestAttachments({ control, isReadOnly }: Props) {
+export function RequestAttachments({ control, isReadOnly, isSingle = false }: Props) {
   const { field: kept } = useController({ control, name: 'kept' });
   const { field: picked, fieldState } = useController({ control, name: 'picked' });
   return (
     <View>
       <UploadAttachment
         disabled={isReadOnly}
+        isMultipale={!isSingle}
         selectedAttachment={kept.value}
         onChange={picked.onChange}
         onAttachmentDelete={(removed) =>

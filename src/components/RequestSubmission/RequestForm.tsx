@@ -39,6 +39,8 @@ type Props = Omit<SubmitBarProps, 'control' | 'isBusy' | 'onSubmit'> & {
   needs?: readonly Needed[];
   hasReason?: boolean;
   hasAttachments?: boolean;
+  /** Takes one file at most. */
+  isAttachmentSingle?: boolean;
   /** Reason and attachments are there to be read. */
   isReadOnly?: boolean;
   /** Something of the form's own is under way. */
@@ -54,6 +56,7 @@ export function RequestForm({
   needs = [],
   hasReason = true,
   hasAttachments = true,
+  isAttachmentSingle,
   isReadOnly = false,
   isBusy = false,
   onSubmit,
@@ -96,7 +99,11 @@ export function RequestForm({
                   />
                 ) : null}
                 {hasAttachments ? (
-                  <RequestAttachments control={control} isReadOnly={isReadOnly} />
+                  <RequestAttachments
+                    control={control}
+                    isReadOnly={isReadOnly}
+                    isSingle={isAttachmentSingle}
+                  />
                 ) : null}
               </FormSection>
             ) : null}

@@ -1,6 +1,7 @@
 import type { FieldValues } from 'react-hook-form';
 import type { z } from 'zod';
 import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
+import type { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { AppDispatch } from '@/core/store/AppState';
 import type { getPath } from '@/core/telemetry/getPath';
 import type { getScreen } from '@/core/telemetry/getScreen';
@@ -49,10 +50,14 @@ export type RequestFormSettings<Own extends FieldValues, Body extends object> = 
   schema?: z.ZodType<unknown, FieldValues>;
   /** Why the form can't be sent yet, if so; said in an alert. */
   findFault?: (values: Own & SharedValues) => TranslationKey | undefined;
+  /** What a new request asks before it is sent, if anything. */
+  getQuestion?: (values: Own & SharedValues) => TranslationKey | undefined;
   /** `attachments` is absent when there is nothing to say about them. */
   getBody: (values: Own & SharedValues, attachments: AttachmentPayload[] | undefined) => Body;
   create: Write<Body>;
   update?: Write<Body>;
+  /** Where a new request leads; to the lists of requests when absent. */
+  goOn?: (navigation: ReturnType<typeof useAppNavigation>) => void;
   /** How long the filed form stays, in milliseconds. */
   stays?: { afterCreate?: number; afterUpdate?: number };
   /** When is a good moment to ask for a review in the store; never, when absent. */

@@ -68,7 +68,9 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
   usePreventRemove(progress === 'sending', () => {});
 
   const leave = useEffectEvent(() => {
-    if (navigation.isFocused()) navigation.popTo('RequestsTabsScreen', { resetRequests: true });
+    if (!navigation.isFocused()) return;
+    if (settings.goOn && !isUpdate) settings.goOn(navigation);
+    else navigation.popTo('RequestsTabsScreen', { resetRequests: true });
   });
   const { afterCreate = 0, afterUpdate = 0 } = settings.stays ?? {};
   const stay = isUpdate ? afterUpdate : afterCreate;
@@ -97,10 +99,19 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
     };
   }
 
-  async function send(changes: Partial<Values>): Promise<void> {
+  async function send(changes: Partial<Values>, isConfirmed = isUpdate): Promise<void> {
     if (newestProgress.current !== 'open') return;
     const submission = prepare(changes);
     if (!submission) return;
+    const question = isConfirmed
+      ? undefined
+      : settings.getQuestion?.({ ...form.getValues(), ...changes });
+    if (question) {
+      return alerts.alert(t('attention'), t(question), [
+        { text: t('cancel'), style: 'cancel' },
+        { text: t('ok'), onPress: () => void send(changes, true) },
+      ]);
+    }
     const write = (isUpdate && settings.update) || settings.create;
     move('sending');
     try {

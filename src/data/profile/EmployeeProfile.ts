@@ -10,8 +10,16 @@ export type IdentificationInfo = {
   document_type?: number | null;
   document_type_i18n?: Text;
   document_number?: Text;
-  /** In the Hijri calendar. */
+  /** In the Hijri calendar, as the next one. */
   iqama_expiry_date_ar?: Text;
+  iqama_issue_date_hijri?: Text;
+  iqama_issue_date?: Text;
+  iqama_issue_place?: Text;
+  passport_number?: Text;
+  passport_issue_date?: Text;
+  passport_issue_place?: Text;
+  /** Scans of the papers; `category` is "id_iqama", "passport" or another of the company's. */
+  attachments?: { id: number; category?: Text; category_i18n?: Text; file_url?: Text }[] | null;
 };
 
 export type EmployeeAddress = {
@@ -20,6 +28,8 @@ export type EmployeeAddress = {
   district?: Text;
   saudi_city?: Text;
   saudi_postal_code?: string | number | null;
+  national_short_address?: Text;
+  proof_attachment?: { id?: number; url?: Text } | null;
   /** These four only exist in Kuwait. */
   governorate?: Text;
   area?: Text;
@@ -37,6 +47,13 @@ export type PaymentDetails = {
   iban?: Text;
   account_number?: Text;
 };
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteRecords {
+    identificationInfo: IdentificationInfo;
+    employeeAddress: EmployeeAddress;
+  }
+}
 
 /** What the company keeps about an employee; each part only for those who may see it. */
 export type EmployeeProfile = {

@@ -48,7 +48,7 @@ export type InfoChangeRequestPayload = Photo & { changeset: Record<string, unkno
 export type StaffingUpdate = { employee: Record<string, string> };
 
 /** Writes at once, and shows the profile as the service now keeps it. */
-function createDirectEdit<Argument extends OfEmployee>(
+export function createDirectEdit<Argument extends OfEmployee>(
   type: string,
   request: (argument: Argument) => Promise<SubmissionAnswer>,
   options?: { isQuiet: boolean },

@@ -26,6 +26,7 @@ export type Lookups = {
   /** Of one kind of country: `{ country_type }`. */
   banks: Translated;
   bank_country_types: Translated;
+  identification_info_attachment_categories: { id: string; name_i18n: string };
   job_titles: Named;
   business_units: Named;
   locations: { id: number; address_i18n: string };
@@ -44,6 +45,7 @@ const SOURCES: Record<keyof Lookups, [url: string, params?: QueryParams]> = {
   countries: ['hr/countries', PUBLIC],
   banks: ['/finance/banks'],
   bank_country_types: ['constants'],
+  identification_info_attachment_categories: ['constants'],
   job_titles: ['/job_titles', PUBLIC],
   business_units: ['/business_units', PUBLIC],
   locations: ['/locations', PUBLIC],

@@ -103,8 +103,13 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: placeholder,
     redesign: lazyScreen(() => import('@/screens/App/Leaves/LeavesScreenV2')),
   },
-  DocumentsScreen: { screen: placeholder, redesign: placeholder },
-  DocumentRequestScreen: { screen: placeholder },
+  DocumentsScreen: {
+    screen: placeholder,
+    redesign: lazyScreen(() => import('@/screens/App/Documents/DocumentsScreenV2')),
+  },
+  DocumentRequestScreen: {
+    screen: lazyScreen(() => import('@/screens/App/DocumentRequest/DocumentRequestScreen')),
+  },
   AssetsScreen: {
     screen: placeholder,
     redesign: lazyScreen(() => import('@/screens/App/Assets/AssetsScreenV2')),

@@ -15,7 +15,6 @@ const nobody = { isOffered: () => false };
 export const PLAIN_KINDS: readonly RequestKind[] = [
   kind('CashAdvanceRequest', 'Cash advance', 'سلفة نقدية', nobody),
   kind('BusinessTravelRequest', 'Business travel', 'سفر عمل', nobody),
-  kind('DocumentRequest', 'Document', 'مستند'),
   kind('EwaRequest', 'Earned salary', 'الراتب المكتسب', {
     isOffered: (_, person) => person.wageAccess.isOffered,
   }),

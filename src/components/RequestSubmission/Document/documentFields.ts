@@ -1,0 +1,104 @@
+import type { EmployeeAddress, IdentificationInfo } from '@/data/profile/EmployeeProfile';
+import { KUWAIT_ADDRESS_FIELDS } from '@/data/profile/kuwaitAddress';
+import type { TranslationKey } from '@/i18n/i18n';
+
+/** Named as the service names them. */
+const NAMES = [
+  'document_number',
+  'iqama_issue_place',
+  'iqama_issue_date',
+  'iqama_issue_date_hijri',
+  'iqama_expiry_date',
+  'iqama_expiry_date_ar',
+  'passport_number',
+  'passport_issue_place',
+  'passport_issue_date',
+  'passport_expiry_date',
+  'building_number',
+  'street_name',
+  'district',
+  'saudi_city',
+  'saudi_postal_code',
+  'national_short_address',
+  'governorate',
+  'area',
+  'block',
+  'paci_number',
+  'expiry_date',
+] as const;
+
+export type FieldName = (typeof NAMES)[number];
+export type FieldValues = Record<FieldName, string>;
+type Stored = IdentificationInfo & EmployeeAddress;
+
+export const toFieldValues = (read: (name: FieldName) => unknown): FieldValues =>
+  Object.fromEntries(NAMES.map((name) => [name, String(read(name) ?? '')])) as FieldValues;
+
+export type DocumentField = {
+  name: FieldName;
+  label: TranslationKey;
+  /** A date of the common calendar, of the Hijri calendar, or digits; a text when absent. */
+  kind?: 'date' | 'hijri' | 'number';
+  /** What the profile says shows what a new document replaces, without being sent again. */
+  isOnlyHint?: boolean;
+};
+
+const ID_OR_IQAMA: readonly DocumentField[] = [
+  { name: 'document_number', label: 'number', kind: 'number', isOnlyHint: true },
+  { name: 'iqama_issue_place', label: 'issuePlace', isOnlyHint: true },
+  { name: 'iqama_issue_date', label: 'issueDate', kind: 'date' },
+  { name: 'iqama_issue_date_hijri', label: 'id_iqama_issue_date_hijri', kind: 'hijri' },
+  { name: 'iqama_expiry_date', label: 'expiryDate', kind: 'date' },
+  { name: 'iqama_expiry_date_ar', label: 'id_iqama_expiry_date_hijri', kind: 'hijri' },
+];
+
+const PASSPORT: readonly DocumentField[] = [
+  { name: 'passport_number', label: 'number', isOnlyHint: true },
+  { name: 'passport_issue_place', label: 'issuePlace', isOnlyHint: true },
+  { name: 'passport_issue_date', label: 'issueDate', kind: 'date' },
+  { name: 'passport_expiry_date', label: 'expiryDate', kind: 'date' },
+];
+
+const ADDRESS: readonly DocumentField[] = [
+  { name: 'building_number', label: 'building_number' },
+  { name: 'street_name', label: 'street_name' },
+  { name: 'district', label: 'district' },
+  { name: 'saudi_city', label: 'city' },
+  { name: 'saudi_postal_code', label: 'label.postal_code', kind: 'number' },
+  { name: 'national_short_address', label: 'label.short_address' },
+];
+
+const KUWAIT_ADDRESS: readonly DocumentField[] = [
+  ...ADDRESS,
+  ...KUWAIT_ADDRESS_FIELDS.map(({ key, label }) => ({ name: key, label })),
+];
+
+const EXPIRING: readonly DocumentField[] = [
+  { name: 'expiry_date', label: 'expiryDate', kind: 'date' },
+];
+
+export const ADDRESS_PROOF = 'address_proof';
+
+export type DocumentChoice = {
+  /** "id_iqama", "passport", `ADDRESS_PROOF` or one of the company's own types. */
+  type: string;
+  isIdentity: boolean;
+  isKuwait: boolean;
+  hasExpiryDate: boolean;
+};
+
+/** What is written in a document of that type. */
+export function getDocumentFields(choice: DocumentChoice): readonly DocumentField[] {
+  if (!choice.type) return [];
+  if (choice.isIdentity) return choice.type === 'id_iqama' ? ID_OR_IQAMA : PASSPORT;
+  if (choice.type === ADDRESS_PROOF) return choice.isKuwait ? KUWAIT_ADDRESS : ADDRESS;
+  return choice.hasExpiryDate ? EXPIRING : [];
+}
+
+const HINTS = new Set(
+  [...ID_OR_IQAMA, ...PASSPORT].flatMap(({ name, isOnlyHint }) => (isOnlyHint ? name : [])),
+);
+
+/** How the fields of a new document begin. */
+export const getStartValues = (stored: Stored): FieldValues =>
+  toFieldValues((name) => (HINTS.has(name) ? '' : (stored as Record<string, unknown>)[name]));

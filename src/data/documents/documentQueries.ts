@@ -1,0 +1,45 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiGet } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+
+type Text = string | null;
+
+export type EmploymentFile = {
+  id: number;
+  file_type?: { name?: Text } | null;
+  files?: { id: number; url?: Text }[] | null;
+};
+
+export type CompanyDocument = { id: number; name?: Text; file?: Text };
+
+/** Documents that were asked for may have been added meanwhile. */
+const FRESH = { staleTime: 0 };
+
+/** Papers of the types that the company defined. */
+export const useEmploymentFilesQuery = (employeeId: number) =>
+  useQuery({
+    queryKey: QueryKeys.employee.records(employeeId, 'employment_files'),
+    queryFn: async () => {
+      const { data } = await apiGet<{ data?: { employment_files?: EmploymentFile[] } }>(
+        `/employees/${employeeId}/employment_files`,
+      );
+      return data?.employment_files ?? [];
+    },
+    enabled: employeeId > 0,
+    ...FRESH,
+  });
+
+/** What the company gives an employee to read. */
+export const useCompanyDocumentsQuery = (employeeId: number) =>
+  useQuery({
+    queryKey: QueryKeys.employee.records(employeeId, 'company_attachments'),
+    queryFn: async () => {
+      const { data } = await apiGet<{ data?: { company_attachments?: CompanyDocument[] } }>(
+        '/company_attachments',
+        { include_in_employees_profile: true, employee_id: employeeId },
+      );
+      return data?.company_attachments ?? [];
+    },
+    enabled: employeeId > 0,
+    ...FRESH,
+  });

@@ -1,0 +1,36 @@
+import { apiPost, apiPut } from '@/core/http/handleApi';
+import { createDirectEdit } from '../profile/profileEdits';
+import {
+  createSubmissionPair,
+  type SubmissionAnswer,
+} from '../requests/slices/createRequestAction';
+
+type Scan = { data: string; filename: string };
+
+/** A document of a type that the company defined, with all its pages. */
+export type EmploymentFileUpload = {
+  files: Scan[];
+  employment_file_type_id: string;
+  expiry_date?: string;
+  description?: string;
+};
+
+/** Puts a paper of identity or a proof of address into the profile at once. */
+export const uploadDocumentAdmin = createDirectEdit(
+  'Docuemnt/uploadDocumentAdmin',
+  ({ userId, employee }: { userId: number; employee: object }) =>
+    apiPut<SubmissionAnswer>(`employees/${userId}`, { employee }),
+);
+
+export const uploadEmploymentFiles = createDirectEdit(
+  'Docuemnt/uploadEmploymentFiles',
+  ({ userId, employment_file }: { userId: number; employment_file: EmploymentFileUpload }) =>
+    apiPost<SubmissionAnswer>(`employees/${userId}/employment_files`, employment_file),
+);
+
+export const [createDocumentRequest, updateDocumentRequest] = createSubmissionPair<{
+  document_request: object;
+}>(
+  { create: 'Docuemnt/createDocumentRequest', update: 'Docuemnt/updateDocumentRequest' },
+  (employeeId) => `employees/${employeeId}/document_requests`,
+);

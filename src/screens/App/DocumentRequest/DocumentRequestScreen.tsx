@@ -1,0 +1,30 @@
+import { DocumentRequestForm } from '@/components/RequestSubmission/Document/DocumentRequestForm';
+import { isIdentityRequest } from '@/components/RequestSubmission/Document/documentForm';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { getPath } from '@/core/telemetry/getPath';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { usePageView } from '@/data/session/usePageView';
+import { useTranslation } from '@/i18n/useTranslation';
+
+export default function DocumentRequestScreen({ route }: ScreenProps<'DocumentRequestScreen'>) {
+  const { t } = useTranslation();
+  usePageView('DocumentRequestScreen', getPath.DocumentRequestScreen);
+  const signedIn = useCurrentUser();
+  const { type, identification_info, address, requestDetails: request } = route.params;
+  const requester = request?.employee && { id: request.employee.id };
+  const user = route.params.user ?? requester ?? signedIn;
+  return (
+    <ScreenLayout topBarLabel={t('document_Request')}>
+      {user?.id !== undefined && (
+        <DocumentRequestForm
+          user={{ ...user, id: user.id }}
+          isIdentity={request ? isIdentityRequest(request) : type === 'ID/iqama-passport'}
+          identification={identification_info}
+          address={address}
+          request={request}
+        />
+      )}
+    </ScreenLayout>
+  );
+}

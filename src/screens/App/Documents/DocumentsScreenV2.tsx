@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { RecordTopBar } from '@/components/EmployeeRecordScreen/RecordTopBar';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { getPath } from '@/core/telemetry/getPath';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { usePageView } from '@/data/session/usePageView';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { SegmentedTabs } from '@/design-system/SegmentedTabs/SegmentedTabs';
+import type { Translate } from '@/i18n/i18n';
+import { useTranslation } from '@/i18n/useTranslation';
+import { CompanyDocuments } from './CompanyDocuments';
+import { EmployeeDocuments } from './EmployeeDocuments';
+
+type TabId = 'Employee' | 'Company';
+
+const getDocumentTabs = (t: Translate): { id: TabId; label: string }[] => [
+  { id: 'Employee', label: t('label.employee') },
+  { id: 'Company', label: t('label.company') },
+];
+
+/** An employee's papers, and what the company gives them to read. */
+export default function DocumentsScreenV2({ route }: ScreenProps<'DocumentsScreen'>) {
+  const { t } = useTranslation();
+  usePageView('DocumentsScreen', getPath.DocumentsScreen);
+  const signedIn = useCurrentUser();
+  const user = route.params?.user ?? signedIn;
+  const [tab, setTab] = useState<TabId>('Employee');
+  return (
+    <ScreenLayout topBarElement={<RecordTopBar title={t('documents')} />}>
+      <SegmentedTabs
+        tabs={getDocumentTabs(t)}
+        activeTabId={tab}
+        onChange={setTab}
+        style={styles.tabs}
+      />
+      {user && tab === 'Employee' && <EmployeeDocuments user={user} />}
+      {user && tab === 'Company' && <CompanyDocuments userId={user.id ?? 0} />}
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({ tabs: { marginHorizontal: layoutPadding, marginVertical: 4 } });

@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { useAttachmentDownload } from '@/components/Attachments/useAttachmentDownload';
+import { canOpenFile } from '@/core/files/canOpenFile';
+import { downloadAndOpenDocument } from '@/core/files/downloadAndOpenDocument';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { appColors } from '@/design-system/palette/appColors';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = { title: string | null | undefined; url: string | null | undefined };
+
+/** A document by its name; without an address there is nothing to fetch. */
+export function DownloadDocumentItem({ title, url }: Props) {
+  const name = title ?? '';
+  return (
+    <View style={styles.row}>
+      <Typography variant="titleSmall" appearance="secondary" style={layoutSharedStyles.flex}>
+        {name}
+      </Typography>
+      {canOpenFile(url) && <DownloadButton name={name} url={url} />}
+    </View>
+  );
+}
+
+function DownloadButton({ name, url }: { name: string; url: string }) {
+  const { t } = useTranslation();
+  const { isDownloading, download } = useAttachmentDownload({
+    name,
+    url,
+    // The name has no extension that tells what the file is; its address or its content does.
+    open: () => downloadAndOpenDocument({ url, fileName: name }),
+  });
+  return (
+    <Button
+      variant="tertiary"
+      iconLeading={IconEnum.ArrowDownToBracket}
+      accessibilityLabel={`${t('download')} ${name}`}
+      loading={isDownloading}
+      disabled={isDownloading}
+      onPress={download}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    borderBottomWidth: 1,
+    borderColor: appColors.GRAY100,
+  },
+});
