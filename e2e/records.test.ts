@@ -124,16 +124,14 @@ test('a new passport is asked for, made clearer, granted, and then stands among 
   await page.getByRole('textbox', { name: 'Number' }).fill('P99');
   await attach('blurred.pdf');
   await submit.click();
-  const filing = page.waitForResponse(/document_requests/);
   await page.getByRole('button', { name: 'OK' }).click();
-  const { data } = await (await filing).json();
   await expect(page.getByText('Your request was sent.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('button', { name: 'Download ID/Iqama' })).toBeVisible();
 
-  await page.evaluate((requestId) => {
-    window.device.openScreen('RequestsV2DetailsScreen', { requestId });
-  }, data.id as number);
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Requests', exact: true }).click();
+  await seeRequest(page, 'Document').first().click();
   await page.getByRole('button', { name: 'Edit' }).click();
   await page.getByRole('button', { name: 'Delete blurred.pdf' }).click();
   await attach('clear.pdf');
