@@ -125,6 +125,21 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
   ];
 }
 
+/** What somebody can open who has not been let in yet. */
+const NEW_HIRE_OPENINGS: Opening[] = [
+  { route: 'OnboardingWelcomeScreen' },
+  { route: 'OnboardingOverviewScreen' },
+  ...['personal_info', 'passport', 'id_iqama', 'address', 'additional_info', 'employee_docs'].map(
+    (stepName) => ({ route: 'OnboardingFormScreen', params: { stepName } }),
+  ),
+  { route: 'OnboardingSettings' },
+];
+
+const VISITORS = [
+  { role: 'manager', getOpenings: openings, sheet: '' },
+  { role: 'newHire', getOpenings: async () => NEW_HIRE_OPENINGS, sheet: 'newHire-' },
+] as const;
+
 /** Answers a function that waits until the screen has fetched its script, its data and pictures. */
 function followCalls(page: Page): () => Promise<void> {
   let open = 0;
@@ -156,8 +171,13 @@ async function findFaults(page: Page): Promise<string[]> {
   ];
 }
 
-for (const locale of ['en', 'ar'] as const) {
-  test(`every screen opens in ${locale}`, async ({ page, world }) => {
+const VISITS = VISITORS.flatMap((visitor) => [
+  { ...visitor, locale: 'en' as const },
+  { ...visitor, locale: 'ar' as const },
+]);
+
+for (const { role, getOpenings, sheet, locale } of VISITS) {
+  test(`every screen of a ${role} opens in ${locale}`, async ({ page, world }) => {
     test.setTimeout(120_000);
     const consoleErrors: string[] = [];
     page.on('console', (line) => {
@@ -165,13 +185,13 @@ for (const locale of ['en', 'ar'] as const) {
     });
     const isQuiet = followCalls(page);
     await mkdir(RESULTS, { recursive: true });
-    await world.signIn(page, 'manager', locale);
+    await world.signIn(page, role, locale);
     await page.goto('/');
     await expect(page.getByRole('tab').or(page.getByRole('button')).first()).toBeVisible();
 
     const faults: string[] = [];
     const pictures: { title: string; picture: string }[] = [];
-    for (const { route, params } of await openings(world)) {
+    for (const { route, params } of await getOpenings(world)) {
       await page.evaluate(([name, values]) => window.device.openScreen(name, values), [
         route,
         params,
@@ -182,7 +202,7 @@ for (const locale of ['en', 'ar'] as const) {
       pictures.push({ title: route, picture: picture.toString('base64') });
     }
 
-    await drawContactSheet(page, pictures, `${RESULTS}/${locale}.png`);
+    await drawContactSheet(page, pictures, `${RESULTS}/${sheet}${locale}.png`);
     expect([...faults, ...consoleErrors]).toEqual([]);
   });
 }

@@ -130,19 +130,13 @@ test('the language can be changed in between, and Arabic digits are understood',
   page,
   world,
 }) => {
-  const shown = { visibility: true, required: true };
-  const fields = ['full_name_ar', 'telephone'].map((key) => ({ key, label: key, ...shown }));
-  await world.answer({
-    method: 'GET',
-    path: '/hr/onboarding_employee_templates/default_template',
-    times: 9,
-    body: { data: { template: [{ key: 'personal_info', fields }] } },
-  });
+  const step = 'emergency_contact';
+  await world.patch({ set: { onboarding: { newHire: { step, reason: '…' } } } });
   await world.signIn(page, 'newHire');
   await page.goto('/');
   await press(page, 'Begin onboarding');
   await press(page, 'Get started');
-  await page.getByLabel('Full name in Arabic').fill('عمر');
+  await page.getByLabel('Name', { exact: true }).fill('Maha');
   await leaveForm(page);
   await press(page, 'Settings');
   await press(page, /Language/);
@@ -150,13 +144,13 @@ test('the language can be changed in between, and Arabic digits are understood',
 
   await press(page, 'بدء الانضمام');
   await press(page, 'ابدأ الآن');
-  await expect(page.getByLabel('الاسم الكامل بالعربية')).toHaveValue('عمر');
-  await page.getByLabel('رقم الجوال').fill('٥١٢٣٤٥٦٧٨');
+  await expect(page.getByLabel('الاسم')).toHaveValue('Maha');
+  await page.getByLabel('الهاتف').fill('٥١٢٣٤٥٦٧٨');
   await press(page, 'إرسال');
   await expect(page.getByText('شكرًا لك!')).toBeVisible();
   const [submission] = await world.calls({ method: 'POST', path: /\/submit$/ });
   expect(submission?.body).toMatchObject({
-    onboarding_employee: { personal_info: { full_name_ar: 'عمر', telephone: '512345678' } },
+    onboarding_employee: { emergency_contact: { name: 'Maha', telephone: '512345678' } },
   });
 });
 

@@ -1,4 +1,4 @@
-import { findRole, type Person } from '../people.ts';
+import { companyOf, findRole, type Person } from '../people.ts';
 import { changeProfile } from '../profiles/changeProfile.ts';
 import { Misuse } from '../Refusal.ts';
 import { type World, worldState } from '../World.ts';
@@ -23,9 +23,26 @@ const isRecord = (value: unknown): value is Answers =>
 /** Digits of another script are no date. */
 const DAY = /^\d{4}-\d{2}-\d{2}$/;
 
+const KUWAIT_ONLY = ['governorate', 'paci_number'];
+
+function isAnswered(step: string, field: string, part: unknown): boolean {
+  if (isRecord(part)) return part[field] !== undefined;
+  const id = step === 'employee_docs' ? 'employment_file_type_id' : 'custom_field_id';
+  return Array.isArray(part) && part.some((row: Answers) => String(row[id]) === field);
+}
+
 /** What HR would not accept of a step. */
-function findFault(step: TemplateStep, answers: Answers): Words | undefined {
+function findFault(world: World, person: Person, step: TemplateStep, answers: Answers) {
   const part = answers[LISTS[step.key] ?? step.key];
+  const missing = step.fields.find(
+    ({ key, required, mandatory }) =>
+      (required || mandatory) &&
+      !(KUWAIT_ONLY.includes(key) && companyOf(world, person).country.code !== 'KW') &&
+      !isAnswered(step.key, key, part),
+  );
+  if (missing) {
+    return words(`"${missing.label.en}" is missing.`, `"${missing.label.ar}" مطلوب.`);
+  }
   if (step.key in LISTS) {
     if (part !== undefined && !Array.isArray(part)) throw new Misuse(`${step.key} must be a list`);
     return undefined;
@@ -54,7 +71,7 @@ export function findStepFault(world: World, person: Person, key: string, answers
   const template = templateOf(world, person.onboarding.templateId);
   const step = template.find((candidate) => candidate.key === key);
   if (!step) throw new Misuse(`The template has no step "${key}"`);
-  return findFault(step, answers);
+  return findFault(world, person, step, answers);
 }
 
 const PROFILE_FIELDS = [
@@ -79,10 +96,11 @@ const PROFILE_FIELDS = [
 /** Takes everything at once; from here on it is HR's turn. */
 export function submit(world: World, person: Person, answers: Answers): Words | undefined {
   for (const step of templateOf(world, person.onboarding.templateId)) {
-    const fault = findFault(step, answers);
+    const fault = findFault(world, person, step, answers);
     if (fault) return fault;
   }
-  getFiled(world).set(person.id, { ...filedBy(world, person), ...answers });
+  const given = Object.entries(answers).filter(([, part]) => String(part) !== '');
+  getFiled(world).set(person.id, { ...filedBy(world, person), ...Object.fromEntries(given) });
   person.onboarding.status = 'ready_for_review';
   return undefined;
 }

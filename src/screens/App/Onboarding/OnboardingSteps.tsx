@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import type { CompanyLists } from '@/data/onboarding/getStepPart';
 import { keepAnswer, recallAnswer } from '@/data/onboarding/onboardingDraft';
+import { findFault, tidyAnswers } from './findFault';
 import { StepForm } from './StepForm';
+import { recallAnswers } from './stepAnswers';
 import type { FormStep } from './useOnboardingForm';
 import { useSendStep } from './useSendStep';
 
@@ -15,9 +17,24 @@ type Props = {
 /** Where the person is, kept like an answer. */
 const PLACE = ['form', 'step'] as const;
 
+const isComplete = (step: FormStep) => {
+  const answers = tidyAnswers(step.fields, recallAnswers(step));
+  return step.fields.every((field) => !findFault(field, answers));
+};
+
+/**
+ * Where the person left off. An earlier step comes first when something is missing there: a paper that
+ * the device could not keep, or a question that the company has added.
+ */
+function findPlace(steps: readonly FormStep[]): unknown {
+  const place = recallAnswer(...PLACE);
+  const index = steps.findIndex(({ key }) => key === place);
+  return steps.slice(0, Math.max(index, 0)).find((step) => !isComplete(step))?.key ?? place;
+}
+
 /** One step at a time. */
 export function OnboardingSteps({ steps, lists, startAt, onSubmitted }: Props) {
-  const [key, setKey] = useState(() => startAt ?? recallAnswer(...PLACE));
+  const [key, setKey] = useState(() => startAt ?? findPlace(steps));
   const index = Math.max(
     steps.findIndex((step) => step.key === key),
     0,

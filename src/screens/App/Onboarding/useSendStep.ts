@@ -13,6 +13,7 @@ import type { FormStep } from './useOnboardingForm';
 type Outcome = { onStep: (index: number) => void; onSubmitted: () => void };
 
 const KEY = ['onboarding', 'send'];
+const TOAST = 'onboarding-refusal';
 
 /** Has a step looked at by the service, and hands everything in after the last one. */
 export function useSendStep(
@@ -48,9 +49,15 @@ export function useSendStep(
       });
       onSubmitted();
     },
+    // What was wrong is wrong no more, until the service says so again.
+    onMutate: () => Toast.dismiss(TOAST),
     onError: (failure) => {
       if (failure instanceof ApiFailure && failure.isSaid) return;
-      Toast.danger({ title: getErrorMessage(failure, t('label.404_title')), position: 'bottom' });
+      Toast.danger({
+        id: TOAST,
+        title: getErrorMessage(failure, t('label.404_title')),
+        position: 'bottom',
+      });
     },
   });
 
