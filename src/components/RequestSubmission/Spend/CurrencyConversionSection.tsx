@@ -86,9 +86,11 @@ function ConvertedAmount({ control, conversion, home, decimalPlaces }: Props) {
     field.onChange(full === automatic ? '' : full);
   };
 
+  const label = t('label.converted_sar', { currency: home });
   return (
-    <Field label={t('label.converted_sar', { currency: home })} errors={error}>
+    <Field label={label} errors={error}>
       <TextInputWithCurrency
+        aria-label={label}
         value={typed ?? amount}
         placeholder={formatAmount(0, decimalPlaces)}
         currencyCode={home}

@@ -48,8 +48,7 @@ export function FormIconInput<Values extends FieldValues>({
   const field = useFormField({ name, control });
   const { themedStyles } = useInputThemedStyles();
   const [isFocused, setIsFocused] = useState(false);
-  // Nobody is told what is wrong with a text while still typing it.
-  const error = isFocused ? undefined : field.error;
+  const { error } = field;
   const look = error ? 'outlinedDanger' : 'outlined';
   const state = isFocused ? 'focused' : 'default';
 

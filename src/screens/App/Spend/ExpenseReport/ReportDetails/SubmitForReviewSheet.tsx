@@ -4,6 +4,7 @@ import { ExpenseAlertBanner } from '@/components/ExpenseAlertBanner/ExpenseAlert
 import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import { useGetApplicableApprovals } from '@/data/spend/reportReads';
+import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { getAmountText } from '@/data/spend/spendTexts';
 import { Button } from '@/design-system/Button/Button';
 import { Card } from '@/design-system/Card/Card';
@@ -23,10 +24,11 @@ const TEXTS = 'spend.expense_claim.expense_reports.modal.submit_request';
 /** What goes to the reviewers, and to whom, before it does. */
 export function SubmitForReviewSheet({ onSubmit, ...sheet }: Props) {
   const { t } = useTranslation();
+  const { report, obstacles } = useOpenReport();
   const title = t('spend.invoice_management.more.submit_for_review');
   return (
     <TitledSheet isTall {...sheet} title={title}>
-      <Summary />
+      <Summary report={report} warnings={obstacles.warnings} />
       <SheetFooter>
         <Button text={title} onPress={onSubmit} />
       </SheetFooter>
@@ -34,9 +36,10 @@ export function SubmitForReviewSheet({ onSubmit, ...sheet }: Props) {
   );
 }
 
-function Summary() {
+type SummaryProps = { report: ExpenseReportRecord; warnings?: readonly string[] };
+
+function Summary({ report, warnings }: SummaryProps) {
   const { t } = useTranslation();
-  const { report, obstacles } = useOpenReport();
   const { code: homeCurrency } = useOrganizationCurrency();
   const next = useGetApplicableApprovals(report.id);
   const { requested_amount, currency, expense_claims_count: count = 0 } = report;
@@ -50,7 +53,7 @@ function Summary() {
     <SheetScrollView contentContainerStyle={styles.content}>
       <Typography appearance="secondary">{t(`${TEXTS}.description`)}</Typography>
       <ReportWarnings report={report} />
-      {obstacles.warnings?.map((warning) => (
+      {warnings?.map((warning) => (
         <ExpenseAlertBanner key={warning} status="warning" message={warning} />
       ))}
       <Card>

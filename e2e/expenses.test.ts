@@ -1,0 +1,128 @@
+import type { Page } from '@playwright/test';
+import { pickDay } from './forms.ts';
+import { expect, test } from './world.ts';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).click();
+
+/** A camera that looks at a receipt. */
+const giveCamera = (page: Page) =>
+  page.addInitScript(() => {
+    navigator.mediaDevices.getUserMedia = async () => {
+      const canvas = document.createElement('canvas');
+      const context = canvas.getContext('2d');
+      setInterval(() => context?.fillRect(0, 0, 100, 100), 50);
+      return canvas.captureStream();
+    };
+  });
+
+test('a photographed receipt becomes a claim, and its report goes through the review', async ({
+  page,
+  browser,
+  world,
+}) => {
+  await giveCamera(page);
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await press(page, 'Spend');
+  await press(page, 'Create new');
+  await page.getByRole('menuitem', { name: 'Expense' }).click();
+  await page.getByRole('menuitem', { name: 'Scan receipt' }).click();
+  await press(page, 'Get started');
+  await press(page, 'Take Photo');
+
+  // The service reads the receipt while the form is being filled in.
+  await expect(page.getByText('Extracting your receipt details')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Merchant' }).fill('Airport taxi');
+  await expect(page.getByRole('textbox', { name: 'Amount' })).not.toHaveValue('');
+  await expect(page.getByText('Extracting your receipt details')).toBeHidden();
+  await expect(page.getByRole('textbox', { name: 'Merchant' })).toHaveValue('Airport taxi');
+
+  await page.getByRole('combobox', { name: /^Add to expense report/ }).click();
+  await page.getByRole('radio', { name: /March subscriptions/ }).click();
+  await page.getByRole('button', { name: 'Create expense claim' }).dblclick();
+  await expect(page.getByText('Expense claim saved')).toBeVisible();
+  const [filed, ...more] = await world.calls({ path: /\/finalize$/ });
+  expect(more).toEqual([]);
+  expect(filed?.body).toMatchObject({
+    merchant: 'Airport taxi',
+    attachment: { content_type: 'image/jpeg' },
+  });
+
+  await press(page, 'March subscriptions');
+  await press(page, 'Submit report');
+  await expect(page.getByRole('dialog')).toContainText('HR director');
+  await page.getByRole('dialog').getByRole('button', { name: 'Submit for review' }).click();
+  await expect(page.getByText('Expense report sent for review')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'March subscriptions' })).toContainText(
+    'In review',
+  );
+
+  const desk = await (await browser.newContext({ baseURL: world.address })).newPage();
+  await world.signIn(desk, 'manager');
+  await desk.goto('/');
+  await press(desk, 'Spend');
+  await press(desk, 'March subscriptions');
+  await desk.getByRole('tab', { name: 'Expenses' }).click();
+  await press(desk, 'Airport taxi');
+  await expect(desk.getByText('Expense details')).toBeVisible();
+  await press(desk, 'Back');
+  await desk.getByRole('tab', { name: 'Activity' }).click();
+  await press(desk, 'Add comment');
+  const sheet = desk.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'Add comment' }).click();
+  await expect(sheet.getByText('Required')).toBeVisible();
+  await sheet.getByRole('textbox').fill('Which meeting was this for?');
+  await sheet.getByRole('button', { name: 'Add comment' }).click();
+
+  await press(page, 'March subscriptions');
+  await page.getByRole('tab', { name: 'Activity' }).click();
+  await expect(page.getByText('Which meeting was this for?')).toBeVisible();
+});
+
+test.describe('on a day in March', () => {
+  test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
+
+  test('in Arabic a purchase abroad is converted, corrected and kept within the policy', async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'employee', 'ar');
+    await page.goto(world.address);
+    await press(page, 'إدارة النفقات');
+    await press(page, 'إنشاء جديد');
+    await page.getByRole('menuitem', { name: 'مصروف' }).click();
+    await page.getByRole('menuitem', { name: 'إدخال يدوي' }).click();
+
+    await page.getByRole('button', { name: /^تاريخ الشراء/ }).click();
+    await pickDay(page, / 9 مارس/);
+    await press(page, 'SAR');
+    await page.getByRole('radio', { name: /USD/ }).click();
+    await page.getByRole('textbox', { name: 'المبلغ', exact: true }).fill('١٠٠');
+    const converted = page.getByRole('textbox', { name: /المبلغ المحوّل/ });
+    await expect(converted).toHaveValue('375.00');
+    await converted.fill('380');
+    await page.getByRole('combobox', { name: /^الفئة/ }).click();
+    await page.getByRole('radio', { name: 'وجبات', exact: true }).click();
+    await page.getByRole('textbox', { name: 'التاجر' }).fill('مطعم الشاطئ');
+
+    const create = page.getByRole('button', { name: 'إنشاء مطالبة مصروفات' });
+    await create.click();
+    await expect(page.getByText('يجب ذكر السبب عند تعديل المبلغ المحوّل')).toBeVisible();
+    await page.getByRole('textbox', { name: /سبب التعديل/ }).fill('رسوم البنك');
+    await create.click();
+    // The policy covers less for a meal; the claim can be filed all the same.
+    const sheet = page.getByRole('dialog');
+    await expect(sheet).toContainText('الحد الأقصى');
+    await sheet.getByRole('button', { name: 'إنشاء كمسودة' }).click();
+    await press(page, 'المصروفات');
+    await expect(page.getByRole('button', { name: 'مطعم الشاطئ' })).toContainText('380.00 SAR');
+    const [filed] = await world.calls({ method: 'POST', path: /\/expense_claims$/ });
+    expect(filed?.body).toMatchObject({
+      purchase_date: '09 Mar, 2026',
+      original_amount: 100,
+      amount: 380,
+      adjustment_reason: 'رسوم البنك',
+    });
+  });
+});

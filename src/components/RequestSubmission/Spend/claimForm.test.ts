@@ -1,0 +1,104 @@
+import { expect, test } from 'vitest';
+import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
+import { type ClaimValues, getClaimValues } from './ClaimValues';
+import type { Money } from './currencyConversion';
+import { findClaimFaults } from './findClaimFaults';
+import { getClaimPayload } from './getClaimPayload';
+
+const DECIMALS: Record<string, number> = { JPY: 0, KWD: 3 };
+
+const money = (facts: Partial<Money> = {}): Money => ({
+  home: 'SAR',
+  hasForeign: true,
+  rates: { USD_SAR: '3.75', JPY_SAR: 0.025 },
+  getDecimalPlaces: (code) => DECIMALS[code.toUpperCase()] ?? 2,
+  ...facts,
+});
+
+const values = (changes: Partial<ClaimValues> = {}): ClaimValues => ({
+  ...getClaimValues(null, {}, 'SAR'),
+  purchaseDay: '07 Mar, 2026',
+  amount: '100',
+  categoryId: 4,
+  merchant: 'Jarir',
+  ...changes,
+});
+
+test.each<[fault: string, changes: Partial<ClaimValues>]>([
+  ['amount: Required', { amount: '' }],
+  ['amount: Must be a number', { amount: '12a' }],
+  ['amount: Must be at least 0.1', { amount: '0.05' }],
+  ['amount: Must be less than or equal to 1000000000', { amount: '1000000000.5' }],
+  ['amount: Enter a valid number with up to 2 decimal places', { amount: '12.345' }],
+  ['amount: Enter a valid number with up to 0 decimal places', { amount: '9.5', currency: 'jpy' }],
+  ['', { amount: '12.345', currency: 'kwd', convertedAmount: '150' }],
+  ['merchant: Required', { merchant: '  ' }],
+  ['', { merchant: ` ${'x'.repeat(50)} ` }],
+  ['merchant: The number of characters must not exceed 50', { merchant: 'x'.repeat(51) }],
+  [
+    'adjustmentReason: A reason is required when adjusting the converted amount',
+    { currency: 'usd', convertedAmount: '380' },
+  ],
+  ['', { currency: 'usd', convertedAmount: '375' }],
+  // Without a rate the amount at home has to be typed; there is nothing that it differs from.
+  [
+    'convertedAmount: Enter a valid number with up to 2 decimal places',
+    { currency: 'eur', convertedAmount: '' },
+  ],
+  ['', { currency: 'eur', convertedAmount: '410.5' }],
+])('finds "%s"', (fault, changes) => {
+  const faults = Object.entries(findClaimFaults(values(changes), money()));
+  expect(faults.map((each) => each.join(': ')).join()).toBe(fault);
+});
+
+test('a purchase abroad is sent with what it comes to at home, and why', async () => {
+  const abroad = values({
+    currency: 'usd',
+    convertedAmount: '380',
+    adjustmentReason: ' Bank fee ',
+  });
+  await expect(getClaimPayload(abroad, money())).resolves.toEqual({
+    purchase_date: '07 Mar, 2026',
+    amount: 380,
+    original_amount: 100,
+    currency: 'SAR',
+    original_currency: 'USD',
+    exchange_rate: 3.75,
+    adjustment_reason: 'Bank fee',
+    merchant: 'Jarir',
+    spend_category_id: 4,
+    expense_report_id: null,
+  });
+  // The reason that was typed before means nothing for the company's own currency.
+  const atHome = await getClaimPayload({ ...abroad, currency: 'sar' }, money());
+  expect(atHome).toMatchObject({ amount: 100, original_amount: 100, currency: 'SAR' });
+  expect(atHome).not.toHaveProperty('adjustment_reason');
+  const plain = await getClaimPayload(abroad, money({ hasForeign: false }));
+  expect(Object.keys(plain)).not.toContain('currency');
+});
+
+test('a claim keeps its rate, its corrected amount and its category', async () => {
+  const claim = {
+    id: 1,
+    status: 'draft',
+    merchant: 'Rove',
+    purchase_date: '2026-03-07',
+    amount: '1234.50',
+    currency: 'SAR',
+    original_amount: '300.00',
+    original_currency: 'USD',
+    spend_category_id: 99,
+    expense_report_id: 7,
+    multi_currency: { is_adjusted: true, exchange_rate: '4', adjustment_reason: 'Bank fee' },
+  } satisfies ExpenseClaimRecord;
+  const kept = getClaimValues(claim, { report_id: 8 }, 'SAR');
+  expect(findClaimFaults(kept, money({ claim }))).toEqual({});
+  await expect(getClaimPayload(kept, money({ claim }))).resolves.toMatchObject({
+    purchase_date: '07 Mar, 2026',
+    amount: 1234.5,
+    exchange_rate: 4,
+    adjustment_reason: 'Bank fee',
+    spend_category_id: 99,
+    expense_report_id: 7,
+  });
+});
