@@ -62,6 +62,14 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
       WITH_DETAILS.test(requestType) &&
       requests.findIndex((other) => other.requestType === requestType) === index,
   );
+  const spending = '/spend/spend_management/v1';
+  const own = '?scope=myself&page=1&per_page=50';
+  type Claims = { expense_claims: { id: number; expense_report_id: number | null }[] };
+  const { expense_claims: claims } = await world.ask<Claims>(
+    'employee',
+    `${spending}/expense_claims${own}`,
+  );
+  const claim = claims.find(({ expense_report_id }) => expense_report_id);
   const date = new Date().toISOString().slice(0, 10);
   return [
     { route: 'HomeScreen' },
@@ -85,6 +93,12 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
         correctionRequestData: { date },
       },
     })),
+    { route: 'ExpenseClaimsFormScreen' },
+    { route: 'ExpenseClaimsFormScreen', params: { claim_id: claim?.id } },
+    { route: 'ExpenseClaimDetails', params: { claim_id: claim?.id } },
+    { route: 'ExpenseReportsFormScreen' },
+    { route: 'ReportDetailScreen', params: { report_id: claim?.expense_report_id } },
+    { route: 'ReceiptScanningScreen' },
     { route: 'QuickActionsSettingsScreen' },
     { route: 'ChangePasswordScreen' },
     { route: 'MoreScreen' },

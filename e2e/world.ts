@@ -108,6 +108,13 @@ export class JourneyWorld {
     }));
   }
 
+  /** What the service answers to somebody: `/spend/…/expense_claims?scope=myself&page=1`. */
+  async ask<Data>(role: Role, path: string): Promise<Data> {
+    const { token, slug, region } = await this.openSession(role);
+    const address = `/${region}${path}&slug=${slug}`;
+    return (await callService(new URL(this.address).host, address, { token })) as Data;
+  }
+
   /** Lets the client start with a session, as after an earlier visit. */
   async signIn(target: Page | BrowserContext, role: Role, locale: 'en' | 'ar' = 'en') {
     const { token, slug, region } = await this.openSession(role);
