@@ -29,5 +29,10 @@ export function useOnboardingTemplate({ isAskedAnew = false } = {}) {
     enabled: Boolean(version),
     refetchOnMount: isAskedAnew ? 'always' : true,
   });
-  return { ...query, steps: data && getVisibleSteps(data, employee?.entity_country_code) };
+  return {
+    ...query,
+    // Steps that are there stay when asking anew fails.
+    error: data ? null : query.error,
+    steps: data && getVisibleSteps(data, employee?.entity_country_code),
+  };
 }

@@ -40,8 +40,8 @@ export function useOnboardingForm() {
     label: step.label || t(STEP_LABELS[step.key]),
     fields: getStepFields(step, lists, { t, locale }),
   });
-  const loads = [template, customFields, fileTypes];
-  const failed = loads.filter(({ error, isSuccess }) => error && !isSuccess);
+  const loads = [{ ...template, data: template.steps }, customFields, fileTypes];
+  const failed = loads.filter(({ error, data }) => error && !data);
   return {
     steps: (template.steps ?? []).map(toFormStep),
     lists,
