@@ -136,6 +136,9 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     { route: 'NotificationScreenV2' },
     { route: 'NotificationScreenV2', params: { category_type: 'announcements' } },
     { route: 'AnnouncementDetailsScreen', params: { announcementRecipient } },
+    { route: 'StartSurveyScreen', params: { id: '7' } },
+    { route: 'StartSurveyScreen', params: { id: '8' } },
+    { route: 'SurveyQuestionsScreen', params: { id: '7' } },
   ];
 }
 

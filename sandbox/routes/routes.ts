@@ -27,6 +27,7 @@ import { requestRoutes } from './requests.ts';
 import { sehaRoutes } from './seha.ts';
 import { sessionRoutes } from './session.ts';
 import { spendLookupRoutes } from './spendConstants.ts';
+import { surveyRoutes } from './surveys.ts';
 import { teamRoutes } from './team.ts';
 
 const OPEN = [companyRoutes, sessionRoutes, passwordRoutes, deviceRoutes];
@@ -48,6 +49,7 @@ const SIGNED_IN = [
   payRoutes,
   attendanceRequestRoutes,
   filterOptionRoutes,
+  surveyRoutes,
   teamRoutes,
   notificationRoutes,
   announcementRoutes,

@@ -17,6 +17,7 @@ import { customKinds } from './customKinds.ts';
 import { seedNews } from './seedNews.ts';
 import { seedRequests } from './seedRequests.ts';
 import { seedSpending } from './seedSpending.ts';
+import { seedSurveys } from './seedSurveys.ts';
 import { DEPARTMENTS, factsOf, TEAM } from './staff.ts';
 
 /** A Saudi trading company with its departments, and three companies beside it. */
@@ -38,6 +39,7 @@ export function demo(world: World) {
   seedRequests(world, team);
   seedSpending(world, team);
   seedNews(world, team.employee, team.quiet);
+  seedSurveys(world, team.employee);
 }
 
 function addBranches(world: World, { places }: Company) {

@@ -10,6 +10,7 @@ import { employee, lookups, permissions, team } from './keys/people';
 import { location, punchBlock } from './keys/punch';
 import { correction, excuse, publicTemplate, requests } from './keys/requests';
 import { company, forceUpdate } from './keys/shell';
+import { surveys } from './keys/surveys';
 
 /**
  * Every key of the server-state cache. A write reaches what others have read by a key's beginning;
@@ -37,5 +38,6 @@ export const QueryKeys = {
   publicTemplate,
   punchBlock,
   requests,
+  surveys,
   team,
 };

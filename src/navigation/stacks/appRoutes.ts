@@ -11,8 +11,14 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   WelcomeEwaScreen: { screen: placeholder },
   IqamaDetailsScreen: { screen: placeholder },
   VerifyIdentityScreen: { screen: placeholder },
-  StartSurveyScreen: { screen: placeholder },
-  SurveyQuestionsScreen: { screen: placeholder },
+  StartSurveyScreen: {
+    screen: lazyScreen(() => import('@/screens/App/Survey/StartSurveyScreen')),
+    options: { gestureEnabled: false },
+  },
+  SurveyQuestionsScreen: {
+    screen: lazyScreen(() => import('@/screens/App/Survey/SurveyQuestionsScreen')),
+    options: { gestureEnabled: false },
+  },
   BioMetricScreen: { screen: placeholder, options: { presentation: 'fullScreenModal' } },
   KelvoAiScreen: { screen: placeholder },
   ProfileScreen: {

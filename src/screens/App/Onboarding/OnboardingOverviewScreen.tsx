@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RecordContent } from '@/components/EmployeeRecordScreen/RecordContent';
+import { FooterBar } from '@/components/KeyboardFooter/FooterBar';
 import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
 import { useOnboardingNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnboardingTemplate } from '@/data/onboarding/useOnboardingTemplate';
@@ -7,7 +8,6 @@ import { Button } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FooterBar } from './FooterBar';
 import { SettingsButton } from './SettingsButton';
 import { StepOverview } from './StepOverview';
 import { useNewHire } from './useNewHire';

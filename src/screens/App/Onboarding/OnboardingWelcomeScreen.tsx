@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FooterBar } from '@/components/KeyboardFooter/FooterBar';
 import { useOnboardingNavigation } from '@/core/navigation/useAppNavigation';
 import { Button } from '@/design-system/Button/Button';
 import { welcomeAboard } from '@/design-system/images/illustrations/welcomeAboard';
@@ -8,7 +9,6 @@ import { useThemedBackgroundStyles } from '@/design-system/layout/useThemedBackg
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FooterBar } from './FooterBar';
 import { OnboardingSuccess } from './OnboardingSuccess';
 import { useNewHire } from './useNewHire';
 

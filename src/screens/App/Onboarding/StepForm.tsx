@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { FooterBar } from '@/components/KeyboardFooter/FooterBar';
 import type { StepAnswers } from '@/data/onboarding/getStepPart';
 import { keepAnswer } from '@/data/onboarding/onboardingDraft';
 import { Button } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FooterBar } from './FooterBar';
 import { findFault, tidyAnswers } from './findFault';
 import { StepHeader } from './StepHeader';
 import { StepInput } from './StepInput';

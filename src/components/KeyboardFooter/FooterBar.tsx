@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaKeyboardFooter } from '@/components/KeyboardFooter/SafeAreaKeyboardFooter';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { SafeAreaKeyboardFooter } from './SafeAreaKeyboardFooter';
 
 /** What leads on, always in reach of the thumb. */
 export function FooterBar({ children }: { children: ReactNode }) {

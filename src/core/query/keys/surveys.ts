@@ -1,0 +1,3 @@
+export const surveys = {
+  questions: (id: string) => ['surveys', 'questions', id] as const,
+};

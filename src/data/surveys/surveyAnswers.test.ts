@@ -1,0 +1,28 @@
+import { expect, test } from 'vitest';
+import { getAnswerItems, isSettled, type SurveyAnswer } from './surveyAnswers';
+
+test.each<
+  [type: string, isRequired: boolean, answer: SurveyAnswer | undefined, isSettled: boolean]
+>([
+  ['nps', true, undefined, false],
+  ['nps', true, 0, true],
+  ['nps', false, undefined, true],
+  ['multiple_choice', true, [], true],
+  ['open_text', false, undefined, false],
+  ['open_text', false, ' \n', false],
+  ['open_text', true, ' a', true],
+])(
+  '%s (required: %j) answered with %j lets go on: %j',
+  (question_type, is_required, answer, expected) => {
+    const question = { id: 1, title_i18n: '', question_type, metadata: { is_required } };
+    expect(isSettled(question, answer)).toBe(expected);
+  },
+);
+
+test('only what was answered is sent, in the order of the questions', () => {
+  expect(getAnswerItems('12', { 7: 0, 5: 'agree', 6: '', 10: [] })).toEqual([
+    { survey_question_id: 5, value: 'agree', survey_id: 12 },
+    { survey_question_id: 7, value: 0, survey_id: 12 },
+    { survey_question_id: 10, value: [], survey_id: 12 },
+  ]);
+});

@@ -1,0 +1,28 @@
+import { QuestionTypeEnum, type SurveyQuestion } from './Survey';
+
+export type SurveyAnswer = string | number | string[];
+/** By question. */
+export type SurveyAnswers = Readonly<Record<number, SurveyAnswer>>;
+
+export type SurveyAnswerItem = {
+  survey_question_id: number;
+  value: SurveyAnswer;
+  survey_id: number;
+};
+
+/** Whether a question lets the person go on. A page to write on asks for words in any case. */
+export function isSettled(question: SurveyQuestion, answer: SurveyAnswer | undefined): boolean {
+  if (question.question_type === QuestionTypeEnum.OPEN_TEXT)
+    return Boolean(String(answer ?? '').trim());
+  return answer !== undefined || !question.metadata?.is_required;
+}
+
+/** What is sent: only what was answered, in the order of the questions' ids. */
+export const getAnswerItems = (surveyId: string, answers: SurveyAnswers): SurveyAnswerItem[] =>
+  Object.entries(answers)
+    .filter(([, value]) => value !== '')
+    .map(([id, value]) => ({
+      survey_question_id: Number(id),
+      value,
+      survey_id: Number(surveyId),
+    }));

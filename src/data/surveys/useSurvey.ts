@@ -1,0 +1,32 @@
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { apiGet, apiPost } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import type { SurveyDetails } from './Survey';
+import { getAnswerItems, type SurveyAnswers } from './surveyAnswers';
+
+/** A survey as it is now: it may have been answered elsewhere, or closed, since it was last seen. */
+export const useSurvey = (id: string) =>
+  useQuery({
+    queryKey: QueryKeys.surveys.questions(id),
+    queryFn: async () => {
+      const { data } = await apiGet<{ data?: SurveyDetails }>(
+        `/common/surveys/${encodeURIComponent(id)}/survey_questions`,
+      );
+      return data ?? null;
+    },
+    staleTime: 0,
+    gcTime: 0,
+  });
+
+export function useSurveyAnswers(id: string) {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: (answers: SurveyAnswers) =>
+      apiPost('/common/survey_answers', { survey_answer: getAnswerItems(id, answers) }),
+    onSuccess: () =>
+      queryClient.setQueryData<SurveyDetails | null>(
+        QueryKeys.surveys.questions(id),
+        (survey) => survey && { ...survey, is_submitted: true },
+      ),
+  });
+}

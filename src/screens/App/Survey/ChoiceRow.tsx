@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { Card } from '@/design-system/Card/Card';
+import { useToggleStyles } from '@/design-system/Checkbox/useToggleStyles';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Typography } from '@/design-system/Typography/Typography';
+import { focus } from '@/platform/focus';
+
+type Props = {
+  text: string;
+  /** Stands before the text. */
+  emoji?: string;
+  isChosen: boolean;
+  /** Others may be chosen beside it. */
+  isOneOfSeveral?: boolean;
+  onPress: () => void;
+};
+
+/** A possible answer, as wide as the page: easy to hit. */
+export function ChoiceRow({ text, emoji, isChosen, isOneOfSeveral = false, onPress }: Props) {
+  const role = isOneOfSeveral ? 'checkbox' : 'radio';
+  const { getBoxStyles, getMarkStyle } = useToggleStyles(isOneOfSeveral ? 'Checkbox' : 'Radio', {
+    isOn: isChosen,
+    disabled: false,
+  });
+  return (
+    <Card
+      interactive
+      selected={isChosen}
+      role={role}
+      accessibilityRole={role}
+      aria-checked={isChosen}
+      accessibilityLabel={text}
+      {...focus.pressOnSpace(onPress)}
+      onPress={onPress}
+      contentWrapperStyle={styles.row}
+    >
+      {emoji ? <Typography variant="headlineMedium">{emoji}</Typography> : null}
+      <Typography style={styles.text}>{text}</Typography>
+      <View style={getBoxStyles(false)}>
+        {isChosen ? (
+          <Icon
+            icon={isOneOfSeveral ? IconEnum.Check : IconEnum.CircleSolid}
+            size={3}
+            style={getMarkStyle(false)}
+          />
+        ) : null}
+      </View>
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { flex: 1 },
+});

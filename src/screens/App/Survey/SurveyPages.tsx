@@ -1,0 +1,128 @@
+import { type ComponentType, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FooterBar } from '@/components/KeyboardFooter/FooterBar';
+import { TopBar } from '@/components/ScreenLayout/TopBar';
+import { toastFailure } from '@/components/toastFailure';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { QuestionTypeEnum, type SurveyQuestion } from '@/data/surveys/Survey';
+import { isSettled, type SurveyAnswers } from '@/data/surveys/surveyAnswers';
+import { useSurveyAnswers } from '@/data/surveys/useSurvey';
+import { Button } from '@/design-system/Button/Button';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { ProgressBar } from '@/design-system/ProgressBar/ProgressBar';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { AnswerProps } from './AnswerProps';
+import { EmojiChoiceAnswer, MultiChoiceAnswers, SingleChoiceAnswers } from './ChoiceAnswers';
+import { CloseButton } from './CloseButton';
+import { NpsAnswers } from './NpsAnswers';
+import { OpenTextAnswer } from './OpenTextAnswer';
+
+const WIDGETS: Record<string, ComponentType<AnswerProps> | undefined> = {
+  [QuestionTypeEnum.OPEN_TEXT]: OpenTextAnswer,
+  [QuestionTypeEnum.RATING]: EmojiChoiceAnswer,
+  [QuestionTypeEnum.NPS]: NpsAnswers,
+  [QuestionTypeEnum.SINGLE_CHOICE]: SingleChoiceAnswers,
+  [QuestionTypeEnum.MULTIPLE_CHOICE]: MultiChoiceAnswers,
+};
+
+export function SurveyPages({ id, questions }: { id: string; questions: SurveyQuestion[] }) {
+  const { t } = useTranslation();
+  const { goBack } = useAppNavigation();
+  const { mutate, isPending } = useSurveyAnswers(id);
+  const [index, setIndex] = useState(0);
+  const [answers, setAnswers] = useState<SurveyAnswers>({});
+  const question = questions[index];
+  const isLast = index + 1 === questions.length;
+  const percentage = Math.round(Math.min((index + 1) / (questions.length || 1), 1) * 100);
+
+  const handleNext = () => {
+    if (isLast) mutate(answers, { onError: toastFailure });
+    else setIndex(index + 1);
+  };
+
+  return (
+    <>
+      <TopBar
+        hideBackButton
+        labelElement={
+          <>
+            <CloseButton onPress={goBack} />
+            <ProgressBar value={percentage} style={styles.progress} />
+            <Typography
+              variant="labelMedium"
+              appearance="secondary"
+              testID="progress-percentage-text"
+            >
+              {`${percentage}%`}
+            </Typography>
+          </>
+        }
+      />
+      <ScrollView
+        key={index}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.page}
+      >
+        <Typography appearance="secondary">{`(${index + 1})`}</Typography>
+        {question ? (
+          <Question
+            question={question}
+            value={answers[question.id]}
+            handleChange={(value) => setAnswers((held) => ({ ...held, [question.id]: value }))}
+          />
+        ) : null}
+      </ScrollView>
+      <FooterBar>
+        <View style={styles.buttons}>
+          {index > 0 ? (
+            <Button
+              variant="secondary"
+              text={t('cta.previous')}
+              onPress={() => setIndex(index - 1)}
+              style={styles.button}
+            />
+          ) : null}
+          <Button
+            text={t(isLast ? 'label.submit' : 'label.next')}
+            loading={isPending}
+            disabled={isPending || !question || !isSettled(question, answers[question.id])}
+            onPress={handleNext}
+            testID={isLast ? 'submit-survey-btn' : 'next-question-btn'}
+            style={styles.button}
+          />
+        </View>
+      </FooterBar>
+    </>
+  );
+}
+
+type QuestionProps = Pick<AnswerProps, 'value' | 'handleChange'> & { question: SurveyQuestion };
+
+function Question({ question, ...answer }: QuestionProps) {
+  const { title_i18n: title, question_type, metadata } = question;
+  const Widget = WIDGETS[question_type];
+  return (
+    <>
+      <Typography variant="titleLarge" style={styles.title}>
+        {title}
+        {metadata?.is_required ? <Typography appearance="stateDanger"> *</Typography> : null}
+      </Typography>
+      {Widget ? (
+        <Widget
+          {...answer}
+          label={title}
+          options={(metadata?.options ?? []).map(({ value_i18n }) => String(value_i18n))}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  progress: { flex: 1 },
+  page: { gap: 8, padding: layoutPadding, paddingBottom: 32 },
+  title: { marginBottom: 16 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,25 @@
+import { LoadedPart } from '@/components/LoadedPart/LoadedPart';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useSurvey } from '@/data/surveys/useSurvey';
+import { SurveyNotice } from './SurveyNotice';
+import { SurveyPages } from './SurveyPages';
+
+/** Asks one question after the other, and sends all answers at the end. */
+export default function SurveyQuestionsScreen({ route }: ScreenProps<'SurveyQuestionsScreen'>) {
+  const { id } = route.params;
+  const query = useSurvey(id);
+  return (
+    <ScreenLayout topBarElement={query.data ? false : undefined}>
+      <LoadedPart query={query}>
+        {({ is_submitted, survey_questions }) =>
+          is_submitted ? (
+            <SurveyNotice />
+          ) : (
+            <SurveyPages id={id} questions={survey_questions ?? []} />
+          )
+        }
+      </LoadedPart>
+    </ScreenLayout>
+  );
+}
