@@ -1,5 +1,6 @@
 import type { BadgeAppearance, BadgeVariant } from '@/design-system/Badge/badgeText';
 import type { Translate } from '@/i18n/i18n';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { getAttendanceDurationText } from './getAttendanceDurationText';
 
 type Minutes = number | string | null;
@@ -41,6 +42,7 @@ export function getAttendanceRecordSections(
   if (!shift?.shift_start_time && !shift?.shift_end_time) return [];
   const { open_shift_type, delay, shortage, work_difference } = shift;
   const duration = (minutes: Minutes | undefined) => getAttendanceDurationText(minutes, t);
+  const time = (text: Time | undefined) => keepLeftToRight(text ?? '');
   const hasHours = !open_shift_type || open_shift_type === 'Timeframe';
 
   return [
@@ -50,8 +52,8 @@ export function getAttendanceRecordSections(
       items: [
         ...(hasHours
           ? [
-              { label: t('start'), text: shift.shift_start_time ?? '' },
-              { label: t('end'), text: shift.shift_end_time ?? '' },
+              { label: t('start'), text: time(shift.shift_start_time) },
+              { label: t('end'), text: time(shift.shift_end_time) },
             ]
           : []),
         ...(open_shift_type
@@ -65,7 +67,7 @@ export function getAttendanceRecordSections(
       items: [
         {
           label: t('label.first_in'),
-          text: shift.in_time ?? '',
+          text: time(shift.in_time),
           ...(Number(delay) > 0 && {
             badgeText: t('status.late_in'),
             badgeAppearance: 'danger' as const,
@@ -73,7 +75,7 @@ export function getAttendanceRecordSections(
         },
         {
           label: t('label.last_out'),
-          text: shift.out_time ?? '',
+          text: time(shift.out_time),
           ...(Number(shortage) > 0 && {
             badgeText: t('label.early_out'),
             badgeAppearance: 'danger' as const,

@@ -6,9 +6,20 @@ import { CommonRequestDetails } from './Common/CommonRequestDetails';
 
 const lazy = (load: Parameters<typeof lazyView<object>>[0]) => lazyView(load, DetailsFallback);
 
+const asset = lazy(() => import('./Asset/AssetRequestDetails'));
+
 /** Every kind with facts of its own; a request that cancels another one is shown like that one. */
 const VIEWS: Partial<Record<string, LazyView<object>>> = {
   LeaveRequest: lazy(() => import('./Leave/LeaveRequestDetails')),
+  MissingPunchRequest: lazy(() => import('./PunchCorrection/PunchCorrectionRequestDetails')),
+  DelegationRequest: lazy(() => import('./Delegation/DelegationRequestDetails')),
+  BusinessTripRequest: lazy(() => import('./BusinessTrip/BusinessTripRequestDetails')),
+  FlightTicketRequest: lazy(() => import('./FlightTicket/FlightTicketRequestDetails')),
+  ExcuseRequest: lazy(() => import('./Excuse/ExcuseRequestDetails')),
+  AssetRequest: asset,
+  AssetClearRequest: asset,
+  LoanRequest: lazy(() => import('./Loan/LoanRequestDetails')),
+  OvertimeRequest: lazy(() => import('./Overtime/OvertimeRequestDetails')),
 };
 
 const findView = (requestType = '') => VIEWS[splitRequestType(requestType).kind];

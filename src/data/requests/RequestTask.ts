@@ -1,0 +1,10 @@
+/** What somebody has to do so that a request is carried out. */
+export type RequestTask = {
+  id: number;
+  /** "book_flight_ticket_task" and others. */
+  category?: string | null;
+  status?: string | null;
+  created_at?: string | null;
+  organization_task?: { name_i18n?: string | null } | null;
+  assignee?: { name_i18n?: string | null } | null;
+};
