@@ -18,10 +18,13 @@ function chooseRegion({ NAME, BASE_URL }: EnvironmentEntry): void {
   api.defaults.baseURL = BASE_URL;
 }
 
-/** Finds the company by its name in addresses; the first region that knows it hosts it. */
+/**
+ * Finds the company by its name in addresses; the first region that knows it hosts it. A refusal
+ * joins those of several regions, so it is no failure of one call: its text is the payload.
+ */
 export const validateCompany = createAppThunk(
   'authUser/validateCompany',
-  async ({ company_name }: { company_name: string }) => {
+  async ({ company_name }: { company_name: string }, { rejectWithValue }) => {
     let reason = '';
     for (const region of getEnvironments()) {
       try {
@@ -46,7 +49,7 @@ export const validateCompany = createAppThunk(
         reason = getErrorMessage(failure) || t('something_went_wrong');
       }
     }
-    throw new Error(reason || t('something_went_wrong'));
+    return rejectWithValue(reason || t('something_went_wrong'));
   },
 );
 

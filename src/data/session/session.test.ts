@@ -195,7 +195,8 @@ test.each<[string, Record<string, Reply>, string]>([
 ])('an unknown company is explained by %s', async (_, { one = {}, two = {} }, expected) => {
   replies['https://one.test POST /sessions/validate_company'] = one;
   replies['https://two.test POST /sessions/validate_company'] = two;
-  await store.dispatch(validateCompany({ company_name: 'nobody' }));
+  const outcome = await store.dispatch(validateCompany({ company_name: 'nobody' }));
+  expect(outcome.payload).toBe(expected);
   expect(texts()).toEqual([expected]);
 });
 

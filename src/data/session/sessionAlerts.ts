@@ -2,6 +2,7 @@ import { isRejected, type Middleware } from '@reduxjs/toolkit';
 import { ApiFailure } from '@/core/http/ApiFailure';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
+import { getRejectedThunkMessage } from '@/utils/errorMessages';
 import { setNotAuthorized, setPasswordExpired } from './authorisationActions';
 import { validateCompany } from './companyActions';
 import { SignInCancelled, signInWithGoogle, signInWithMicrosoft } from './identityActions';
@@ -38,7 +39,7 @@ export function getSessionAlert(action: unknown): string | undefined {
   if (signIn.rejected.match(action) && isLeftToSignInScreen(action.error)) return undefined;
   if (!isSaid(action) || action.error instanceof SignInCancelled) return undefined;
   if (action.error instanceof ApiFailure && action.error.isSaid) return undefined;
-  return action.error.message || somethingWentWrong;
+  return getRejectedThunkMessage(action, somethingWentWrong);
 }
 
 export const sessionAlerts: Middleware = () => (next) => (action) => {
