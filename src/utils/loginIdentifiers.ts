@@ -1,5 +1,5 @@
 import { t } from '@/i18n/i18n';
-import { toWesternDigits } from './texts';
+import { toWesternDigits } from './digits';
 import { emailRegex, saudiPhonewithoutCodeRegex } from './validationRegexes';
 
 export type LoginValidationResult = {

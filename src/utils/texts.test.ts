@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
+import { toWesternDigits } from './digits';
 import {
   encodedString,
   getFileExtensionAndName,
   longTextHandler,
   queryStringParams,
-  toWesternDigits,
   truncateString,
 } from './texts';
 

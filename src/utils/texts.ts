@@ -15,11 +15,6 @@ export function encodedString(text: string): string {
   return btoa(String.fromCharCode(...new TextEncoder().encode(text)));
 }
 
-/** Western digits of a number typed on an Arabic or Persian keyboard. */
-export function toWesternDigits(text: string): string {
-  return text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 15));
-}
-
 /** Whether a filter value is the identifier of a kind of request that a company made itself. */
 export function isNumberID(text: string): boolean {
   return text !== '' && !Number.isNaN(Number(text));

@@ -34,7 +34,7 @@ export function QuickActionsSection({ containerStyle }: { containerStyle?: Style
     onPress: () => open(entry),
   }));
   if (isLoadingError) {
-    const label = t('something_went_wrong').trim();
+    const label = t('start.retry');
     items.push({ icon: IconEnum.ArrowsRotate, label, onPress: () => void refetch() });
   }
   return (

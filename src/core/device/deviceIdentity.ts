@@ -14,3 +14,6 @@ export async function getDeviceInfo(): Promise<DeviceInfo> {
 }
 
 export const getDeviceId = async () => (await getDeviceInfo()).deviceId;
+
+/** Sent with punches; the service does not compare it with the other one. */
+export const getSerialNumber = async () => device.getFacts().serialNumber;

@@ -1,4 +1,5 @@
 import { files } from '@/platform/files';
+import { downloadRemoteFile } from './downloadRemoteFile';
 
 let count = 0;
 
@@ -7,7 +8,7 @@ export async function fetchRemoteFileAsBase64WithBlob(address: string): Promise<
   count += 1;
   const path = `${files.cacheDirectory}base64/${Date.now()}-${count}`;
   try {
-    await files.fetchToCache(address, path);
+    await downloadRemoteFile({ url: address, path });
     return await files.readBase64(path);
   } finally {
     await files.remove(path).catch(() => {});

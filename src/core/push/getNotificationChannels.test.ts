@@ -1,12 +1,10 @@
 import { expect, test } from 'vitest';
-import { getNotificationChannels, type PushPerson } from './getNotificationChannels';
+import { getNotificationChannels, isAdmin } from './getNotificationChannels';
 
-const PERSON: PushPerson = { id: 42, code: 'E7', job_title: { id: 9 } };
-
-test.each<[string, PushPerson | undefined, string[]]>([
+test.each([
   [
     'an employee',
-    PERSON,
+    getNotificationChannels('zqt_', 42, 'acme', 'E7', 9, null),
     [
       'zqt_kelvo_42_employee',
       'zqt_kelvo_9_role',
@@ -18,37 +16,33 @@ test.each<[string, PushPerson | undefined, string[]]>([
   ],
   [
     'nobody known',
-    undefined,
+    getNotificationChannels(undefined, undefined, 'acme', undefined, undefined, undefined),
     [
-      'zqt_kelvo_null_employee',
-      'zqt_kelvo_null_role',
-      'zqt_kelvo_announcements_acme',
-      'zqt_kelvo_acme_code_null',
-      'zqt_kelvo_announcements_null',
-      'zqt_kelvo_global_announcements',
+      'kelvo_null_employee',
+      'kelvo_null_role',
+      'kelvo_announcements_acme',
+      'kelvo_acme_code_null',
+      'kelvo_announcements_null',
+      'kelvo_global_announcements',
     ],
   ],
-])('topics of %s', (_, person, expected) => {
-  expect(getNotificationChannels(person, { prefix: 'zqt_', slug: 'acme' })).toEqual(expected);
+])('topics of %s', (_, topics, expected) => {
+  expect(topics).toEqual(expected);
 });
 
-test.each<[string, PushPerson, string, boolean]>([
-  [
-    'entity 0',
-    { organization: { multi_entity_enabled: true }, organization_entity_id: 0 },
-    'kelvo_announcements_acme_entity_0',
-    true,
-  ],
-  [
-    'no entity',
-    { organization: { multi_entity_enabled: true }, organization_entity_id: null },
-    'kelvo_announcements_acme',
-    true,
-  ],
-  ['an administrator', { roles_list: ['Admin'] }, 'kelvo_admins', true],
-  ['a role that only sounds like it', { roles_list: ['sub-admin'] }, 'kelvo_admins', false],
-  ['roles given as a text', { roles_list: 'admin' }, 'kelvo_admins', false],
-])('%s', (_, person, topic, isIncluded) => {
-  const topics = getNotificationChannels({ ...PERSON, ...person }, { slug: 'acme' });
-  expect(topics.includes(topic)).toBe(isIncluded);
+test.each([
+  ['entity 0', 0, true, 'kelvo_announcements_acme_entity_0'],
+  ['no entity', null, true, 'kelvo_announcements_acme'],
+  ['a company without entities', 5, false, 'kelvo_announcements_acme'],
+])('announcements for %s', (_, entityId, isMultiEntityEnabled, topic) => {
+  const topics = getNotificationChannels('', 42, 'acme', 'E7', 9, entityId, isMultiEntityEnabled);
+  expect(topics[2]).toBe(topic);
+});
+
+test.each([
+  [['Admin'], true],
+  [['sub-admin'], false],
+  ['admin', false],
+])('roles %o: administrator %s', (roles, expected) => {
+  expect(isAdmin(roles)).toBe(expected);
 });

@@ -1,37 +1,32 @@
-/** What push topics are made of; the signed-in employee's record has this shape. */
-export type PushPerson = {
-  id?: number;
-  code?: string;
-  job_title?: { id?: number } | null;
-  organization_entity_id?: number | null;
-  organization?: { multi_entity_enabled?: boolean };
-  roles_list?: unknown;
-};
+type Value = number | string | null | undefined;
 
 export const isAdmin = (roles: unknown): boolean =>
   Array.isArray(roles) && roles.some((role) => String(role).toLowerCase() === 'admin');
 
 /** The service sends to these very names, so an absent value is written as it writes it. */
-const orNull = (value: number | string | null | undefined) => value || 'null';
+const orNull = (value: Value) => value || 'null';
 
+/** The push topics of one employee. */
 export function getNotificationChannels(
-  person: PushPerson | null | undefined,
-  { prefix = '', slug }: { prefix?: string; slug?: string },
+  prefix: string | null | undefined,
+  employeeId: Value,
+  slug: Value,
+  employeeCode: Value,
+  jobTitleId: Value,
+  entityId: Value,
+  isMultiEntityEnabled = false,
+  isAdministrator = false,
 ): string[] {
-  const { id, code, job_title, organization_entity_id, organization, roles_list } = person ?? {};
   const company = orNull(slug);
-  const entity =
-    organization?.multi_entity_enabled && typeof organization_entity_id === 'number'
-      ? `_entity_${organization_entity_id}`
-      : '';
+  const hasEntity = isMultiEntityEnabled && entityId !== null && entityId !== undefined;
   const names = [
-    `${orNull(id)}_employee`,
-    `${orNull(job_title?.id)}_role`,
-    `announcements_${company}${entity}`,
-    `${company}_code_${orNull(code)}`,
-    `announcements_${orNull(id)}`,
+    `${orNull(employeeId)}_employee`,
+    `${orNull(jobTitleId)}_role`,
+    `announcements_${company}${hasEntity ? `_entity_${entityId}` : ''}`,
+    `${company}_code_${orNull(employeeCode)}`,
+    `announcements_${orNull(employeeId)}`,
     'global_announcements',
-    ...(isAdmin(roles_list) ? ['admins'] : []),
+    ...(isAdministrator ? ['admins'] : []),
   ];
-  return names.map((name) => `${prefix}kelvo_${name}`);
+  return names.map((name) => `${prefix ?? ''}kelvo_${name}`);
 }

@@ -1,21 +1,36 @@
-import { device } from '@/platform/device';
 import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
 import type { PushService } from '@/platform/push/contract';
 import { BuildConfig } from '../config/BuildConfig';
 import { getIsOci } from '../config/regions';
-import { getIsHuawei } from '../device/getIsHuawei';
+import { checkHMS, getIsHuawei } from '../device/getIsHuawei';
 import { jLogger } from '../logging/jLogger';
 import { getStorage } from '../storage/getStorage';
-import { getNotificationChannels, type PushPerson } from './getNotificationChannels';
+import { getNotificationChannels, isAdmin } from './getNotificationChannels';
 import { registerPushToken } from './pushTokenApi';
 import { dropPushTopics, getPushTopicsToDrop, syncPushTopics } from './pushTopicSync';
 
+/** What push topics are made of; the signed-in employee's record has this shape. */
+export type PushPerson = {
+  id?: number;
+  code?: string;
+  job_title?: { id?: number } | null;
+  organization_entity_id?: number | null;
+  organization?: { multi_entity_enabled?: boolean };
+  roles_list?: unknown;
+};
+
 const getTopics = (person: PushPerson | null | undefined) =>
-  getNotificationChannels(person, {
-    prefix: getIsOci() ? 'zqt_' : BuildConfig.PREFIX,
-    slug: getStorage().slug,
-  });
+  getNotificationChannels(
+    getIsOci() ? 'zqt_' : BuildConfig.PREFIX,
+    person?.id,
+    getStorage().slug,
+    person?.code,
+    person?.job_title?.id,
+    person?.organization_entity_id,
+    person?.organization?.multi_entity_enabled,
+    isAdmin(person?.roles_list),
+  );
 
 /** Registers the device with one push service and listens to the person's topics there. */
 export async function registerForPush(service: PushService, person: PushPerson): Promise<void> {
@@ -41,7 +56,7 @@ export async function unRegistrationNotification(
   person: PushPerson | null | undefined,
 ): Promise<void> {
   const topics = getTopics(person);
-  const { hasHuaweiServices } = device.getFacts();
+  const hasHuaweiServices = checkHMS();
   localNotifications.setBadge(0).catch(() => undefined);
   if (hasHuaweiServices) leaveTopics('hms', topics);
   leaveTopics('fcm', hasHuaweiServices ? [] : topics);

@@ -3,24 +3,17 @@ import type { PushService } from '@/platform/push/contract';
 import { jLogger } from '../logging/jLogger';
 import { getStorage } from '../storage/getStorage';
 
-const CALLS = {
-  'subscribe to': push.subscribeToTopic,
-  'unsubscribe from': push.unsubscribeFromTopic,
-};
+type TopicCall = (topic: string) => Promise<unknown>;
 
 /** The topics for which the call succeeded; each failure is logged. */
-async function callAll(
-  call: keyof typeof CALLS,
-  service: PushService,
-  topics: readonly string[],
-): Promise<string[]> {
+async function callAll(call: TopicCall, name: string, topics: readonly string[]) {
   const done = await Promise.all(
     topics.map(async (topic) => {
       try {
-        await CALLS[call](service, topic);
+        await call(topic);
         return [topic];
       } catch (cause) {
-        jLogger.warn(new Error(`Failed to ${call} ${topic}`, { cause }));
+        jLogger.warn(new Error(`Failed to ${name} ${topic}`, { cause }));
         return [];
       }
     }),
@@ -28,12 +21,18 @@ async function callAll(
   return done.flat();
 }
 
+const subscribeAt = (service: PushService) => (topic: string) =>
+  push.subscribeToTopic(service, topic);
+const unsubscribeAt = (service: PushService) => (topic: string) =>
+  push.unsubscribeFromTopic(service, topic);
+
 /** Leaves the topics; one that can't be left stays listed, so that it is tried again. */
 export async function dropPushTopics(
   service: PushService,
   topics: readonly string[],
+  unsubscribe: TopicCall = unsubscribeAt(service),
 ): Promise<void> {
-  const left = await callAll('unsubscribe from', service, topics);
+  const left = await callAll(unsubscribe, 'unsubscribe from', topics);
   if (left.length === 0) return;
   const storage = getStorage();
   const listed = storage.getSubscribedPushTopics(service);
@@ -50,12 +49,17 @@ export async function dropPushTopics(
 export async function syncPushTopics(
   service: PushService,
   wanted: readonly string[],
+  subscribe: TopicCall = subscribeAt(service),
+  unsubscribe: TopicCall = unsubscribeAt(service),
 ): Promise<void> {
   const storage = getStorage();
   const listed = storage.getSubscribedPushTopics(service);
   const stale = listed.filter((topic) => !wanted.includes(topic));
   storage.setSubscribedPushTopics(service, [...wanted, ...stale]);
-  await Promise.all([callAll('subscribe to', service, wanted), dropPushTopics(service, stale)]);
+  await Promise.all([
+    callAll(subscribe, 'subscribe to', wanted),
+    dropPushTopics(service, stale, unsubscribe),
+  ]);
 }
 
 /** The topics of anybody who used this device, with the given ones. */

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { getBrandForSlug } from '@/core/company/tenantBrands';
 import { useCompanyStore } from '@/core/company/useCompanyStore';
+import { checkHMS } from '@/core/device/getIsHuawei';
 import { jLogger } from '@/core/logging/jLogger';
 import { registerForPush } from '@/core/push/pushRegistration';
 import { checkNotificationPermission, registerPushToken } from '@/core/push/pushTokenApi';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
-import { device } from '@/platform/device';
 import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
 import type { PushData, PushMessage } from '@/platform/push/contract';
@@ -71,7 +71,7 @@ export function useNotifications(handlers: NotificationTapHandlers): void {
   const start = useEffectEvent(() => {
     if (!employee) return;
     void initializeNotifications(employee, (data) => route(data));
-    if (device.getFacts().hasHuaweiServices) void registerForPush('hms', employee);
+    if (checkHMS()) void registerForPush('hms', employee);
   });
 
   useEffect(() => {

@@ -1,3 +1,4 @@
+import { getSerialNumber } from '@/core/device/deviceIdentity';
 import type { SessionEmployee } from '@/data/session/SessionEmployee';
 import { device } from '@/platform/device';
 import { getPunchPlatform } from './getPunchPlatform';
@@ -9,8 +10,10 @@ type Punch = Pick<GeofencingLogBody, 'location_id' | 'timezone' | 'log_type'> & 
 };
 
 /** A punch made now, on this device. */
-export function createGeofencingLog({ employee, position, ...punch }: Punch): GeofencingLogBody {
-  const { serialNumber, brand, name, systemVersion } = device.getFacts();
+export async function createGeofencingLog(made: Punch): Promise<GeofencingLogBody> {
+  const { employee, position, ...punch } = made;
+  const { brand, name, systemVersion } = device.getFacts();
+  const serialNumber = await getSerialNumber();
   return {
     device_brand: brand,
     device_identifier: serialNumber,

@@ -1,7 +1,4 @@
-import { device } from '@/platform/device';
+import { getIsHuawei } from '@/core/device/getIsHuawei';
 
 /** A device with both kinds of services counts as an ordinary one. */
-export function getPunchPlatform(): 'android' | 'huawei' {
-  const { hasGoogleServices, hasHuaweiServices } = device.getFacts();
-  return hasHuaweiServices && !hasGoogleServices ? 'huawei' : 'android';
-}
+export const getPunchPlatform = (): 'android' | 'huawei' => (getIsHuawei() ? 'huawei' : 'android');

@@ -12,6 +12,16 @@ export type TimeTrackerStatus =
   | 'finished'
   | 'finished-missed-start';
 
+/** The current shift's hours as minutes of the day; 0 without one. */
+export type CurrentShiftTimes = {
+  currentTimeShiftStart: number;
+  currentTimeShiftEnd: number;
+  currentTimeShiftClockInStart: number;
+  currentTimeShiftClockInEnd: number;
+  currentTimeShiftClockOutStart: number;
+  currentTimeShiftClockOutEnd: number;
+};
+
 export type TimeTrackerState = {
   status: TimeTrackerStatus;
   /** "available": may be started. */
@@ -23,7 +33,7 @@ export type TimeTrackerState = {
   currentStateShift?: EmployeeShift;
   /** Worked today in all shifts but the running one. */
   timeBiasInMinutes: number;
-};
+} & CurrentShiftTimes;
 
 /** The punch that is due now; none outside the windows for punching. */
 export type TrackerPunchWindow = 'punch_in' | 'punch_out' | undefined;

@@ -1,7 +1,6 @@
 import { expect, test } from 'vitest';
 import type { PunchRestriction } from '@/data/punch/PunchRestriction';
 import { findNearestLocation, getCandidateLocations, getMetresToEdge } from './findNearestLocation';
-import type { TimeTrackerState } from './TimeTrackerState';
 
 const OFFICE = { id: 1, latitude: '24.7136', longitude: 46.6753, radius: 100 };
 const GATE = { ...OFFICE, id: 2 };
@@ -30,12 +29,7 @@ test('the nearest place counts, the first of two that are equally near', () => {
   expect(found?.location).toBe(OFFICE);
 });
 
-const state: TimeTrackerState = {
-  status: 'idle',
-  breakState: 'not-available',
-  timeBiasInMinutes: 0,
-  nextShift: { id: 9, location: YARD },
-};
+const state = { nextShift: { id: 9, location: YARD } };
 const SEPARATE = { key: 'any_location', enable_punch_in_out_config: true } as const;
 const places = { locations: [YARD], punch_in_locations: [OFFICE], punch_out_locations: [GATE] };
 

@@ -27,7 +27,9 @@ const measure = (location: PunchLocation, position: DevicePosition) =>
 export const getMetresToEdge = (location: PunchLocation, position: DevicePosition): number =>
   Math.round(measure(location, position) - getReach(location, position));
 
-const getFallbackLocation = (state: TimeTrackerState) =>
+type Shifts = Pick<TimeTrackerState, 'currentTimeShift' | 'nextShift' | 'currentStateShift'>;
+
+const getFallbackLocation = (state: Shifts) =>
   state.currentTimeShift?.location ??
   state.nextShift?.location ??
   state.currentStateShift?.location;
@@ -36,7 +38,7 @@ const getFallbackLocation = (state: TimeTrackerState) =>
 export function getCandidateLocations(
   restriction: PunchRestriction | undefined,
   window: TrackerPunchWindow,
-  state: TimeTrackerState,
+  state: Shifts,
 ): PunchLocation[] {
   const config = restriction?.punch_restriction_config;
   const isFree =

@@ -14,7 +14,7 @@ import {
   getShiftTimes,
   isWithin,
 } from './shiftMinutes';
-import type { TimeTrackerState, TimeTrackerStatus } from './TimeTrackerState';
+import type { CurrentShiftTimes, TimeTrackerState, TimeTrackerStatus } from './TimeTrackerState';
 
 /** Also true while the time lies ahead by no more than so many whole minutes. */
 export const checkIsTimePassed = (time: Dayjs, minutes: number, now: Dayjs = getNow()): boolean =>
@@ -51,7 +51,20 @@ const isAround = (shift: EmployeeShift, now: Dayjs): boolean => {
 const isAhead = (shift: EmployeeShift, now: Dayjs): boolean =>
   getShiftMinute(shift, now) <= getShiftTimes(shift).clockInStart;
 
-type Shifts = Pick<TimeTrackerState, 'currentTimeShift' | 'nextShift' | 'currentStateShift'>;
+type Shifts = CurrentShiftTimes &
+  Pick<TimeTrackerState, 'currentTimeShift' | 'nextShift' | 'currentStateShift'>;
+
+function getCurrentTimes(shift: EmployeeShift | undefined): CurrentShiftTimes {
+  const times = shift && getShiftTimes(shift);
+  return {
+    currentTimeShiftStart: times?.start ?? 0,
+    currentTimeShiftEnd: times?.end ?? 0,
+    currentTimeShiftClockInStart: times?.clockInStart ?? 0,
+    currentTimeShiftClockInEnd: times?.clockInEnd ?? 0,
+    currentTimeShiftClockOutStart: times?.clockOutStart ?? 0,
+    currentTimeShiftClockOutEnd: times?.clockOutEnd ?? 0,
+  };
+}
 
 function getStatus(shifts: Shifts, workedBefore: number, now: Dayjs): TimeTrackerStatus {
   const { currentTimeShift, nextShift, currentStateShift } = shifts;
@@ -87,7 +100,12 @@ export function getTimeTrackerState(
   const inOrder = restriction?.shift_records[0]?.employee_shifts ?? [];
   const shifts = [...inOrder].reverse();
   if (shifts.length === 0) {
-    return { status: 'no-schedule', breakState: 'not-available', timeBiasInMinutes: 0 };
+    return {
+      ...getCurrentTimes(undefined),
+      status: 'no-schedule',
+      breakState: 'not-available',
+      timeBiasInMinutes: 0,
+    };
   }
   const currentTimeShift = shifts.find((shift) => isAround(shift, now));
   const nextShift = inOrder.find((shift) => shift !== currentTimeShift && isAhead(shift, now));
@@ -97,7 +115,12 @@ export function getTimeTrackerState(
   const timeBiasInMinutes = shifts
     .filter((shift) => shift !== currentStateShift || shift.out_time)
     .reduce((total, shift) => total + getWorkedMinutes(shift), 0);
-  const found = { currentTimeShift, nextShift, currentStateShift };
+  const found = {
+    ...getCurrentTimes(currentTimeShift),
+    currentTimeShift,
+    nextShift,
+    currentStateShift,
+  };
   const status = getStatus(found, timeBiasInMinutes, now);
   const breakState =
     areBreaksEnabled && status === 'running'

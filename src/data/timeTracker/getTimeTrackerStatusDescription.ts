@@ -37,9 +37,10 @@ export function getTimeTrackerStatusDescription(
 
   /** To the start or end of the shift while that is ahead, then to the end of the window around it. */
   function countDown(shift: EmployeeShift, window: 'punch_in' | 'punch_out') {
-    const times = getShiftTimes(shift);
     const [aim, close] =
-      window === 'punch_in' ? [times.start, times.clockInEnd] : [times.end, times.clockOutEnd];
+      window === 'punch_in'
+        ? [state.currentTimeShiftStart, state.currentTimeShiftClockInEnd]
+        : [state.currentTimeShiftEnd, state.currentTimeShiftClockOutEnd];
     const toClose = countMinutes(getShiftMinute(shift, now), close);
     const toAim = toClose - countMinutes(aim, close);
     const texts = WINDOW_TEXTS[window];
@@ -56,13 +57,12 @@ export function getTimeTrackerStatusDescription(
   }
 
   function describeRunning(shift: EmployeeShift) {
-    const { end, clockOutEnd } = getShiftTimes(shift);
     // The device's clock may not have reached the recorded punch yet.
     const elapsed = Math.max(
       countFromStart(shift, getShiftMinute(shift, now)),
       countTextFromStart(shift, shift.in_time),
     );
-    const left = countFromStart(shift, end) - elapsed;
+    const left = countFromStart(shift, state.currentTimeShiftEnd) - elapsed;
     const isPunchOutDue = !shift.open_shift_type && getTimeShiftWindow(state, now) === 'punch_out';
     if (left > 0) {
       return !isPunchOutDue && left >= LAST_HOUR
@@ -70,7 +70,7 @@ export function getTimeTrackerStatusDescription(
         : { text: translate('label.shift_ends_in_time', inTime(left)) };
     }
     if (isPunchOutDue) {
-      const toClose = countFromStart(shift, clockOutEnd) - elapsed;
+      const toClose = countFromStart(shift, state.currentTimeShiftClockOutEnd) - elapsed;
       return {
         text: translate('label.punch-out_window_ends_in_time', inTime(toClose)),
         isDanger: toClose < LAST_CALL,
@@ -93,8 +93,8 @@ export function getTimeTrackerStatusDescription(
       const window = getTimeShiftWindow(state, now);
       if (window === 'punch_in') return describePunchIn(currentTimeShift);
       if (window === 'punch_out') return countDown(currentTimeShift, 'punch_out');
-      const { end } = getShiftTimes(currentTimeShift);
-      const toEnd = countMinutes(getShiftMinute(currentTimeShift, now), end);
+      const minute = getShiftMinute(currentTimeShift, now);
+      const toEnd = countMinutes(minute, state.currentTimeShiftEnd);
       return { text: translate('label.shift_ends_in_time', inTime(toEnd)) };
     }
     const next = nextShift && translate('label.next_shift_in_time', toNextShift());

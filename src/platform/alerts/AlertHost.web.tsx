@@ -68,8 +68,16 @@ function AlertCard({ alert }: { alert: QueuedAlert }) {
         }}
       >
         <div className="alert-card">
-          {title ? <h2 id={`${id}title`}>{title}</h2> : null}
-          {message ? <p id={`${id}message`}>{message}</p> : null}
+          {title ? (
+            <h2 id={`${id}title`} dir="auto">
+              {title}
+            </h2>
+          ) : null}
+          {message ? (
+            <p id={`${id}message`} dir="auto">
+              {message}
+            </p>
+          ) : null}
           <div className={isStacked ? 'alert-buttons alert-stacked' : 'alert-buttons'}>
             {buttons.map((button) => (
               <button

@@ -7,7 +7,7 @@ import {
 } from '@/data/documents/documentWrites';
 import type { IdentificationInfo } from '@/data/profile/EmployeeProfile';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
-import { toWesternDigits } from '@/utils/texts';
+import { toWesternDigits } from '@/utils/digits';
 import type { PickedAttachment } from '../../Attachments/PickedAttachment';
 import type { RequestFormSettings } from '../RequestFormSettings';
 import {

@@ -1,7 +1,7 @@
 import { type EmployeeProfile, isPaidToIban } from '@/data/profile/EmployeeProfile';
 import { findPhoneFault } from '@/data/profile/findPhoneFault';
 import type { TranslationKey } from '@/i18n/i18n';
-import { toWesternDigits } from '@/utils/texts';
+import { toWesternDigits } from '@/utils/digits';
 
 /** Named as the service names them; all as text, as fields and pickers keep them. */
 export type PersonalEditFormValues = {

@@ -6,7 +6,7 @@ import {
 } from '@/data/onboarding/getStepPart';
 import { findPhoneFault } from '@/data/profile/findPhoneFault';
 import type { TranslationKey } from '@/i18n/i18n';
-import { toWesternDigits } from '@/utils/texts';
+import { toWesternDigits } from '@/utils/digits';
 import { emailRegex } from '@/utils/validationRegexes';
 import { CALLING_CODE, type FieldKind, type StepField } from './StepField';
 

@@ -1,4 +1,4 @@
-import { toWesternDigits } from '@/utils/texts';
+import { toWesternDigits } from '@/utils/digits';
 
 type Change = { boxes: string[]; focused: number };
 

@@ -13,3 +13,6 @@ export const getIsHomeLeaveMyItem = (item: HomeLeaveItem): item is MyLeave =>
 
 export const getIsHomeLeaveTeamItem = (item: HomeLeaveItem): item is TeamLeave =>
   item.type === 'team-request' || item.type === 'team-request-running';
+
+export const getIsHomeLeaveAnnualBalanceItem = (item: HomeLeaveItem): item is AnnualBalance =>
+  item.type === 'balance';

@@ -12,7 +12,11 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
 import { getHomeLeaveItemBadgeAndAvatarSettings } from './getHomeLeaveItemBadgeAndAvatarSettings';
-import { getIsHomeLeaveTeamItem, type HomeLeaveItem } from './HomeLeaveItem';
+import {
+  getIsHomeLeaveAnnualBalanceItem,
+  getIsHomeLeaveTeamItem,
+  type HomeLeaveItem,
+} from './HomeLeaveItem';
 import {
   getHomeLeavesSectionItemDescription,
   getHomeLeavesSectionItemHeaderDateString,
@@ -31,7 +35,7 @@ export function HomeLeavesSectionItem({ item, containerStyle }: Props) {
     item,
     today,
   );
-  const isBalance = item.type === 'balance';
+  const isBalance = getIsHomeLeaveAnnualBalanceItem(item);
   return (
     <Card
       interactive
@@ -40,12 +44,12 @@ export function HomeLeavesSectionItem({ item, containerStyle }: Props) {
       contentWrapperStyle={styles.content}
     >
       {isBalance ? null : (
-        <View style={styles.row}>
+        <View style={[styles.row, styles.header]}>
           <Typography
             variant="bodySmall"
             appearance="tertiary"
             numberOfLines={1}
-            style={layoutSharedStyles.flex}
+            style={styles.date}
           >
             {getHomeLeavesSectionItemHeaderDateString(item, today, t)}
           </Typography>
@@ -108,5 +112,8 @@ function LeaveAvatar({ item, color }: AvatarProps) {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // A long status takes a line of its own rather than cutting the date.
+  header: { flexWrap: 'wrap', rowGap: 4 },
+  date: { flexGrow: 1 },
   badge: { flexShrink: 1 },
 });

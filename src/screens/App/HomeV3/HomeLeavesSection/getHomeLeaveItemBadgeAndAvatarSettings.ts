@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import type { HomeLeaveItem } from './HomeLeaveItem';
+import { getIsHomeLeaveAnnualBalanceItem, type HomeLeaveItem } from './HomeLeaveItem';
 
 const QUIET = { avatarColor: 'grey', badgeVariant: 'secondary', badgeAppearance: 'info' } as const;
 const AWAY = {
@@ -11,7 +11,7 @@ const COMING = { avatarColor: 'blue', badgeVariant: 'primary', badgeAppearance: 
 
 /** The colours of a card; a leave that is over but not confirmed is as quiet as the balance. */
 export function getHomeLeaveItemBadgeAndAvatarSettings(item: HomeLeaveItem, today: Dayjs) {
-  if (item.type === 'balance') return QUIET;
+  if (getIsHomeLeaveAnnualBalanceItem(item)) return QUIET;
   if (item.type === 'team-request-running') return AWAY;
   if (item.type !== 'running') return COMING;
   return dayjs(item.leave.end_date).isBefore(today) ? QUIET : AWAY;

@@ -4,7 +4,12 @@ import { DATE_FORMAT, formatInEnglish } from '@/utils/dateFormats';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
-import { getIsHomeLeaveMyItem, getIsHomeLeaveTeamItem, type HomeLeaveItem } from './HomeLeaveItem';
+import {
+  getIsHomeLeaveAnnualBalanceItem,
+  getIsHomeLeaveMyItem,
+  getIsHomeLeaveTeamItem,
+  type HomeLeaveItem,
+} from './HomeLeaveItem';
 
 const countDays = (count: unknown, translate: Translate) =>
   translate('label.count_of_days', { count: Number(count) || 0 });
@@ -64,7 +69,7 @@ export function getHomeLeavesSectionItemTitle(
   item: HomeLeaveItem,
   translate: Translate = t,
 ): string {
-  if (item.type === 'balance') return translate('label.annual_balance');
+  if (getIsHomeLeaveAnnualBalanceItem(item)) return translate('label.annual_balance');
   if (getIsHomeLeaveMyItem(item)) {
     const { leave_type, applied_days } = item.leave;
     const days = countDays(Math.abs(Number(applied_days)), translate);
@@ -79,7 +84,7 @@ export function getHomeLeavesSectionItemDescription(
   item: HomeLeaveItem,
   translate: Translate = t,
 ): string {
-  if (item.type === 'balance') {
+  if (getIsHomeLeaveAnnualBalanceItem(item)) {
     return `${translate('label.available')}: ${countDays(item.amount, translate)}`;
   }
   if (getIsHomeLeaveMyItem(item)) {

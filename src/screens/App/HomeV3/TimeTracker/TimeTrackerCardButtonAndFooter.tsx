@@ -50,7 +50,7 @@ export function TimeTrackerCardButtonAndFooter(props: Props) {
   const loading = useGeolocationStore((geolocation) => geolocation.loading);
   const position = useGeolocationStore((geolocation) => geolocation.position);
 
-  const buttonConfig = getTimeTrackerButtonConfig(state, now);
+  const buttonConfig = getTimeTrackerButtonConfig(state, t, now);
   const { punchWindow } = buttonConfig;
   const candidates = getCandidateLocations(restriction, punchWindow, state);
   const nearest = findNearestLocation(candidates, position);

@@ -2,27 +2,26 @@ import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
-import { useTranslation } from '@/i18n/useTranslation';
-import type { TimeTrackerButtonConfig } from './getTimeTrackerButtonConfig';
-import { TRACKER_ACTIONS, type TrackerActionType } from './trackerActions';
+import type { TimeTrackerButtonConfig, TrackerButtonSpec } from './getTimeTrackerButtonConfig';
+import type { TrackerPress } from './usePunch';
 
 type Props = {
   config: TimeTrackerButtonConfig;
   isDisabled: boolean;
   /** The press that is under way. */
-  pending: TrackerActionType | undefined;
-  onPress: (action: TrackerActionType) => void;
+  pending: TrackerPress | undefined;
+  onPress: (action: TrackerPress) => void;
 };
 
 export function TimeTrackerCardButtons({ config, isDisabled, pending, onPress }: Props) {
-  const { t } = useTranslation();
   const { primary, secondary, isOptional } = config;
 
-  const getProps = (action: TrackerActionType): ButtonProps => {
+  const getProps = (button: TrackerButtonSpec): ButtonProps => {
+    const action = button.actionType ?? 'record';
     const isPending = action === pending;
     return {
-      iconLeading: TRACKER_ACTIONS[action].icon,
-      accessibilityLabel: t(TRACKER_ACTIONS[action].label),
+      iconLeading: button.icon,
+      accessibilityLabel: button.accessibilityLabel,
       loading: isPending,
       // Keeps its colours while it works, so that one sees what was pressed; further presses are dropped.
       disabled: isDisabled || (pending !== undefined && !isPending),
@@ -36,9 +35,9 @@ export function TimeTrackerCardButtons({ config, isDisabled, pending, onPress }:
       <Button
         {...getProps(primary)}
         variant={isOptional ? 'secondary' : 'primary'}
-        text={t(TRACKER_ACTIONS[primary].label)}
+        text={primary.text}
         // An arrow follows the direction of reading; the sign for starting is the same everywhere.
-        flipIconLeadingForRTL={primary === 'punch_out'}
+        flipIconLeadingForRTL={primary.actionType === 'punch_out'}
         style={layoutSharedStyles.flex}
       />
     </View>

@@ -1,11 +1,10 @@
 import type { Dayjs } from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { useSecondTick } from '@/core/clock/clockTicks';
-import { getTimeTrackerCounter } from '@/data/timeTracker/getTimeTrackerCounter';
 import type { TimeTrackerState } from '@/data/timeTracker/TimeTrackerState';
 import { Typography } from '@/design-system/Typography/Typography';
 import { LIGHT } from '@/design-system/text/fontFamilies';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useTimeTrackerCounter } from './useTimeTrackerCounter';
 
 type Props = { state: TimeTrackerState; now: Dayjs; isActive: boolean };
 
@@ -13,8 +12,7 @@ type Props = { state: TimeTrackerState; now: Dayjs; isActive: boolean };
 export function TimeTrackerCardCounter({ state, now, isActive }: Props) {
   const { t } = useTranslation();
   const isOnBreak = state.status === 'on-break';
-  const second = useSecondTick(isOnBreak && isActive);
-  const counter = getTimeTrackerCounter(state, isOnBreak ? second : now);
+  const counter = useTimeTrackerCounter(state, isActive, now);
   const { workCounter, breakSecondsCountdown, breakSecondsTime, isBreakExceeded } = counter;
   const [label, value] = isOnBreak
     ? [`${t('label.worked_today')} `, workCounter]

@@ -6,7 +6,7 @@ export type Obstacle =
   'unavailable' | 'disabled' | 'notPermitted' | 'mocked' | 'notFound' | 'noPlace' | 'outOfRange';
 
 type Attempt = Pick<GeolocationState, 'permission' | 'mocked' | 'position'> & {
-  action: TrackerActionType;
+  action: TrackerActionType | undefined;
   isAnywhere: boolean;
   nearest: NearestLocation | undefined;
 };

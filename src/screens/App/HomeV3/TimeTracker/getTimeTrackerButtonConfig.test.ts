@@ -18,20 +18,21 @@ const isOnBreak = { ...isIn, last_break_started_at: '2026-03-10T09:05:00+03:00' 
 const isOut = { ...isIn, out_time: '05:00 PM' };
 
 test.each([
-  ['07:00', {}, ['record']],
-  ['09:10', {}, ['punch_in']],
-  ['10:00', {}, ['record']],
-  ['09:10', isIn, ['break_start']],
-  ['12:00', { ...isIn, actual_break_duration: 30 }, ['record']],
-  ['12:00', isOnBreak, ['break_end']],
-  ['16:30', isOnBreak, ['break_end']],
-  ['16:30', isIn, ['punch_out', 'break_start']],
-  ['17:30', isOut, ['punch_out']],
+  ['07:00', {}, ['Record punch']],
+  ['09:10', {}, ['Punch in']],
+  ['10:00', {}, ['Record punch']],
+  ['09:10', isIn, ['Break']],
+  ['12:00', { ...isIn, actual_break_duration: 30 }, ['Record punch']],
+  ['12:00', isOnBreak, ['Resume work']],
+  ['16:30', isOnBreak, ['Resume work']],
+  ['16:30', isIn, ['Punch out', 'Break']],
+  ['17:30', isOut, ['Punch out']],
 ])('at %s after %o the buttons are %s', (time, punches, expected) => {
   const now = dayjs(`2026-03-10T${time}:00+03:00`);
   const shift_records = [{ employee_shifts: [{ ...SHIFT, ...punches }] }];
   const state = getTimeTrackerState({ shift_records }, true, now);
-  const { primary, secondary, isOptional } = getTimeTrackerButtonConfig(state, now);
-  expect([primary, secondary].filter(Boolean)).toEqual(expected);
+  const { primary, secondary, isOptional } = getTimeTrackerButtonConfig(state, undefined, now);
+  const labels = [primary, secondary].map((button) => button?.accessibilityLabel);
+  expect(labels.filter(Boolean)).toEqual(expected);
   expect(Boolean(isOptional)).toBe(punches === isOut);
 });

@@ -1,45 +1,21 @@
 import type { GeofencingLogBody } from '@/data/punch/useGeofencePunchMutation';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
-import type { TranslationKey } from '@/i18n/i18n';
 import { HomeEvents } from '../HomeEvents';
 
-/** With "record" the service decides which punch it is. */
-export type TrackerActionType = 'punch_in' | 'punch_out' | 'break_start' | 'break_end' | 'record';
+export type TrackerActionType = 'punch_in' | 'punch_out' | 'break_start' | 'break_end';
 
-type TrackerAction = {
-  label: TranslationKey;
-  icon: string;
-  event: string;
-  /** Only breaks say what they are. */
-  logType?: GeofencingLogBody['log_type'];
+const EVENTS: Record<TrackerActionType, string> = {
+  punch_in: HomeEvents.TrackerPunchInClicked,
+  punch_out: HomeEvents.TrackerPunchOutClicked,
+  break_start: HomeEvents.TrackerBreakStartClicked,
+  break_end: HomeEvents.TrackerBreakEndClicked,
 };
 
-export const TRACKER_ACTIONS: Record<TrackerActionType, TrackerAction> = {
-  punch_in: {
-    label: 'label.punch_in',
-    icon: IconEnum.Play,
-    event: HomeEvents.TrackerPunchInClicked,
-  },
-  punch_out: {
-    label: 'label.punch_out',
-    icon: IconEnum.ArrowLeftFromBracket,
-    event: HomeEvents.TrackerPunchOutClicked,
-  },
-  record: {
-    label: 'label.record_a_punch',
-    icon: IconEnum.Fingerprint,
-    event: HomeEvents.TrackerRecordClicked,
-  },
-  break_start: {
-    label: 'label.break',
-    icon: IconEnum.CirclePause,
-    event: HomeEvents.TrackerBreakStartClicked,
-    logType: 'break_start',
-  },
-  break_end: {
-    label: 'label.resume_work',
-    icon: IconEnum.Play,
-    event: HomeEvents.TrackerBreakEndClicked,
-    logType: 'break_end',
-  },
-};
+/** No action stands for "Record punch": the service decides which punch it is. */
+type Action = TrackerActionType | undefined;
+
+export const getPunchEventByButtonAction = (action: Action): string =>
+  action ? EVENTS[action] : HomeEvents.TrackerRecordClicked;
+
+/** Only breaks say what they are. */
+export const getPunchLogTypeByButtonAction = (action: Action): GeofencingLogBody['log_type'] =>
+  action === 'break_start' || action === 'break_end' ? action : undefined;

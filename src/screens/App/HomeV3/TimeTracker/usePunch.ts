@@ -16,7 +16,11 @@ import { t } from '@/i18n/i18n';
 import { findObstacle } from './findObstacle';
 import type { TimeTrackerButtonConfig } from './getTimeTrackerButtonConfig';
 import { showObstacle } from './showObstacle';
-import { TRACKER_ACTIONS, type TrackerActionType } from './trackerActions';
+import {
+  getPunchEventByButtonAction,
+  getPunchLogTypeByButtonAction,
+  type TrackerActionType,
+} from './trackerActions';
 import { useAwaitedRecords } from './useAwaitedRecords';
 
 function sayFailure(failure: unknown) {
@@ -24,6 +28,9 @@ function sayFailure(failure: unknown) {
   if (!message) jLogger.error(failure, 'Punch prechecks unexpectedly thrown');
   Toast.danger({ title: message || t('label.something_went_wrong') });
 }
+
+/** "record" leaves it to the service which punch it is. */
+export type TrackerPress = TrackerActionType | 'record';
 
 type Options = {
   restriction: PunchRestriction | undefined;
@@ -39,13 +46,15 @@ export function usePunch({ restriction, candidates, buttonConfig, isFetching }: 
   const employee = useAppSelector(({ authUser }) => authUser.employee);
   const { mutateAsync: send } = useGeofencePunchMutation();
   const records = restriction?.shift_records;
-  const awaited = useAwaitedRecords<TrackerActionType>(records);
-  const [handled, setHandled] = useState<TrackerActionType>();
+  const awaited = useAwaitedRecords<TrackerPress>(records);
+  const [handled, setHandled] = useState<TrackerPress>();
   // Not drawn state: a second press may come before the card has redrawn.
   const isHandling = useRef(false);
 
-  async function attempt(action: TrackerActionType) {
-    const { event, logType } = TRACKER_ACTIONS[action];
+  async function attempt(press: TrackerPress) {
+    const action = press === 'record' ? undefined : press;
+    const event = getPunchEventByButtonAction(action);
+    const logType = getPunchLogTypeByButtonAction(action);
     const key = restriction?.punch_restriction_config?.key;
     const locationPermission = useGeolocationStore.getState().permission;
     void trackEvent(event, { locationPermission, locationRestrictionKey: key });
@@ -58,7 +67,7 @@ export function usePunch({ restriction, candidates, buttonConfig, isFetching }: 
     if (!employee || !position) return;
 
     const timezone = nearest?.location.timezone;
-    const log = createGeofencingLog({
+    const log = await createGeofencingLog({
       employee,
       position,
       location_id: nearest?.inside ? nearest.location.id : 0,
@@ -66,7 +75,7 @@ export function usePunch({ restriction, candidates, buttonConfig, isFetching }: 
       log_type: logType,
     });
     await send(log);
-    awaited.start(action, records);
+    awaited.start(press, records);
     if (logType) return;
     Toast.success({
       title: t('punch_recorded_successfully'),
@@ -74,7 +83,7 @@ export function usePunch({ restriction, candidates, buttonConfig, isFetching }: 
     });
   }
 
-  async function punch(action: TrackerActionType) {
+  async function punch(action: TrackerPress) {
     if (isHandling.current) return;
     if (restriction?.blocked_by_device_binding_policy) {
       const { setDeviceBindingSheet } = useDeviceBindingStore.getState();
@@ -92,19 +101,21 @@ export function usePunch({ restriction, candidates, buttonConfig, isFetching }: 
     setHandled(undefined);
   }
 
-  const [held, setHeld] = useState<TrackerActionType>();
+  const [held, setHeld] = useState<TrackerPress>();
   const pending = held ?? handled ?? awaited.reason;
 
   /** What was pressed during a refresh counts only if the fresh state still offers it. */
-  const release = useEffectEvent((action: TrackerActionType) => {
+  const release = useEffectEvent((action: TrackerPress) => {
     setHeld(undefined);
-    if (action === buttonConfig.primary || action === buttonConfig.secondary) void punch(action);
+    const { primary, secondary } = buttonConfig;
+    const offered = [primary, secondary].map((button) => button && (button.actionType ?? 'record'));
+    if (offered.includes(action)) void punch(action);
   });
   useEffect(() => {
     if (held && !isFetching) release(held);
   }, [held, isFetching]);
 
-  const press = (action: TrackerActionType) => {
+  const press = (action: TrackerPress) => {
     if (pending) return;
     if (isFetching) setHeld(action);
     else void punch(action);
