@@ -5,15 +5,24 @@ import { Card } from '@/design-system/Card/Card';
 import { sample } from '@/design-system/gallery/sample';
 import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
+import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { Carousel } from '../../Carousel/Carousel';
 import { homeCarouselToInterval, homeSharedStyles } from '../../Carousel/homeSharedStyles';
+import { colorsController } from '../../DataRowItem/colorsController';
+import { DataRowItem } from '../../DataRowItem/DataRowItem';
+import { HalfRingGauge } from '../../HalfRingGauge/HalfRingGauge';
 import { ProfileItemView } from '../../ProfileItemView/ProfileItemView';
 import { useRequestTypeStyles } from '../../RequestType/useRequestTypeStyles';
 import { SearchView } from '../../SearchView/SearchView';
 import { Strip } from '../../Strip/Strip';
 
 const KINDS = Object.keys(REQUEST_TYPES).filter((type) => !splitRequestType(type).isCancellation);
+
+const SLICES = [
+  { name: 'used', value: 11, color: appColors.FILL_BLUE_LIGHT },
+  { name: 'left', value: 19, color: appColors.FILL_GREEN },
+];
 
 function Kind({ type }: { type: string }) {
   const { icon, textColor, backgroundColor } = useRequestTypeStyles(type);
@@ -27,7 +36,7 @@ function Kind({ type }: { type: string }) {
   );
 }
 
-/** What scrolls sideways, and the search and rows of the first generation. */
+/** What scrolls sideways, the search and rows of the first generation, and the half ring. */
 export function RowSection() {
   const [text, setText] = useState('');
   const [isOn, setIsOn] = useState(true);
@@ -67,6 +76,24 @@ export function RowSection() {
         />
         <ProfileItemView title={sample('Log out', 'تسجيل الخروج')} tintColor="red" hideChevron />
       </View>
+      <View>
+        {['Active', 'Pending', 'Inactive', 'Rejected'].map((status) => {
+          const { titleColor, backgroundColor } = colorsController(status);
+          return (
+            <DataRowItem
+              key={status}
+              icon={drawings.calendar}
+              title={sample('Status', 'الحالة')}
+              value={status}
+              valueColor={titleColor}
+              valueBackground={backgroundColor}
+            />
+          );
+        })}
+      </View>
+      <HalfRingGauge slices={SLICES} label={sample('days left', 'يومًا متبقيًا')}>
+        <Typography variant="headlineMedium">19</Typography>
+      </HalfRingGauge>
     </View>
   );
 }

@@ -5,6 +5,8 @@ import { getPath } from '@/core/telemetry/getPath';
 import { useLoansQuery, usePayslipsQuery, useSalaryQuery } from '@/data/finance/payQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { usePageView } from '@/data/session/usePageView';
+import { Empty } from '@/design-system/Empty/Empty';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LoanItem } from './LoanItem';
 import { PaySection } from './PaySection';
@@ -26,8 +28,16 @@ export default function SalaryAndFinancialScreenV2({
   const latestPayslip = payslips.data?.[0];
   const latestLoan = loans.data?.[0];
 
+  const parts = [salary, payslips, loans];
+  const components = salary.data?.salary_setting ?? [];
+  const isEmpty =
+    components.length === 0 &&
+    !latestPayslip &&
+    !latestLoan &&
+    !parts.some(({ isLoading, error }) => isLoading || error);
+
   const refresh = () => {
-    const shown = [salary, payslips, loans].filter(({ isEnabled }) => isEnabled);
+    const shown = parts.filter(({ isEnabled }) => isEnabled);
     return Promise.all(shown.map(({ refetch }) => refetch()));
   };
 
@@ -38,7 +48,7 @@ export default function SalaryAndFinancialScreenV2({
       query={{ isLoading: false, error: null, refetch: refresh }}
     >
       <PaySection title={t('salary_breakdown')} query={salary} rows={6}>
-        {salary.data?.salary_setting?.length && <SalaryBreakdown salary={salary.data} />}
+        {salary.data && components.length > 0 && <SalaryBreakdown salary={salary.data} />}
       </PaySection>
       <PaySection
         title={t('payslips')}
@@ -56,6 +66,9 @@ export default function SalaryAndFinancialScreenV2({
       >
         {latestLoan && <LoanItem user={user} item={latestLoan} />}
       </PaySection>
+      {isEmpty && (
+        <Empty avatarIcon={IconEnum.MoneyBill} title={t('description.no_results_found')} />
+      )}
     </EmployeeRecordScreen>
   );
 }
