@@ -27,7 +27,10 @@ const KEY =
 
 /** The kinds of requests that have second-generation details. */
 const WITH_DETAILS =
-  /^(Leave|MissingPunch|Delegation|BusinessTrip|FlightTicket|Excuse|Asset|AssetClear|Loan|Overtime)Request$/;
+  /^(Leave|MissingPunch|Delegation|BusinessTrip|FlightTicket|Excuse|Asset|AssetClear|Loan|Overtime)(Cancellation)?Request$/;
+
+/** Requests of the spend service open there. */
+const SPENDING = /^(ExpenseReport|CashAdvance|BusinessTravel)Request$/;
 
 /** What a person of the seeded company can open, in the order of the contact sheet. */
 async function openings(world: JourneyWorld): Promise<Opening[]> {
@@ -56,12 +59,12 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     path: '/hr/announcement_recipients/1',
     body: { data: { announcement_recipient: announcementRecipient } },
   });
-  const requests = await world.requestsOf('employee');
-  const details = requests.filter(
+  const requests = await world.requestsOf('administrator', { type: 'permitted_requests' });
+  const ofEachKind = requests.filter(
     ({ requestType }, index) =>
-      WITH_DETAILS.test(requestType) &&
       requests.findIndex((other) => other.requestType === requestType) === index,
   );
+  const details = ofEachKind.filter(({ requestType }) => WITH_DETAILS.test(requestType));
   const spending = '/spend/spend_management/v1';
   const own = '?scope=myself&page=1&per_page=50';
   type Claims = { expense_claims: { id: number; expense_report_id: number | null }[] };
@@ -85,6 +88,18 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     })),
     ...details.map((params) => ({ route: 'RequestsV2DetailsScreen', params })),
     ...details.slice(0, 1).map((params) => ({ route: 'RequestRejectScreen', params })),
+    ...ofEachKind
+      .filter(({ requestType }) => !WITH_DETAILS.test(requestType) && !SPENDING.test(requestType))
+      .map(({ requestId, employeeId, requestType }) => ({
+        route: 'RequestDetailScreen',
+        params: {
+          request_detail: {
+            id: requestId,
+            employee: { id: employeeId },
+            request_type: requestType,
+          },
+        },
+      })),
     ...['excuse', 'overtime', 'correction'].map((request_type) => ({
       route: 'RequestSubmissionScreen',
       params: {

@@ -164,7 +164,7 @@ test('a returned leave with a flight is filed once its ticket is complete (ar)',
 }) => {
   const text = words.ar;
   const { id } = world.people.employee;
-  const [returned] = await world.requestsOf('employee', 'Pending for Correction');
+  const [returned] = await world.requestsOf('employee', { status: 'Pending for Correction' });
   await world.signIn(page, 'employee', 'ar');
   await page.goto('/');
   await expect(page.getByRole('button', { name: text.catalogue.tab, exact: true })).toBeVisible();

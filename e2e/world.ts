@@ -93,13 +93,13 @@ export class JourneyWorld {
   }
 
   /**
-   * Somebody's own requests, the newest first: each names what its screen takes to open it. The
-   * status is one of those by which lists are filtered.
+   * Somebody's own requests, or all that they may see, the newest first: each names what its screen
+   * takes to open it. The status is one of those by which lists are filtered.
    */
-  async requestsOf(role: Role, status = '') {
+  async requestsOf(role: Role, { type = 'employee_requests', status = '' } = {}) {
     const { token, slug, call } = await this.openSession(role);
     const filter = status && `&filter[status][]=${encodeURIComponent(status)}`;
-    const path = `/requests/approvals?slug=${slug}&type=employee_requests${filter}`;
+    const path = `/requests/approvals?slug=${slug}&type=${type}&rpp=200${filter}`;
     const { requests } = await call(path, { token });
     return (requests as ListedRow[]).map(({ request_type, request, employee }) => ({
       requestType: request_type,

@@ -12,6 +12,7 @@ import { makePdf } from '../world/pdf.ts';
 import { getPerson, type Person } from '../world/people.ts';
 import { askToCancel, pass, reject, returnForCorrection } from '../world/requests/decisions.ts';
 import { fileRequest } from '../world/requests/fileRequest.ts';
+import type { ResumptionFacts } from '../world/requests/kinds/leaveResumption.ts';
 import { currentStep } from '../world/requests/requestStore.ts';
 import type { ServiceRequest } from '../world/requests/ServiceRequest.ts';
 import type { World } from '../world/World.ts';
@@ -101,6 +102,21 @@ function seedLeaves(world: World, { employee, manager, onLeave, returning, colle
   file(second, 30, leaveFacts(day(12), day(12), { half: 'first_half' }));
   const approved = fileGranted(third, 260, leaveFacts(day(16), day(20)));
   hoursAgo(world, 7, () => askToCancel(world, third, approved, 'The flight was cancelled.'));
+
+  const shortened = fileGranted(third, 1100, leaveFacts(day(-40), day(-34)));
+  const resumption: ResumptionFacts = {
+    leaveId: shortened.id,
+    returnDate: day(-36),
+    isEarlyReturn: true,
+  };
+  hoursAgo(world, 870, () =>
+    fileRequest(world, {
+      type: 'LeaveResumptionRequest',
+      person: third,
+      facts: resumption,
+      reason: 'The project needed me',
+    }),
+  );
 }
 
 function seedAttendanceRequests(world: World, { employee, colleagues }: Team) {

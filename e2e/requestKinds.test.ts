@@ -1,0 +1,159 @@
+import type { Page } from '@playwright/test';
+import { seeRequest } from './forms.ts';
+import { expect, test } from './world.ts';
+
+test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
+
+const WORDS = {
+  en: {
+    requests: 'Requests',
+    team: 'Team Requests',
+    filters: 'Filters',
+    reset: 'Reset filters',
+    close: 'Close',
+    approve: 'Approve',
+    approved: 'Approved',
+    reject: 'Reject',
+    rejected: 'Rejected',
+    correct: 'Ask for correction',
+    returned: 'Pending for correction',
+    reason: 'Kindly add reason',
+  },
+  ar: {
+    requests: 'الطلبات',
+    team: 'طلبات الفريق',
+    filters: 'عوامل التصفية',
+    reset: 'إعادة ضبط التصفية',
+    close: 'إغلاق',
+    approve: 'اعتماد',
+    approved: 'موافق عليه',
+    reject: 'رفض',
+    rejected: 'مرفوض',
+    correct: 'طلب التصحيح',
+    returned: 'بانتظار التصحيح',
+    reason: 'يرجى إضافة السبب',
+  },
+} as const;
+
+type Decision = 'approve' | 'reject' | 'correct';
+type Kind = {
+  name: Record<'en' | 'ar', string>;
+  /** Whom the list is searched for. */
+  person: string;
+  facts: string[];
+  /** Nobody decides on what was decided, or is only to be seen. */
+  decision?: Decision;
+};
+
+const kind = (
+  en: string,
+  ar: string,
+  person: string,
+  facts: string[],
+  decision?: Decision,
+): Kind => ({ name: { en, ar }, person, facts, decision });
+
+const KINDS = [
+  kind('Business cards', 'بطاقات عمل', 'Sara', ['250', 'English'], 'correct'),
+  kind('Letter', 'خطاب', 'Sara', ['Al Rajhi Bank', 'مصرف الراجحي']),
+  kind('Exit and re-entry visa', 'تأشيرة خروج وعودة', 'Priya', ['4 Apr, 2026'], 'approve'),
+  kind('Vacation settlement', 'تصفية إجازة', 'Priya', ['4,920.00', 'Noura|نورة'], 'reject'),
+  kind('Earned salary', 'الراتب المكتسب', 'Priya', ['800.00', '46.00', '846.00']),
+  kind('Resignation', 'استقالة', 'Priya', ['19 Apr, 2026']),
+  kind('Expense claim', 'مطالبة مصروفات', 'Saad', ['86.50', 'Taxi to the airport'], 'approve'),
+  kind('Return from leave', 'مباشرة العمل', 'Saad', ['2 Feb, 2026'], 'approve'),
+  kind('Final settlement', 'تصفية نهائية', 'Saad', ['30,000.00'], 'approve'),
+  kind('Offboarding', 'إنهاء خدمة', 'Saad', ['I return to my family.']),
+  kind('Device link', 'ربط جهاز', 'Abdulrahman', ['Galaxy S24 (android 15)'], 'approve'),
+  kind('Change of information', 'تغيير معلومات', 'Abdulrahman', ['512345678'], 'approve'),
+  kind('Payroll review', 'مراجعة الرواتب', 'Abdulrahman', ['18,500.00', '12,500.00'], 'reject'),
+  kind('Document', 'مستند', 'Abdulrahman', ['P8451207']),
+];
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const seen = (page: Page, text: string) =>
+  page
+    .getByText(new RegExp(text.replace(/[().]/g, '\\$&')))
+    .filter({ visible: true })
+    .first();
+
+for (const locale of ['en', 'ar'] as const) {
+  const words = WORDS[locale];
+  test(`a manager opens requests of every kind and decides (${locale})`, async ({
+    page,
+    world,
+  }) => {
+    test.setTimeout(120_000);
+    await world.signIn(page, 'manager', locale);
+    await page.goto('/');
+    await press(page, words.requests);
+    // The list itself, not only its tab, has to be there to be left.
+    await expect(page.getByRole('textbox').filter({ visible: true })).toBeVisible();
+    await page.getByRole('tab', { name: words.team }).click();
+    await expect(page.getByRole('tab', { name: words.team, selected: true })).toBeVisible();
+    await page.getByRole('button', { name: words.filters, exact: true }).click();
+    await press(page, words.reset);
+    await press(page, words.close);
+    await expect(page.getByRole('dialog')).toBeHidden();
+
+    const outcomes = { approve: words.approved, reject: words.rejected, correct: words.returned };
+    for (const { name, person, facts, decision } of KINDS) {
+      await page.getByRole('textbox').filter({ visible: true }).fill(person);
+      await seeRequest(page, name[locale]).first().click();
+      for (const fact of facts) await expect(seen(page, fact)).toBeVisible();
+      if (decision) {
+        await press(page, words[decision]);
+        if (decision !== 'approve') {
+          await page.getByRole('textbox', { name: words.reason }).fill('Not in this form');
+          await press(page, words[decision]);
+        }
+        const badge = page.getByLabel(`Badge: ${outcomes[decision]}`).filter({ visible: true });
+        await expect(badge.first()).toBeVisible();
+      }
+      await expect(page.getByRole('button', { name: words.approve, exact: true })).toBeHidden();
+      await press(page, 'Back');
+    }
+  });
+}
+
+test('an approved letter can be kept as a document, and is talked about with a file', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
+  const requests = await world.requestsOf('employee');
+  const letter = requests.find(({ requestType }) => requestType === 'LetterRequest');
+  await page.evaluate(
+    (request) => window.device.openScreen('RequestDetailScreen', { request_detail: request }),
+    { id: letter?.requestId, employee: { id: letter?.employeeId }, request_type: 'LetterRequest' },
+  );
+  const document = '/employees/*/letter_requests/*/export.json';
+  await world.answer({ method: 'GET', path: document, status: 400, body: { error: 'Try later' } });
+  const keep = page.getByRole('button', { name: /^Download letter_\d+\.pdf$/ });
+  await keep.click();
+  await expect(page.getByText('Something went wrong try again')).toBeVisible();
+  const kept = page.waitForEvent('download');
+  await keep.click();
+  const stream = await (await kept).createReadStream();
+  const [start] = (await stream.take(1).toArray()) as Buffer[];
+  expect(start?.subarray(0, 5).toString()).toBe('%PDF-');
+  await expect(page.getByText('File downloaded successfully')).toBeVisible();
+
+  await page.getByRole('tab', { name: 'Workflow & Comments' }).click();
+  await press(page, 'Add comment');
+  await press(page, 'Attachment Type');
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('menuitem', { name: 'Upload File' }).click();
+  const file = { name: 'Stamp.csv', mimeType: 'text/csv', buffer: Buffer.from('a,b') };
+  await (await chooser).setFiles(file);
+  await page.getByRole('textbox', { name: 'Comment' }).fill('The bank wants this stamp');
+  await press(page, 'Send');
+  const comment = page.getByTestId('activity-comment');
+  await expect(comment).toContainText('The bank wants this stamp');
+  await expect(comment).toContainText('Stamp.csv');
+  // The details lie where they were, not once more above themselves.
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
+});
