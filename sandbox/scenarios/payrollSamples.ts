@@ -26,7 +26,7 @@ export function payrollSamples(world: World, pick: (index: number) => Person): S
     {
       type: 'DeviceRegistrationRequest',
       person: pick(3),
-      filedHoursAgo: 36,
+      filedHoursAgo: 160,
       reason: 'My old phone broke',
       facts: {
         device_type: 'Galaxy S24',
