@@ -54,7 +54,7 @@ export function formatDecimalHoursToHoursMinutes(hours: number | string | null |
   return wholeHours > 0 ? `${hourPart} ${minutePart}` : minutePart;
 }
 
-/** "1 hr 30 mins". The blank between the parts stays when a part is missing: rows rely on it. */
+/** "1 hr 30 mins". The blank between the parts stays when one is missing, so a text on its own wants `trim`. */
 export function minutes_to_hhmm(minutes: number | string): string {
   const total = Number(minutes);
   const hours = Math.trunc(total / 60);

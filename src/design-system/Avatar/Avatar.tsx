@@ -6,10 +6,10 @@ import { AvatarIcon, AvatarImage, AvatarInitials, AvatarStatusDot } from './Avat
 import { resolveAvatarInitials } from './avatarInitials';
 import { type AvatarVariant, resolveAvatarVariant } from './resolveAvatarVariant';
 import {
-  AVATAR_SIZES,
   type AvatarColor,
   type AvatarSize,
   type AvatarStatus,
+  getAvatarStatusSize,
   useAvatarThemedStyles,
 } from './useAvatarThemedStyles';
 
@@ -50,7 +50,7 @@ export function Avatar({
   const photo = hasFailed ? null : getSource(source);
   const drawn = resolveAvatarVariant(variant, photo, name, initials);
   const letters = resolveAvatarInitials(name, initials);
-  const { dot } = AVATAR_SIZES[size];
+  const dot = getAvatarStatusSize(size);
   return (
     <View
       {...others}

@@ -4,7 +4,11 @@ import { useBaseThemedStyles } from '../styles/useBaseThemedStyles';
 import { Typography } from '../Typography/Typography';
 import { isRTL } from '../utils/constants';
 import { Avatar, type AvatarProps } from './Avatar';
-import { AVATAR_SIZES, type AvatarSize } from './useAvatarThemedStyles';
+import {
+  type AvatarSize,
+  getAvatarGroupMaximum,
+  getAvatarInitialsTextVariant,
+} from './useAvatarThemedStyles';
 
 export type AvatarGroupProps = {
   items: readonly { item: AvatarProps }[];
@@ -39,7 +43,7 @@ const getKey = ({ source, name }: AvatarProps) => JSON.stringify([source, name])
 export function AvatarGroup({
   items,
   size = 'm',
-  maxCount = AVATAR_SIZES[size].groupMaximum,
+  maxCount = getAvatarGroupMaximum(size),
 }: AvatarGroupProps) {
   const { themedStyles } = useAvatarGroupStyles(size);
   const shown = items.slice(0, maxCount);
@@ -58,7 +62,7 @@ export function AvatarGroup({
           accessibilityLabel={`${rest} more avatars`}
           style={[themedStyles.count, shown.length > 0 && themedStyles.next]}
         >
-          <Typography variant={AVATAR_SIZES[size].text} align="center" numberOfLines={1}>
+          <Typography variant={getAvatarInitialsTextVariant(size)} align="center" numberOfLines={1}>
             {isRTL ? `${rest}+` : `+${rest}`}
           </Typography>
         </View>

@@ -4,10 +4,10 @@ import { GeneralIcon } from '../Icon/GeneralIcon';
 import { Image } from '../Image/Image';
 import { Typography } from '../Typography/Typography';
 import {
-  AVATAR_SIZES,
   type AvatarColor,
   type AvatarSize,
   type AvatarStatus,
+  getAvatarInitialsTextVariant,
   useAvatarThemedStyles,
 } from './useAvatarThemedStyles';
 
@@ -33,7 +33,7 @@ export function AvatarInitials({ initials, size, color }: InitialsProps) {
   const { themedStyles } = useAvatarThemedStyles();
   return (
     <Typography
-      variant={AVATAR_SIZES[size].text}
+      variant={getAvatarInitialsTextVariant(size)}
       align="center"
       numberOfLines={1}
       adjustsFontSizeToFit

@@ -57,7 +57,7 @@ function getAvatarThemedStyles({ colors, dimensions }: BaseTokens): Styles {
 export const useAvatarThemedStyles = () => useBaseThemedStyles('Avatar', getAvatarThemedStyles);
 
 /** By size: the style of its letters, its dot, and how many stand in a group. */
-export const AVATAR_SIZES: Record<
+const AVATAR_SIZES: Record<
   AvatarSize,
   { text: TypographyVariant; dot: keyof Dimensions['status'] | null; groupMaximum: number }
 > = {
@@ -67,3 +67,7 @@ export const AVATAR_SIZES: Record<
   m: { text: 'labelMedium', dot: 's', groupMaximum: 8 },
   s: { text: 'labelSmall', dot: null, groupMaximum: 10 },
 };
+
+export const getAvatarInitialsTextVariant = (size: AvatarSize) => AVATAR_SIZES[size]?.text;
+export const getAvatarStatusSize = (size: AvatarSize) => AVATAR_SIZES[size]?.dot;
+export const getAvatarGroupMaximum = (size: AvatarSize) => AVATAR_SIZES[size].groupMaximum;

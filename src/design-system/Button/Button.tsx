@@ -8,6 +8,7 @@ import {
   type ButtonSize,
   type ButtonVariant,
   getButtonThemeVariant,
+  getIsIconOnly,
 } from './buttonVariants';
 import { useButtonThemedStyles } from './useButtonThemedStyles';
 
@@ -40,7 +41,7 @@ export function Button({
 }: ButtonProps) {
   const { themedStyles } = useButtonThemedStyles();
   const themeVariant = getButtonThemeVariant(variant, appearance);
-  const isIconOnly = !children && !text && Boolean(iconLeading || iconTrailing);
+  const isIconOnly = getIsIconOnly(children, text, iconLeading, iconTrailing);
   const state = accessibilityState ?? { disabled: Boolean(disabled), busy: loading };
   return (
     <Pressable

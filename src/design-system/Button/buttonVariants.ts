@@ -20,5 +20,12 @@ export function getButtonThemedStyleKey(
   return pressed ? (`${themeVariant}Pressed` as const) : themeVariant;
 }
 
+type Slots = [children: unknown, text?: string, iconLeading?: string, iconTrailing?: string];
+
+export const hasContent = (...slots: Slots): boolean => slots.some(Boolean);
+
+export const getIsIconOnly = (...[children, text, ...icons]: Slots): boolean =>
+  !hasContent(children, text) && icons.some(Boolean);
+
 export const getButtonTextVariant = (size: ButtonSize): TypographyVariant =>
   size === 'm' ? 'labelMedium' : 'labelSmall';

@@ -1,10 +1,12 @@
 import { useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewProps } from 'react-native';
 import { useBaseThemedStyles } from '../styles/useBaseThemedStyles';
-import { HIT_SLOP, isRTL } from '../utils/constants';
-import { getValueAt, keepInRange } from './sliderValue';
+import { getDirectedValue, HIT_SLOP } from '../utils/constants';
+import { getSliderAccessibilityLabel, getValueAt, keepInRange } from './sliderValue';
 
 const REPORT_EVERY_MS = 100;
+/** A smaller movement is a touch. */
+const STARTS_AT = 3;
 
 export type SliderProps = ViewProps & {
   min?: number;
@@ -72,16 +74,17 @@ export function Slider({
   const [own, setOwn] = useState({ given, shown: given });
   const [start, setStart] = useState<{ x: number; share: number } | null>(null);
   const reportedAt = useRef(0);
+  const isDragged = useRef(false);
   const { shown } = own;
   // A new value from the owner waits until the finger lets go.
   if (own.given !== given && !start) setOwn({ given, shown: given });
 
-  const getShare = (event: GestureResponderEvent) => {
-    const moved = start ? event.nativeEvent.pageX - start.x : 0;
-    return (start?.share ?? 0) + (isRTL ? -moved : moved) / width;
-  };
   const move = (event: GestureResponderEvent) => {
-    const next = getValueAt(getShare(event), range);
+    if (!start) return;
+    const moved = event.nativeEvent.pageX - start.x;
+    if (Math.abs(moved) >= STARTS_AT) isDragged.current = true;
+    if (!isDragged.current) return;
+    const next = getValueAt(start.share + getDirectedValue(moved) / width, range);
     setOwn({ ...own, shown: next });
     if (Date.now() - reportedAt.current < REPORT_EVERY_MS) return;
     reportedAt.current = Date.now();
@@ -89,16 +92,15 @@ export function Slider({
   };
   const release = () => {
     setStart(null);
-    onSlidingComplete?.(shown);
+    if (isDragged.current) onSlidingComplete?.(shown);
+    isDragged.current = false;
   };
 
   return (
     <View
       accessible
       accessibilityRole="adjustable"
-      accessibilityLabel={
-        accessibilityLabel ?? `Slider, current value ${given}, range ${min} to ${max}`
-      }
+      accessibilityLabel={accessibilityLabel ?? getSliderAccessibilityLabel(given, min, max)}
       aria-valuemin={min}
       aria-valuemax={max}
       aria-valuenow={shown}

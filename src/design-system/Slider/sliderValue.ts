@@ -10,3 +10,8 @@ export function getValueAt(share: number, range: Range): number {
   if (share >= 1) return max;
   return keepInRange(min + Math.round((share * (max - min)) / step) * step, range);
 }
+
+export function getSliderAccessibilityLabel(value?: number, min?: number, max?: number): string {
+  if (value === undefined || min === undefined || max === undefined) return 'Slider';
+  return `Slider, current value ${value}, range ${min} to ${max}`;
+}

@@ -19,10 +19,10 @@ import { TabBarItem } from './TabBarItem';
 import { TabBarOverflowTrigger } from './TabBarOverflowTrigger';
 import type { TabOptions, TabPressEvent, TabRoute } from './TabOptions';
 import {
+  getComputedTabWidth,
   getStripPaddings,
-  getStripWidth,
+  getTabBarWidth,
   getTabEdge,
-  getTabWidth,
   getTargetOffset,
   type TabEdge,
   type TabStrip,
@@ -81,7 +81,7 @@ export function TabBarImpl<Route extends TabRoute>({
     tabWidth: tabStyle.width as TabStrip['tabWidth'],
     measured: routes.map(({ key }) => widths[key]),
   };
-  const stripWidth = getStripWidth(strip);
+  const stripWidth = getTabBarWidth(strip);
   const hidden = scrollEnabled && layout.width ? Math.max(0, stripWidth - layout.width) : 0;
   const target = getTargetOffset(strip, index);
   const [edge, setEdge] = useState<TabEdge>('leading');
@@ -149,7 +149,7 @@ export function TabBarImpl<Route extends TabRoute>({
               count={routes.length}
               isFocused={place === index}
               position={position}
-              width={isAuto || !layout.width ? undefined : getTabWidth(strip, place)}
+              width={isAuto || !layout.width ? undefined : getComputedTabWidth(strip, place)}
               // Not yet measured: the same shares, so that no tab moves away from under a finger.
               style={[!isAuto && !layout.width && layoutSharedStyles.flex, tabStyle]}
               onLayout={isAuto ? (event) => measureTab(route.key, event) : undefined}
@@ -164,8 +164,8 @@ export function TabBarImpl<Route extends TabRoute>({
               navigationState={navigationState}
               jumpTo={jumpTo}
               direction={isRTL ? 'rtl' : 'ltr'}
-              width={isAuto ? 'auto' : getTabWidth(strip, index)}
-              getTabWidth={(place) => getTabWidth(strip, place)}
+              width={isAuto ? 'auto' : getComputedTabWidth(strip, index)}
+              getTabWidth={(place) => getComputedTabWidth(strip, place)}
               gap={gap}
               style={[themedStyles.indicator, { start: strip.paddingStart, end: strip.paddingEnd }]}
             />

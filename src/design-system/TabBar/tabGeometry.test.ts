@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
 import {
+  getComputedTabWidth,
   getStripPaddings,
-  getStripWidth,
+  getTabBarWidth,
   getTabEdge,
-  getTabWidth,
   getTargetOffset,
   type TabStrip,
 } from './tabGeometry';
@@ -19,7 +19,7 @@ const strip: TabStrip = {
 };
 
 it('makes a scrolling strip of five tabs twice as wide as its window', () => {
-  expect(getStripWidth(strip)).toBe(720);
+  expect(getTabBarWidth(strip)).toBe(720);
   expect([0, 2, 4].map((active) => getTargetOffset(strip, active))).toEqual([0, 180, 360]);
   expect([0, 180, 357].map((offset) => getTabEdge(offset, 360, 720))).toEqual([
     'leading',
@@ -32,12 +32,12 @@ it('shares the room between paddings and gaps among tabs that stand still', () =
   const paddings = getStripPaddings({ paddingLeft: 0, paddingStart: 16, paddingEnd: '5%' }, 360);
   expect(paddings).toEqual({ paddingStart: 16, paddingEnd: 18 });
   const still = { ...strip, ...paddings, count: 3, gap: 8, isScrollable: false };
-  expect(getTabWidth(still, 0)).toBeCloseTo(103.33);
-  expect(getStripWidth(still)).toBeCloseTo(360);
+  expect(getComputedTabWidth(still, 0)).toBeCloseTo(103.33);
+  expect(getTabBarWidth(still)).toBeCloseTo(360);
 });
 
 it('counts tabs that are not measured yet as nothing', () => {
   const auto: TabStrip = { ...strip, count: 3, gap: 8, tabWidth: 'auto', measured: [100, 80] };
-  expect(getStripWidth(auto)).toBe(196);
+  expect(getTabBarWidth(auto)).toBe(196);
   expect(getTargetOffset(auto, 1)).toBe(0);
 });

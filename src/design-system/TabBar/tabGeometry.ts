@@ -32,7 +32,7 @@ export function getStripPaddings(style: ViewStyle, width: number) {
   return { paddingStart: getShare(start, width) ?? 0, paddingEnd: getShare(end, width) ?? 0 };
 }
 
-export function getTabWidth(strip: TabStrip, index: number): number {
+export function getComputedTabWidth(strip: TabStrip, index: number): number {
   const { width, count, gap, paddingStart, paddingEnd, tabWidth } = strip;
   if (tabWidth === 'auto') return strip.measured[index] ?? 0;
   const share = getShare(tabWidth, width);
@@ -43,17 +43,17 @@ export function getTabWidth(strip: TabStrip, index: number): number {
 
 const getTabStart = (strip: TabStrip, index: number): number => {
   let start = strip.paddingStart + strip.gap * index;
-  for (let before = 0; before < index; before++) start += getTabWidth(strip, before);
+  for (let before = 0; before < index; before++) start += getComputedTabWidth(strip, before);
   return start;
 };
 
-export const getStripWidth = (strip: TabStrip): number =>
+export const getTabBarWidth = (strip: TabStrip): number =>
   getTabStart(strip, strip.count) - (strip.count ? strip.gap : 0) + strip.paddingEnd;
 
 /** How far from its start the strip stands when the active tab is in the middle. */
 export function getTargetOffset(strip: TabStrip, active: number): number {
-  const middle = getTabStart(strip, active) + getTabWidth(strip, active) / 2;
-  return Math.max(0, Math.min(middle - strip.width / 2, getStripWidth(strip) - strip.width));
+  const middle = getTabStart(strip, active) + getComputedTabWidth(strip, active) / 2;
+  return Math.max(0, Math.min(middle - strip.width / 2, getTabBarWidth(strip) - strip.width));
 }
 
 /** Whether the strip rests at one of its ends; no tabs lie hidden there. */

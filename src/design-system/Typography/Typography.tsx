@@ -16,8 +16,21 @@ export type TypographyProps = TextProps & {
   transform?: 'capitalize' | 'lowercase' | 'uppercase' | null;
 };
 
-const getRole = (variant: TypographyVariant) =>
-  /^(display|headline|title)/.test(variant) ? 'header' : 'text';
+export const variantToAccessibilityRole: Record<TypographyVariant, 'header' | 'text'> = {
+  displayMedium: 'header',
+  headlineLarge: 'header',
+  headlineMedium: 'header',
+  headlineSmall: 'header',
+  titleLarge: 'header',
+  titleMedium: 'header',
+  titleSmall: 'header',
+  bodyLarge: 'text',
+  bodyMedium: 'text',
+  bodySmall: 'text',
+  labelLarge: 'text',
+  labelMedium: 'text',
+  labelSmall: 'text',
+};
 
 export function Typography({
   variant = 'bodyMedium',
@@ -37,7 +50,9 @@ export function Typography({
       accessible={Boolean(others.accessibilityLabel)}
       allowFontScaling={false}
       {...others}
-      accessibilityRole={accessibilityRole || (variant ? getRole(variant) : undefined)}
+      accessibilityRole={
+        accessibilityRole || (variant ? variantToAccessibilityRole[variant] : undefined)
+      }
       style={[
         textSharedStyles[align],
         variant && variants[variant],

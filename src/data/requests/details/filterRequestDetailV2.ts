@@ -41,9 +41,10 @@ function overtimeCost({ request, currency }: RowSource): string {
   return formatAmountWithCurrencySymbol(cost, currency) + rate;
 }
 
+/** The blank keeps the dates off their drawing. */
 function leavePeriod({ from, to, applied_days }: ListedRequest): string {
   const days = t('label.count_of_days', { count: Number(applied_days ?? 0) });
-  return `${formatRange(from, to, 'DD MMM YYYY')} (${days})`;
+  return ` ${formatRange(from, to, 'DD MMM YYYY')} (${days})`;
 }
 
 /** Payroll sums come as numbers or digits; nothing paid yet is shown as `none`. */
@@ -67,7 +68,7 @@ const ROWS: Record<string, Rows> = {
   OvertimeRequest: (source) => [
     {
       Icon: 'clockPlus',
-      value: minutes_to_hhmm(source.request.duration ?? 0).trim(),
+      value: minutes_to_hhmm(source.request.duration ?? 0),
       rightIcon: 'calendar',
       rightTitleValue: getDayRange(source.request),
     },
@@ -122,7 +123,7 @@ const ROWS: Record<string, Rows> = {
       Icon: 'userArrowRight',
       value: request.excuse_type_i18n ?? '',
       rightIcon: 'clockSnooze',
-      rightTitleValue: minutes_to_hhmm(request.excuse_time ?? 0).trim(),
+      rightTitleValue: minutes_to_hhmm(request.excuse_time ?? 0),
     },
     value('annotationInfo', request.reason_type_i18n),
   ],

@@ -72,7 +72,7 @@ test.each([
   [
     'LeaveCancellationRequest',
     { leave_type: 'Annual', from: '2023-03-07', to: '2023-03-08', applied_days: 2 },
-    ['Annual', '07 Mar 2023 - 08 Mar 2023 (2 days)'],
+    ['Annual', ' 07 Mar 2023 - 08 Mar 2023 (2 days)'],
   ],
   ['MissingPunchRequest', { out_time: '05:00 PM' }, ['Out 05:00 PM']],
   ['MissingPunchRequest', {}, []],

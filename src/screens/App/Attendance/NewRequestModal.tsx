@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { PickerSheet } from '@/components/PickerSheet/PickerSheet';
-import type { RequestKindItem } from '@/data/requests/TEAM_REQUEST_DATA';
+import type { RequestTypeChoice } from '@/data/requests/TEAM_REQUEST_DATA';
 import { drawings } from '@/design-system/images/drawings';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
@@ -10,8 +10,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = {
   showRequests: boolean;
-  requestTypes: readonly RequestKindItem[];
-  onPressRequest: (kind: RequestKindItem) => void;
+  requestTypes: readonly RequestTypeChoice[];
+  onPressRequest: (kind: RequestTypeChoice) => void;
   onClose: () => void;
 };
 
