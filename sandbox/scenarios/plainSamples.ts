@@ -111,17 +111,29 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       facts: { typeId: 1, amount: 12_000, monthly: 1000, issuedOn: day(20) } satisfies LoanFacts,
     },
     {
+      type: 'LoanRequest',
+      person: employee,
+      filedHoursAgo: 1100,
+      isGranted: true,
+      facts: { typeId: 3, amount: 6000, monthly: 2000, issuedOn: day(-40) } satisfies LoanFacts,
+    },
+    {
       type: 'BusinessTripRequest',
       person: pick(1),
       filedHoursAgo: 70,
       reason: 'Trade fair',
       facts: {
-        cityId: 1,
+        cityId: 4,
         from: day(9),
         to: day(11),
         serviceIds: [1, 2],
-        ticket: null,
-        visa: null,
+        ticket: {
+          leaving_date: day(8),
+          returning_date: day(12),
+          include_user: true,
+          family_detail_ids: [],
+        },
+        visa: { entry_type: 'Single', period: '2', apply_date: day(5) },
       } satisfies TripFacts,
     },
     {

@@ -1,6 +1,7 @@
 import { today } from '../world/attendance.ts';
+import { measure } from '../world/attendanceRecords.ts';
 import type { CorrectionFacts } from '../world/attendanceRequests/corrections.ts';
-import type { ExcuseFacts } from '../world/attendanceRequests/excuses.ts';
+import { type ExcuseFacts, findShift } from '../world/attendanceRequests/excuses.ts';
 import type { OvertimeFacts } from '../world/attendanceRequests/overtime.ts';
 import { hoursAgo } from '../world/clock.ts';
 import { addDays, type Day, instantOf } from '../world/days.ts';
@@ -119,6 +120,19 @@ function seedLeaves(world: World, { employee, manager, onLeave, returning, colle
   );
 }
 
+/** The newest day on which somebody came later than allowed. */
+function findDelay(world: World, people: readonly Person[]) {
+  for (let count = 1; count < 14; count += 1) {
+    const date = addDays(today(world), -count);
+    for (const person of people) {
+      const shift = findShift(world, person, date, null);
+      const minutes = shift ? measure(world, person, shift).delay : 0;
+      if (shift && minutes > shift.plan.allowedDelay) return { person, date, minutes };
+    }
+  }
+  return undefined;
+}
+
 function seedAttendanceRequests(world: World, { employee, colleagues }: Team) {
   const day = (count: number) => addDays(today(world), count);
   const excuse: ExcuseFacts = {
@@ -152,6 +166,17 @@ function seedAttendanceRequests(world: World, { employee, colleagues }: Team) {
   hoursAgo(world, 120, () => grant(world, worked));
 
   const [first = employee, second = employee] = colleagues;
+  const late = findDelay(world, colleagues);
+  if (late) {
+    hoursAgo(world, 14, () =>
+      fileRequest(world, {
+        type: 'ExcuseRequest',
+        person: late.person,
+        facts: { ...excuse, date: late.date, minutes: late.minutes },
+        reason: 'The school bus did not come',
+      }),
+    );
+  }
   const overtime: OvertimeFacts = {
     compensation: 'paid_overtime',
     approvedCompensation: null,

@@ -68,6 +68,26 @@ export function excuseRecord(world: World, { personId, facts }: ExcuseRequest) {
   };
 }
 
+/** What an approval would make of the day. */
+export function recordChanges(world: World, { personId, facts }: ExcuseRequest) {
+  const person = getPerson(world, personId);
+  const shift = findShift(world, person, facts.date, facts.shiftId);
+  if (!shift) return null;
+  const { delay, shortage } = measure(world, person, shift);
+  const { allowedDelay } = shift.plan;
+  const excused = (type: string) => (facts.excuse_type === type ? facts.minutes : 0);
+  const missed = Math.max(0, delay - allowedDelay) + shortage;
+  const left = Math.max(0, missed - facts.minutes);
+  const status = (minutes: number) =>
+    minutes > 0 ? words('Incomplete', 'غير مكتمل') : words('Present', 'حاضر');
+  return {
+    status_i18n: { from: status(missed), to: status(left) },
+    allowed_delay: { from: allowedDelay, to: allowedDelay + excused('late_arrival') },
+    allowed_shortage: { from: 0, to: excused('early_departure') },
+    deductable: { from: missed, to: left },
+  };
+}
+
 /** What is left of the month's and the day's excuses, without the request that is being changed. */
 export function excuseLimits(
   world: World,

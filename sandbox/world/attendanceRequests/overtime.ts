@@ -59,14 +59,16 @@ export function overtimeRecord(world: World, { personId, facts }: OvertimeReques
   return {
     compensation: facts.compensation,
     approved_compensation: facts.approvedCompensation,
-    compensation_i18n: COMPENSATIONS[compensationOf(facts)],
-    compensation_reflection: total_cost_of_hours,
+    compensation_i18n: facts.compensation ? COMPENSATIONS[facts.compensation] : null,
+    compensation_reflection: facts.approvedCompensation
+      ? COMPENSATIONS[facts.approvedCompensation]
+      : null,
     hour_rate,
     total_cost_of_hours,
     duration: requested,
     total_requested_overtime: requested,
     requested_more_than_actual: requested > worked,
-    extra_hours: Math.max(0, requested - worked),
+    extra_hours: worked,
     request_days: facts.days.map(({ id, date, minutes, shiftId }) => {
       const shift = shiftOf(date, shiftId);
       const employee_shift = shift ? shiftRecord(world, person, shift) : null;

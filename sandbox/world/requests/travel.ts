@@ -38,6 +38,8 @@ export function ticketRecord(person: Person, ticket: Ticket | null) {
       returning_date: ticket.returning_date,
       family_details: travellers.map(({ id, name_i18n }) => ({ id, name: name_i18n })),
       number_of_tickets: 1 + travellers.length,
+      status: 'pending',
+      status_i18n: words('To be booked', 'بانتظار الحجز'),
     },
   };
 }

@@ -4,6 +4,7 @@ import { refuse } from '../../Refusal.ts';
 import { nextId } from '../../World.ts';
 import { words } from '../../words.ts';
 import { defineForm, defineKind } from '../RequestKind.ts';
+import { taskRecords } from '../tasks.ts';
 
 /** Each wish has an id of its own, by which it can be taken out. */
 export type AssetFacts = { wishes: { id: number; typeId: number }[] };
@@ -45,7 +46,9 @@ export const asset = defineKind<AssetFacts>({
       name_i18n: findAssetType(typeId).name,
     })),
     asset_request_types: wishes.map(({ id }) => ({ id })),
-    tasks: [],
+  }),
+  details: (world, request) => ({
+    tasks: taskRecords(world, request, { name: words('Hand over the asset', 'تسليم العهدة') }),
   }),
   onApproved: (world, { personId, facts }) => {
     for (const { typeId } of facts.wishes) lendAsset(world, { id: personId }, typeId);

@@ -3,6 +3,7 @@ import { type Asset, assetRecord, assetsOf, takeBackAssets } from '../../assets.
 import { refuse } from '../../Refusal.ts';
 import { words } from '../../words.ts';
 import { defineForm, defineKind } from '../RequestKind.ts';
+import { taskRecords } from '../tasks.ts';
 
 export type AssetClearanceFacts = { assets: Asset[] };
 
@@ -24,7 +25,9 @@ export const assetClearance = defineKind<AssetClearanceFacts>({
   record: (_, { facts }) => ({
     is_asset_clear: true,
     assets: facts.assets.map(assetRecord),
-    tasks: [],
+  }),
+  details: (world, request) => ({
+    tasks: taskRecords(world, request, { name: words('Take the asset back', 'استلام العهدة') }),
   }),
   onApproved: (world, { personId, facts }) => {
     const ids = facts.assets.map(({ id }) => id);

@@ -1,4 +1,4 @@
-import { type ExcuseFacts, excuseRecord } from '../../attendanceRequests/excuses.ts';
+import { type ExcuseFacts, excuseRecord, recordChanges } from '../../attendanceRequests/excuses.ts';
 import { words } from '../../words.ts';
 import { defineKind } from '../RequestKind.ts';
 
@@ -7,4 +7,5 @@ export const excuse = defineKind<ExcuseFacts>({
   name: words('Excuse', 'استئذان'),
   period: ({ facts }) => ({ from: facts.date, to: facts.date }),
   record: excuseRecord,
+  details: (world, request) => ({ record_changes: recordChanges(world, request) }),
 });

@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { dayText } from '../../../service/fields.ts';
+import { RELATIONS } from '../../family.ts';
 import {
   airportRecord,
   CABIN_CLASSES,
@@ -13,6 +14,7 @@ import { notFound, refuse } from '../../Refusal.ts';
 import type { World } from '../../World.ts';
 import { words } from '../../words.ts';
 import { defineForm, defineKind } from '../RequestKind.ts';
+import { taskRecords } from '../tasks.ts';
 
 const required = z.string().min(1);
 const documentType = z.enum(['passport', 'national_id', 'iqama']);
@@ -109,13 +111,18 @@ export const flightTicket = defineKind<FlightTicketFacts>({
         ...each,
         id: index + 1,
         name_i18n: `${each.first_name} ${each.last_name}`,
-        relation: relationship,
+        relation: RELATIONS[relationship] ?? relationship,
         gender: each.gender.toLowerCase(),
         coverage_percentage: coverageOf(world, each.date_of_birth),
       })),
       traveler_info: facts.traveler_info,
       contact_info: facts.contact_info,
-      tasks: [],
     };
   },
+  details: (world, request) => ({
+    tasks: taskRecords(world, request, {
+      category: 'book_flight_ticket_task',
+      name: words('Book the ticket', 'حجز التذكرة'),
+    }),
+  }),
 });

@@ -1,12 +1,14 @@
 import { z } from 'zod';
 import { dayText } from '../../../service/fields.ts';
 import { type Day, monthsLater } from '../../days.ts';
+import { getPerson } from '../../people.ts';
 import { notFound, refuse } from '../../Refusal.ts';
 import type { World } from '../../World.ts';
 import { words } from '../../words.ts';
 import { defineForm, defineKind } from '../RequestKind.ts';
 import { listRequests } from '../requestStore.ts';
 import type { ServiceRequest } from '../ServiceRequest.ts';
+import { taskRecords } from '../tasks.ts';
 
 /** What the company lends, and how long people may take to pay it back. */
 export const LOAN_TYPES = [
@@ -14,6 +16,9 @@ export const LOAN_TYPES = [
   { id: 2, name: words('Housing loan', 'سلفة سكن'), maximum: 120_000, months: 36 },
   { id: 3, name: words('Salary advance', 'سلفة على الراتب'), maximum: 10_000, months: 3 },
 ];
+
+/** Above this amount the manager vouches for it. */
+const GUARANTEED_FROM = 10_000;
 
 export type LoanFacts = { typeId: number; amount: number; monthly: number; issuedOn: Day };
 type LoanRequest = ServiceRequest<LoanFacts>;
@@ -83,6 +88,16 @@ export const loan = defineKind<LoanFacts>({
       return facts;
     },
   }),
-  record: (_, { facts }) => ({ ...loanRecord(facts), guarantor_names: [], tasks: [] }),
-  details: (world, request) => ({ active_loans: activeLoans(world, request) }),
+  record: (world, { facts, personId }) => {
+    const { managerId } = getPerson(world, personId);
+    const needsGuarantor = facts.amount > GUARANTEED_FROM && managerId !== null;
+    return {
+      ...loanRecord(facts),
+      guarantor_names: needsGuarantor ? getPerson(world, managerId).name : '',
+    };
+  },
+  details: (world, request) => ({
+    active_loans: activeLoans(world, request),
+    tasks: taskRecords(world, request, { name: words('Transfer the amount', 'تحويل المبلغ') }),
+  }),
 });

@@ -32,14 +32,19 @@ export function RequestsV2DetailsFoldedSection({
       >
         <AccordionItem value={ONLY_ITEM}>
           <AccordionHeader
+            style={styles.aligned}
             title={title}
             trailingSlot={count === undefined ? null : <Badge text={count} />}
           />
-          <AccordionContent style={styles.content}>{children}</AccordionContent>
+          <AccordionContent style={[styles.aligned, styles.content]}>{children}</AccordionContent>
         </AccordionItem>
       </AccordionRoot>
     </RequestsV2DetailsSection>
   );
 }
 
-const styles = StyleSheet.create({ content: { gap: 24 } });
+const styles = StyleSheet.create({
+  // In line with the facts above and below.
+  aligned: { paddingHorizontal: 0 },
+  content: { gap: 24 },
+});

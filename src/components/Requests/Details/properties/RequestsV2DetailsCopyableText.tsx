@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { HIT_SLOP } from '@/design-system/utils/constants';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -34,7 +33,7 @@ export function RequestsV2DetailsCopyableText({ value }: { value: string }) {
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <Icon icon={isCopied ? IconEnum.Check : IconEnum.Copy} size={4} />
-      <Typography variant="labelMedium" align="right" style={layoutSharedStyles.flexShrink}>
+      <Typography variant="labelMedium" align="right" style={styles.text}>
         {value}
       </Typography>
     </Pressable>
@@ -43,5 +42,7 @@ export function RequestsV2DetailsCopyableText({ value }: { value: string }) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
+  // Breaks an address that is longer than the line.
+  text: { flexShrink: 1, minWidth: 0 },
   pressed: { opacity: 0.5 },
 });

@@ -11,7 +11,7 @@ import type { RequestTask } from '@/data/requests/RequestTask';
 import type { Translate } from '@/i18n/i18n';
 import { getLocalizedName } from '@/utils/personNames';
 
-type Names = Parameters<typeof getLocalizedName>[0];
+type Names = NonNullable<Parameters<typeof getLocalizedName>[0]>;
 
 export type AssetFacts = {
   /** Whether the employee gives assets back. */

@@ -9,6 +9,7 @@ import { withValues } from '@/components/Requests/Details/properties/withValues'
 import { getRequestSource } from '@/data/requests/getRequestSource';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { Translate } from '@/i18n/i18n';
+import { startRightToLeft } from '@/utils/keepLeftToRight';
 import type { FlightTicketFacts } from './FlightTicketFacts';
 
 const BOOK_FLIGHT_TICKET_TASK_CATEGORY = 'book_flight_ticket_task';
@@ -42,7 +43,7 @@ export function getFlightTicketSummaryProperties(
 
 /** "RUH, King Khalid International Airport". */
 const getPlaceText = (place: { code?: string | null; name_i18n?: string | null } | null = {}) =>
-  [place?.code, place?.name_i18n].filter(Boolean).join(', ');
+  startRightToLeft([place?.code, place?.name_i18n].filter(Boolean).join(', '));
 
 export function getFlightTicketDetailsProperties(
   details: RequestDetails,
