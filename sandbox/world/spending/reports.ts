@@ -68,6 +68,7 @@ const openRequestOf = (world: World, report: SpendReport) =>
 
 export function recallReport(world: World, viewer: Person, report: SpendReport) {
   cancel(world, viewer, openRequestOf(world, report));
+  report.submittedAt = null;
 }
 
 export function rejectReport(

@@ -86,6 +86,7 @@ export const useEditExpenseListData = (
       return data?.expense_claim ?? null;
     },
     enabled: Boolean(claimId),
-    staleTime: SPEND_FRESHNESS,
+    // Whoever opens a claim sees what others have made of it since.
+    staleTime: 0,
     refetchInterval: ({ state }) => refetchInterval?.(state.data) ?? false,
   });

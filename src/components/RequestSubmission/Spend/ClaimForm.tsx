@@ -42,7 +42,7 @@ export function ClaimForm({ params, claim, isReading }: Props) {
     mode: 'onTouched',
     values: getClaimValues(claim, params, money.home),
     // What comes in meanwhile fills the fields that nobody has touched.
-    resetOptions: { keepDirtyValues: true, keepErrors: true },
+    resetOptions: { keepDirtyValues: true },
     resolver: toResolver((values) => findClaimFaults(values, money)),
   });
   // Asked for, so that the form follows what was changed by hand.
@@ -50,11 +50,10 @@ export function ClaimForm({ params, claim, isReading }: Props) {
   const { field: receipt } = useController({ control, name: 'receipt' });
   const { submit, isBusy, sheet } = useClaimSubmission(params, money);
 
-  const isIncomplete = isEdit && claim?.valid?.value !== true;
   const sayWhatLacks = useEffectEvent(() => void trigger());
   useEffect(() => {
-    if (isIncomplete) sayWhatLacks();
-  }, [isIncomplete]);
+    if (isEdit && claim?.valid?.value !== true) sayWhatLacks();
+  }, [isEdit, claim]);
 
   let action = t(report_id ? 'spend.action.add_to_report' : 'spend.action.create_expense_claim');
   if (isEdit) action = t('spend.label.save_changes');

@@ -4,12 +4,10 @@ import { formatInEnglish } from '@/utils/dateFormats';
 import type { PickedAttachment } from '../../Attachments/PickedAttachment';
 import { getReceipt, type Receipt } from '../../Spend/Receipt';
 
-/** How the service takes the day of a purchase. */
-export const PURCHASE_DAY = 'DD MMM, YYYY';
-
 /** What is entered; texts as typed, and an empty text for what is missing. */
 export type ClaimValues = {
   receipt: Receipt | null;
+  /** "2026-03-07" */
   purchaseDay: string;
   amount: string;
   /** Code of the currency that was paid in. */
@@ -42,7 +40,7 @@ export function getClaimValues(
   const isForeign = Boolean(claim?.original_currency && claim.original_amount);
   return {
     receipt: getScannedReceipt(params) ?? (claim ? getReceipt(claim) : null),
-    purchaseDay: purchase_date ? formatInEnglish(purchase_date, PURCHASE_DAY) : '',
+    purchaseDay: purchase_date ? formatInEnglish(purchase_date, 'YYYY-MM-DD') : '',
     amount: toText(isForeign ? claim?.original_amount : claim?.amount),
     currency: (claim?.original_currency || homeCurrency).toLowerCase(),
     convertedAmount: conversion?.is_adjusted ? toText(claim?.amount) : '',

@@ -16,6 +16,7 @@ import { LoadingModal } from '../../LoadingModal/LoadingModal';
 import { ScreenLayout } from '../../ScreenLayout/ScreenLayout';
 import { sayDone, sayFailure } from '../../Spend/outcomeToasts';
 import { SpendFooter } from '../../Spend/SpendFooter';
+import { useFormExit } from '../../Spend/useFormExit';
 import { FormIconInput } from './FormIconInput';
 import { findReportFaults, getReportBody, getReportValues, type ReportValues } from './reportForm';
 import { toResolver } from './toResolver';
@@ -60,24 +61,27 @@ function ReportForm({ params, report }: FormProps) {
       sendEvent('expense_report_form_submit_app');
       sayDone(answer);
       const created = answer.data?.expense_report;
-      if (!navigation.isFocused()) return;
-      if (!created) return navigation.goBack();
-      navigation.replace('ReportDetailScreen', {
-        report_id: created.id,
-        scope,
-        report_status: created.status,
-      });
+      if (!created) return leave();
+      const { id: newId, status } = created;
+      leave(() =>
+        navigation.replace('ReportDetailScreen', {
+          report_id: newId,
+          scope,
+          report_status: status,
+        }),
+      );
     },
     onError: sayFailure,
   });
   const update = useUpdateExpenseReport(report_id ?? '', {
     onSuccess: (answer) => {
       sayDone(answer);
-      if (navigation.isFocused()) navigation.goBack();
+      leave();
     },
     onError: sayFailure,
   });
   const { mutate, isBusy } = isEdit ? update : creation;
+  const leave = useFormExit(isBusy);
   const submit = handleSubmit((values) => mutate(getReportBody(values, isEdit)));
 
   return (

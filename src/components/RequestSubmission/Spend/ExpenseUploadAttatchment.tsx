@@ -58,7 +58,7 @@ export function ExpenseUploadAttatchment({ receipt, isOCRLoading = false, onChan
               variant="tertiary"
               size="s"
               iconLeading={IconEnum.EllipsisVertical}
-              accessibilityLabel={t('spend.label.manage')}
+              accessibilityLabel={`${t('spend.label.manage')} ${receipt.fileName}`}
               onPress={() => setIsMenuOpen(true)}
             />
           </>

@@ -99,7 +99,7 @@ export function FormIconInput<Values extends FieldValues>({
 const styles = StyleSheet.create({
   box: { gap: 8, paddingVertical: 0 },
   input: { flex: 1, paddingHorizontal: 0, backgroundColor: 'transparent' },
-  tall: { minHeight: 80, alignItems: 'flex-start' },
+  tall: { minHeight: 96, paddingVertical: 8, alignItems: 'flex-start' },
 });
 
 // A browser lets a text field grow with its text only when told to, as a phone does by itself.

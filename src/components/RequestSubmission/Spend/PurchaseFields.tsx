@@ -1,16 +1,22 @@
-import { type Control, useController, useWatch } from 'react-hook-form';
+import dayjs from 'dayjs';
+import type { Control } from 'react-hook-form';
+import { View } from 'react-native';
 import { getCalendarYearStart } from '@/data/spend/receiptFiles';
-import { useCurrencyListData, useSpendCategories } from '@/data/spend/referenceReads';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useSpendCategories } from '@/data/spend/referenceReads';
+import { getDayText } from '@/data/spend/spendTexts';
+import { FieldError } from '@/design-system/Field/FieldError';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { formatAmount, SAR_CURRENCY_CODE } from '@/utils/amounts';
-import { DateViewField } from '../../DateView/DateViewField';
+import { formatInEnglish } from '@/utils/dateFormats';
+import { DateView } from '../../DateView/DateView';
 import { SearchableSelectSheet } from '../../SearchableSelectSheet/SearchableSelectSheet';
-import { type ClaimValues, PURCHASE_DAY } from './ClaimValues';
-import { CurrencyConversionSection } from './CurrencyConversionSection';
-import { getConversion, type Money } from './currencyConversion';
+import { useFormField } from '../../useFormField';
+import { ClaimAmountField } from './ClaimAmountField';
+import type { ClaimValues } from './ClaimValues';
+import type { Money } from './currencyConversion';
 import { FormIconInput } from './FormIconInput';
 import { getCategoryItems } from './getCategoryItems';
+import { MissingChoices } from './MissingChoices';
 
 type Props = {
   control: Control<ClaimValues>;
@@ -23,16 +29,8 @@ export function PurchaseFields({ control, money }: Props) {
   const categories = useSpendCategories();
   return (
     <>
-      <DateViewField
-        control={control}
-        name="purchaseDay"
-        label={t('spend.label.date_of_purchase')}
-        placeHolder={t('spend.label.purchase_date')}
-        formattedDate={PURCHASE_DAY}
-        minimumDate={getCalendarYearStart()}
-        maximumDate={new Date()}
-      />
-      <AmountField control={control} money={money} />
+      <PurchaseDayField control={control} />
+      <ClaimAmountField control={control} money={money} />
       <SearchableSelectSheet
         control={control}
         name="categoryId"
@@ -41,70 +39,30 @@ export function PurchaseFields({ control, money }: Props) {
         placeholder={t('spend.placeholder.select_category')}
         sectionLabel={t('spend.placeholder.select_category')}
       />
+      <MissingChoices query={categories} />
       <FormIconInput control={control} name="merchant" label={t('spend.label.merchant')} />
     </>
   );
 }
 
-function AmountField({ control, money }: Props) {
+function PurchaseDayField({ control }: Pick<Props, 'control'>) {
   const { t } = useTranslation();
-  const { home, hasForeign, getDecimalPlaces } = money;
-  const { field: converted } = useController({ control, name: 'convertedAmount' });
-  const { field: amount } = useController({ control, name: 'amount' });
-  const currency = useWatch({ control, name: 'currency' });
-  const currencies = useCurrencyListData(hasForeign);
-  const decimalPlaces = getDecimalPlaces(hasForeign ? currency : home);
-  const conversion = getConversion(
-    { currency, amount: amount.value, convertedAmount: converted.value },
-    money,
-  );
-  // What was typed for another amount says nothing about this one.
-  const convertAnew = () => converted.onChange('');
-  const complete = () => {
-    if (Number(amount.value) > 0) amount.onChange(Number(amount.value).toFixed(decimalPlaces));
-  };
+  const { value, setValue, ref, error } = useFormField({ control, name: 'purchaseDay' });
+  const day = String(value);
   return (
-    <>
-      <FormIconInput
-        control={control}
-        name="amount"
-        isNumber
-        label={t('spend.label.input.amount')}
-        placeholder={formatAmount(0, decimalPlaces)}
-        {...(!hasForeign &&
-          (home === SAR_CURRENCY_CODE
-            ? { iconLeading: IconEnum.SaudiRiyalSignCustom }
-            : { leadingText: home }))}
-        trailing={
-          hasForeign ? (
-            <SearchableSelectSheet
-              control={control}
-              name="currency"
-              onlyDropDown
-              data={Object.values(currencies.data?.supported ?? {}).map(
-                ({ value, name_i18n, label_i18n }) => ({
-                  id: value,
-                  title: name_i18n,
-                  metadata: label_i18n,
-                }),
-              )}
-              placeholder={currency.toUpperCase()}
-              sheetLabel={t('spend.label.select')}
-              onSelect={convertAnew}
-            />
-          ) : null
-        }
-        onChange={convertAnew}
-        onBlur={complete}
+    <View style={layoutSharedStyles.gap8}>
+      <DateView
+        ref={ref}
+        label={t('spend.label.date_of_purchase')}
+        placeHolder={t('spend.label.purchase_date')}
+        selectedDate={day && getDayText(day)}
+        pickerDate={day ? dayjs(day).toDate() : undefined}
+        minimumDate={getCalendarYearStart()}
+        maximumDate={new Date()}
+        error={Boolean(error)}
+        onConfirmDate={(date) => setValue(formatInEnglish(date, 'YYYY-MM-DD'))}
       />
-      {conversion ? (
-        <CurrencyConversionSection
-          control={control}
-          conversion={conversion}
-          home={home}
-          decimalPlaces={getDecimalPlaces(home)}
-        />
-      ) : null}
-    </>
+      <FieldError errors={error} />
+    </View>
   );
 }

@@ -16,6 +16,7 @@ import { SearchableSelectSheet } from '../../SearchableSelectSheet/SearchableSel
 import { LinkedReport } from '../../Spend/LinkedReport';
 import { sayDone, sayFailure } from '../../Spend/outcomeToasts';
 import type { ClaimValues } from './ClaimValues';
+import { MissingChoices } from './MissingChoices';
 
 type Props = {
   control: Control<ClaimValues>;
@@ -91,15 +92,18 @@ function ReportPicker({ control, claim, scope, label, onPick }: PickerProps) {
     }),
   );
   return (
-    <SearchableSelectSheet
-      control={control}
-      name="reportId"
-      data={items}
-      label={label}
-      sheetLabel={t('spend.label.add_to_expense_report')}
-      sectionLabel={t('spend.label.select_expense_report')}
-      onSelect={(item) => onPick(item.title)}
-      onCreateNew={(title) => creation.mutate({ title: title.trim() || title })}
-    />
+    <>
+      <SearchableSelectSheet
+        control={control}
+        name="reportId"
+        data={items}
+        label={label}
+        sheetLabel={t('spend.label.add_to_expense_report')}
+        sectionLabel={t('spend.label.select_expense_report')}
+        onSelect={(item) => onPick(item.title)}
+        onCreateNew={(title) => creation.mutate({ title: title.trim() || title })}
+      />
+      <MissingChoices query={drafts} />
+    </>
   );
 }

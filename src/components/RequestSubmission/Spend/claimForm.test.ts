@@ -17,7 +17,7 @@ const money = (facts: Partial<Money> = {}): Money => ({
 
 const values = (changes: Partial<ClaimValues> = {}): ClaimValues => ({
   ...getClaimValues(null, {}, 'SAR'),
-  purchaseDay: '07 Mar, 2026',
+  purchaseDay: '2026-03-07',
   amount: '100',
   categoryId: 4,
   merchant: 'Jarir',

@@ -1,5 +1,6 @@
 import { convertHttpsUriToBase64, getProperMimeType } from '@/data/spend/receiptFiles';
 import type { ExpenseClaimPayload } from '@/data/spend/SpendRecords';
+import { formatInEnglish } from '@/utils/dateFormats';
 import { isPicked, type Receipt } from '../../Spend/Receipt';
 import type { ClaimValues } from './ClaimValues';
 import { getConversion, type Money } from './currencyConversion';
@@ -48,7 +49,7 @@ export async function getClaimPayload(
   const { receipt, purchaseDay, merchant, categoryId, reportId } = values;
   const description = values.description.trim();
   return {
-    purchase_date: purchaseDay,
+    purchase_date: formatInEnglish(purchaseDay, 'DD MMM, YYYY'),
     ...getAmounts(values, money),
     ...(receipt && { attachment: await getAttachment(receipt) }),
     merchant: merchant.trim(),

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import {
   useCheckCompliance,
   useCreateExpenseClaim,
@@ -11,6 +10,7 @@ import type { ComplianceResult, ExpenseClaimPayload } from '@/data/spend/SpendRe
 import { OCRStatus } from '@/data/spend/spendStatuses';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { sayDone, sayFailure } from '../../Spend/outcomeToasts';
+import { useFormExit } from '../../Spend/useFormExit';
 import type { ClaimValues } from './ClaimValues';
 import type { Money } from './currencyConversion';
 import { getClaimPayload } from './getClaimPayload';
@@ -22,7 +22,6 @@ export function useClaimSubmission(
   { claim_id = '', imageUri }: ExpenseClaimFormParams,
   money: Money,
 ) {
-  const navigation = useAppNavigation();
   const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
   const [checked, setChecked] = useState<Checked>();
   const [isAsking, setIsAsking] = useState(false);
@@ -30,7 +29,7 @@ export function useClaimSubmission(
   const outcome = {
     onSuccess: (answer: { message?: string }) => {
       sayDone(answer);
-      if (navigation.isFocused()) navigation.goBack();
+      leave();
     },
     onError: sayFailure,
   };
@@ -48,6 +47,9 @@ export function useClaimSubmission(
     onError: sayFailure,
   });
 
+  const isBusy = [creation, update, filing, check].some((write) => write.isBusy);
+  const leave = useFormExit(isBusy);
+
   async function submit(values: ClaimValues) {
     sendEvent('expense_claim_submit_app');
     const wasRead = Boolean(imageUri) && money.claim?.ocr_status === OCRStatus.PROCESSED;
@@ -62,7 +64,7 @@ export function useClaimSubmission(
 
   return {
     submit,
-    isBusy: [creation, update, filing, check].some(({ isBusy }) => isBusy),
+    isBusy,
     sheet: {
       isVisible: isAsking,
       onClose: () => setIsAsking(false),

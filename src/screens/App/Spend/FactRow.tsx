@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     gap: 16,
   },
   // Long values leave a label its words.
-  label: { flexShrink: 0, maxWidth: '50%' },
+  label: { flexShrink: 0, maxWidth: '60%' },
   value: {
     flexShrink: 1,
     flexDirection: 'row',
