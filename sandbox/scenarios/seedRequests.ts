@@ -87,7 +87,12 @@ function seedLeaves(world: World, { employee, manager, onLeave, returning, colle
     reject(world, manager, currentStep(declined).id, 'The audit takes place that week.'),
   );
 
-  fileGranted(employee, 370, leaveFacts(day(-15), day(-14), { typeId: 2 }), 'Influenza');
+  fileGranted(
+    employee,
+    370,
+    leaveFacts(day(-15), day(-14), { typeId: 2, sehaId: 'PSL12345671' }),
+    'Influenza',
+  );
 
   fileGranted(onLeave, 200, leaveFacts(day(-2), day(4)));
   fileGranted(returning, 400, leaveFacts(day(-9), day(-2)));
@@ -99,7 +104,7 @@ function seedLeaves(world: World, { employee, manager, onLeave, returning, colle
     mayBeArchived: true,
     startedOn: day(-120),
   };
-  file(first, 5, leaveFacts(day(-1), day(0), { typeId: 2, sehaId: 'PSL12345678' }), 'Influenza');
+  file(first, 5, leaveFacts(day(-1), day(0), { typeId: 2, sehaId: 'PSL12345676' }), 'Influenza');
   file(second, 30, leaveFacts(day(12), day(12), { half: 'first_half' }));
   const approved = fileGranted(third, 260, leaveFacts(day(16), day(20)));
   hoursAgo(world, 7, () => askToCancel(world, third, approved, 'The flight was cancelled.'));

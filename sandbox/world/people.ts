@@ -111,7 +111,8 @@ export function addPerson(world: World, facts: NewPerson): Person {
     department: words('Operations', 'العمليات'),
     gender: 'male',
     nationality: 'Saudi',
-    identityNumber: `1${String(100_000_000 + id * 7919).slice(-9)}`,
+    // Seha and payroll tell citizens from residents by the first digit.
+    identityNumber: `${(facts.nationality ?? 'Saudi') === 'Saudi' ? 1 : 2}${String(100_000_000 + id * 7919).slice(-9)}`,
     dateOfBirth: '1992-04-17',
     joiningDate: '2021-09-05',
     managerId: null,

@@ -8,7 +8,7 @@ const MULTIPLE = words('Multiple', 'متعددة');
 
 /** A leave as lists and details show it. */
 export function leaveRecord({ facts }: LeaveRequest) {
-  const { id, key, isReasonRequired, isAttachmentRequired } = getLeaveType(facts.typeId);
+  const { id, key, name, isReasonRequired, isAttachmentRequired } = getLeaveType(facts.typeId);
   const label = getLeaveLabel(facts.typeId);
   return {
     leave_type: {
@@ -21,7 +21,7 @@ export function leaveRecord({ facts }: LeaveRequest) {
       is_reason_required: isReasonRequired,
       is_attachment_required: isAttachmentRequired,
     },
-    leave_type_name: label,
+    leave_type_name: name.en,
     leave_type_name_i18n: label,
     from: facts.from,
     to: facts.to,

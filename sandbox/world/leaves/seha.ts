@@ -1,4 +1,5 @@
 import { now } from '../clock.ts';
+import { addDays } from '../days.ts';
 import { getPerson } from '../people.ts';
 import { Refusal } from '../Refusal.ts';
 import { type World, worldState } from '../World.ts';
@@ -57,20 +58,24 @@ export function sehaRecord(world: World, { id, personId, facts }: LeaveRequest) 
   const found = OUTCOMES[facts.sehaId.at(-1) ?? ''] ?? 'seha_verified';
   const status = isChecking ? 'pending' : found;
   const hasReport = ['seha_verified', 'seha_mismatch'].includes(status);
+  const checked = { checked_at: new Date(now(world)).toISOString() };
+  const deviation = status === 'seha_mismatch' ? -3 : 0;
   return {
     ...common,
     seha_verification_status: status,
     seha_verification_details: hasReport
       ? {
           sick_leave_id: facts.sehaId,
-          leave_type: type.key,
-          leave_dates: { from: facts.from, to: facts.to },
+          leave_type: type.name,
+          leave_dates: { from: addDays(facts.from, deviation), to: addDays(facts.to, deviation) },
           leave_duration: facts.days,
           facility_name: words('King Fahad Medical City', 'مدينة الملك فهد الطبية'),
-          dates_match: status === 'seha_verified',
+          dates_match: deviation === 0,
           leave_type_match: true,
-          checked_at: new Date(now(world)).toISOString(),
+          ...checked,
         }
-      : null,
+      : isChecking
+        ? null
+        : checked,
   };
 }

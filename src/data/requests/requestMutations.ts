@@ -24,6 +24,7 @@ import {
   putBypassApproval,
   putRequestReturnForCorrection,
 } from './requestsApi';
+import { updateSehaId } from './seha/sehaApi';
 
 type Settings<Variables, Answer> = {
   name: string;
@@ -195,4 +196,10 @@ export const useOvertimeCompensationUpdateMutation = createDetailsMutation({
   send: updateOvertimeCompensationAndRate,
   changes: 'lists',
   isRefreshedAfterFailure: true,
+});
+
+export const useSehaIdMutation = createDetailsMutation({
+  name: 'seha-id',
+  send: updateSehaId,
+  changes: 'lists',
 });

@@ -18,6 +18,8 @@ export const requests = {
   leave: {
     types: (value?: Id) => ['requests', 'leave', 'types', ...whenNotEmpty(value)] as const,
   },
+  sehaIdentification: (employeeId: Id, leaveRequestId: Id) =>
+    ['seha_employee_identification', employeeId, leaveRequestId] as const,
   details: (request?: KeyRecord) => ['requests', 'details', ...whenNotEmpty(request)] as const,
 };
 

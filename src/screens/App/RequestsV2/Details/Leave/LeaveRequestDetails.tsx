@@ -14,18 +14,22 @@ import { useRequestDetailsPermissions } from '@/data/requests/rights/useRequestD
 import { useTranslation } from '@/i18n/useTranslation';
 import { getLeaveRequestSummaryProperties } from './getLeaveRequestSummaryProperties';
 import { getLeaveTypeLabel } from './getLeaveTypeLabel';
+import { SehaVerification } from './SehaVerification/SehaVerification';
+import { useSehaRequest } from './SehaVerification/useSehaRequest';
 
 export default function LeaveRequestDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const { viewLoans, viewAssets } = useRequestDetailsPermissions(details.employee?.id);
   const { active_loans, team_on_leave, assets } = getRequestSource<LeaveFacts>(details);
+  const seha = useSehaRequest();
   return (
     <RequestDetailsFrame
       page="LeaveRequestDetails"
       pageVariant={getLeaveTypeLabel(details)}
-      summary={getLeaveRequestSummaryProperties(details, t)}
+      summary={getLeaveRequestSummaryProperties(details, t, { omitSehaId: !!seha })}
     >
+      {seha ? <SehaVerification request={seha} /> : null}
       <RequestsV2DetailsPropertiesSection
         title={t('label.flight_ticket')}
         items={getRequestTicketInfoProperties(details)}

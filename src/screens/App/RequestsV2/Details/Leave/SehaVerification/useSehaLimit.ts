@@ -1,0 +1,23 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import type { SehaShowRequest } from '@/data/requests/seha/parseSehaShowRequest';
+
+type Limit = NonNullable<SehaShowRequest['limit']>;
+
+/** The service takes so many checks an hour: what the request says of it, or the last refusal. */
+export function useSehaLimit(recorded: Limit | undefined) {
+  const [refused, setRefused] = useState<Limit>();
+  const [passed, setPassed] = useState<string>();
+  const limit = refused ?? recorded;
+  const resetsAt = limit?.resetsAt;
+
+  useEffect(() => {
+    const rest = dayjs(resetsAt ?? null).diff();
+    if (Number.isNaN(rest)) return;
+    const timer = setTimeout(() => setPassed(resetsAt), Math.max(rest, 0));
+    return () => clearTimeout(timer);
+  }, [resetsAt]);
+
+  const isOver = resetsAt !== undefined && resetsAt === passed;
+  return { limit: isOver ? undefined : limit, setRefused };
+}
