@@ -113,6 +113,8 @@ for (const locale of ['en', 'ar'] as const) {
       await expect(page.getByRole('button', { name: words.approve, exact: true })).toBeHidden();
       await press(page, 'Back');
     }
+    const loads = await world.calls({ method: 'GET', path: /employees\/\d+\/requests$/ });
+    expect(loads.filter(({ query }) => !query.request_type)).toEqual([]);
   });
 }
 

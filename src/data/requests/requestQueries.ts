@@ -1,6 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { QueryKeys } from '@/core/query/QueryKeys';
-import type { RequestDetailsParams } from './RequestDetails';
+import { hasReworkedDetails } from './navigateToRequestDetailsScreen';
+import type { RequestDetails, RequestDetailsParams } from './RequestDetails';
 import { fetchApplicableRequestTypes, fetchRequestDetails } from './requestsApi';
 
 const FRESHNESS = { staleTime: 1_800_000 };
@@ -11,8 +12,11 @@ export const getRequestDetailsQueryOptions = ({ request_type, ...params }: Reque
   queryOptions({
     ...FRESHNESS,
     queryKey: QueryKeys.requests.details(params),
-    queryFn: async () => {
-      const { data } = await fetchRequestDetails({ ...params, request_type });
+    queryFn: async ({ client, queryKey }) => {
+      // The others are found by their class as well, which screens that only decide don't know.
+      const known = client.getQueryData<RequestDetails>(queryKey)?.request_type;
+      const type = known && !hasReworkedDetails(known) ? known : undefined;
+      const { data } = await fetchRequestDetails({ ...params, request_type: request_type ?? type });
       return data ?? {};
     },
   });

@@ -29,6 +29,7 @@ export const leaveResumption = defineKind<ResumptionFacts>({
     const record = leaveRecord(leave);
     return {
       return_date: facts.returnDate,
+      total_deducted_and_reserved_balance: leave.facts.days,
       from: record.from,
       to: record.to,
       leave_type: record.leave_type,

@@ -16,6 +16,9 @@ const payrun = (type: string, en: string, ar: string) =>
     name: words(en, ar),
     // Payroll files these itself.
     isOffered: () => false,
+    details: (_, { status, comments }) => ({
+      comment: status === 'rejected' ? comments.at(-1)?.content : null,
+    }),
   });
 
 /** Payments that somebody has to approve before they leave the company's account. */

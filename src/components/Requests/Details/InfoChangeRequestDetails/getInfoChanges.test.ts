@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { getInfoChanges } from './getInfoChanges';
+
+type Details = Parameters<typeof getInfoChanges>[0];
+
+const OLD = { id: 1, avatar_thumb: 'old.png' };
+
+test.each<[string, Details, string[]]>([
+  [
+    'in the order of a profile, both values',
+    {
+      changeset: { iban: 'SA1', name: 'Sara', area: '' },
+      old_changeset: { iban: 'SA0', area: 'Hawalli' },
+    },
+    ['name:  > Sara', 'area: Hawalli > ', 'iban: SA0 > SA1'],
+  ],
+  ['no field that is emptied', { changeset: { name: '' }, old_changeset: { name: 'Sara' } }, []],
+  ['a new photo', { avatar: 'new.png', employee: OLD }, ['avatar: old.png > new.png']],
+  ['not the photo that is there', { avatar: 'old.png', employee: OLD }, []],
+  ['a first photo', { avatar: 'new.png', old_changeset: { avatar: null } }, ['avatar:  > new.png']],
+  ['no photo where none was to change', { avatar: 'new.png', old_changeset: {} }, []],
+])('lists %s', (_, details, changes) => {
+  const read = getInfoChanges(details).map(({ key, from, to }) => `${key}: ${from} > ${to}`);
+  expect(read).toEqual(changes);
+});
