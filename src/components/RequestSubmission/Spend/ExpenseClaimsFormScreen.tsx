@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useDeleteExpenseClaim } from '@/data/spend/claimWrites';
@@ -19,6 +20,11 @@ import { useReadClaim } from './useReadClaim';
 export default function ExpenseClaimsFormScreen({
   route: { params = {} },
 }: ScreenProps<'ExpenseClaimsFormScreen'>) {
+  // Another claim on this screen begins without what was typed for the last one.
+  return <ClaimScreen key={params.claim_id} params={params} />;
+}
+
+function ClaimScreen({ params }: { params: ExpenseClaimFormParams }) {
   const { tText } = useTranslation();
   const { claim_id, imageUri, title = 'spend.action.create_expense_claim' } = params;
   const isScanned = Boolean(claim_id && imageUri);

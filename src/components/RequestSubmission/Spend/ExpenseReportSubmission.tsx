@@ -34,7 +34,7 @@ export default function ExpenseReportSubmission({
     <ScreenLayout topBarLabel={tText(title)}>
       {report_id ? (
         <LoadedPart query={query}>
-          {(report) => <ReportForm params={params} report={report} />}
+          {(report) => <ReportForm key={report.id} params={params} report={report} />}
         </LoadedPart>
       ) : (
         <ReportForm params={params} />

@@ -11,7 +11,7 @@ export function ReportBanners() {
   const isFinal = report.status === ReportStatus.REJECTED && report.prevent_resubmission;
   return (
     <>
-      {isIncomplete ? (
+      {isIncomplete && !report.valid?.value ? (
         <ExpenseAlertBanner
           status="error"
           title={t('spend.expense_claim.expense_reports.banner.before_submission_action')}
