@@ -19,6 +19,7 @@ const FORMS = [
   'resignation',
   'action.offboarding_request',
   'flightTicket',
+  'EwaRequest',
 ];
 
 const RESULTS = 'test-results/screens';
@@ -151,6 +152,9 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     { route: 'NotificationScreenV2' },
     { route: 'NotificationScreenV2', params: { category_type: 'announcements' } },
     { route: 'AnnouncementDetailsScreen', params: { announcementRecipient } },
+    { route: 'WelcomeEwaScreen' },
+    { route: 'IqamaDetailsScreen' },
+    { route: 'VerifyIdentityScreen' },
     { route: 'StartSurveyScreen', params: { id: '7' } },
     { route: 'StartSurveyScreen', params: { id: '8' } },
     { route: 'SurveyQuestionsScreen', params: { id: '7' } },

@@ -6,7 +6,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 test('a survey is answered from its push message, and only once', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await page.goto('/');
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(page.getByText('Quick actions', { exact: true })).toBeVisible();
   const openSurvey = () =>
     page.evaluate(() =>
       window.device.pressMessage({ data: { category_type: 'survey', survey_id: '7' } }),
@@ -37,7 +37,7 @@ test('a survey is answered from its push message, and only once', async ({ page,
   await expect(page.getByText('The surveys are having a rest')).toBeVisible();
   await expect(page.getByPlaceholder('Type your answer')).toHaveValue('Better coffee');
   await press(page, 'Submit');
-  await expect(page.getByText('End of the survey')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'End of the survey' })).toBeVisible();
   const [, sent] = await world.calls({ method: 'POST', path: '/common/survey_answers' });
   expect(sent?.body).toEqual({
     survey_answer: [
@@ -49,7 +49,7 @@ test('a survey is answered from its push message, and only once', async ({ page,
   });
 
   await press(page, 'Go to home');
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(page.getByText('Quick actions', { exact: true })).toBeVisible();
   await openSurvey();
-  await expect(page.getByText('End of the survey')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'End of the survey' })).toBeVisible();
 });

@@ -165,6 +165,8 @@ const languageOf = (locale: 'en' | 'ar') => ({
 /** Fills the browser's storage before the first page loads, and never again. */
 const keep = (target: Page | BrowserContext, items: Record<string, string>) =>
   target.addInitScript((entries) => {
+    // Pages within the page have no storage.
+    if (window !== window.top) return;
     const mark = `kept ${Object.keys(entries)}`;
     if (sessionStorage.getItem(mark)) return;
     sessionStorage.setItem(mark, 'yes');

@@ -29,6 +29,7 @@ import { sessionRoutes } from './session.ts';
 import { spendLookupRoutes } from './spendConstants.ts';
 import { surveyRoutes } from './surveys.ts';
 import { teamRoutes } from './team.ts';
+import { wageAccessRoutes } from './wageAccess.ts';
 
 const OPEN = [companyRoutes, sessionRoutes, passwordRoutes, deviceRoutes];
 
@@ -50,6 +51,7 @@ const SIGNED_IN = [
   attendanceRequestRoutes,
   filterOptionRoutes,
   surveyRoutes,
+  wageAccessRoutes,
   teamRoutes,
   notificationRoutes,
   announcementRoutes,

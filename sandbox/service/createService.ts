@@ -5,6 +5,7 @@ import { fileRoutes } from '../routes/files.ts';
 import { apiRoutes } from '../routes/routes.ts';
 import { signOnRoutes } from '../routes/signOn.ts';
 import { spendingRoutes } from '../routes/spending.ts';
+import { staticFileRoutes } from '../routes/staticFiles.ts';
 import { makePdf } from '../world/pdf.ts';
 import { Misuse, Refusal } from '../world/Refusal.ts';
 import { REGIONS, SERVICES } from '../world/regions.ts';
@@ -68,6 +69,7 @@ export function createService({ client, port = '' }: ServiceOptions) {
   }
   service.route('/files', fileRoutes);
   service.route('/pictures', drawingRoutes);
+  service.route('/static-files-main', staticFileRoutes);
   service.get('/seha-example', (c) =>
     c.body(new Uint8Array(makePdf(['Seha leave ID: PSL1234567'])), 200, {
       'content-type': 'application/pdf',

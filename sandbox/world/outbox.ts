@@ -8,9 +8,9 @@ export const send = (world: World, letter: Omit<Letter, 'at'>) => {
 
 const getCodes = worldState(() => new Map<string, string>());
 
-/** Sends a six-digit code; an earlier one for the same purpose ends. */
-export function sendCode(world: World, to: string, purpose: string) {
-  const code = String(randomInt(100_000, 1_000_000));
+/** Sends a code; an earlier one for the same purpose ends. */
+export function sendCode(world: World, to: string, purpose: string, digits = 6) {
+  const code = String(randomInt(10 ** (digits - 1), 10 ** digits));
   getCodes(world).set(`${purpose} ${to}`, code);
   send(world, { to, subject: 'Your verification code', text: `Your code is ${code}.`, code });
 }

@@ -44,6 +44,7 @@ export const getBuildSettings = (world: World, origin: string): BuildSettings =>
   PLAY_STORE_URL: 'https://play-store.example/raziziru',
   APP_GALLERY_URL: 'https://app-gallery.example/raziziru',
   SEHA_EXAMPLE_URL: `${origin}/seha-example`,
+  STATIC_FILES_URL: origin,
   FEATURE_REQUESTS_URL: 'https://kelvo.example/feature-requests',
   SUPPORT_CHAT_KEY: 'sandbox',
   SECRETS_URL: 'https://secrets.example/secrets/2023-06-13/organizations',

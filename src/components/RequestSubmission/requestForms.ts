@@ -51,7 +51,10 @@ const REQUEST_FORMS: readonly RequestFormEntry[] = [
     form: lazy(() => import('./ExpenseClaim/ExpenseClaimRequestSubmission')),
     hasAddButton: true,
   },
-  { types: ['label.earned_salary', 'EwaRequest'] },
+  {
+    types: ['label.earned_salary', 'EwaRequest'],
+    form: lazy(() => import('./EarnedWage/EWARequestSubmission')),
+  },
   {
     types: ['correction', 'MissingPunchRequest'],
     form: lazy(() => import('./PunchCorrection/PunchCorrectionRequestSubmission')),

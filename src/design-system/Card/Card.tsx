@@ -90,9 +90,9 @@ export function Card({
     <AnimatedPressable
       accessibilityRole="button"
       cancelable={false}
+      {...getAriaState({ selected, disabled: Boolean(disabled) })}
       {...others}
       disabled={disabled}
-      {...getAriaState({ selected, disabled: Boolean(disabled) })}
       onPressIn={(event: GestureResponderEvent) => {
         onPressIn?.(event);
         setPressed(true);

@@ -8,9 +8,15 @@ import type { RouteTable } from './RouteStack';
 export const APP_ROUTES: RouteTable<AppStackParams> = {
   BottomTabs: { screen: placeholder, redesign: () => BottomTabsV2 },
   PeakHoursAttendanceScreen: { screen: placeholder },
-  WelcomeEwaScreen: { screen: placeholder },
-  IqamaDetailsScreen: { screen: placeholder },
-  VerifyIdentityScreen: { screen: placeholder },
+  WelcomeEwaScreen: {
+    screen: lazyScreen(() => import('@/screens/App/WageAccess/WelcomeEwaScreen')),
+  },
+  IqamaDetailsScreen: {
+    screen: lazyScreen(() => import('@/screens/App/WageAccess/IqamaDetailsScreen')),
+  },
+  VerifyIdentityScreen: {
+    screen: lazyScreen(() => import('@/screens/App/WageAccess/VerifyIdentityScreen')),
+  },
   StartSurveyScreen: {
     screen: lazyScreen(() => import('@/screens/App/Survey/StartSurveyScreen')),
     options: { gestureEnabled: false },

@@ -17,7 +17,7 @@ const Tab = createTabNavigator();
 export function BottomTabsV2() {
   const { showSpendTab } = useMoreScreenFlags();
   const [isLocked, setIsLocked] = useBiometricLock();
-  useWageAccessWelcome(isLocked);
+  useWageAccessWelcome();
   useEntrance(!isLocked);
   const tabs = getBottomTabsV2({ hasSpend: showSpendTab });
   if (isLocked) {

@@ -25,6 +25,8 @@ export type BuildSettings = {
   APP_GALLERY_URL: string;
   /** An example of the medical report that comes with a sick leave. */
   SEHA_EXAMPLE_URL: string;
+  /** Host of films and other large files that are no part of the client. */
+  STATIC_FILES_URL: string;
   /** The makers' public board, where people propose and vote for features. */
   FEATURE_REQUESTS_URL: string;
   SUPPORT_CHAT_KEY: string;

@@ -22,6 +22,7 @@ export const DEFAULT_SETTINGS: BuildSettings = {
   PLAY_STORE_URL: '',
   APP_GALLERY_URL: '',
   SEHA_EXAMPLE_URL: '',
+  STATIC_FILES_URL: '',
   FEATURE_REQUESTS_URL: '',
   SUPPORT_CHAT_KEY: '',
   SECRETS_URL: '',

@@ -1,13 +1,13 @@
 import dayjs from 'dayjs';
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { type OtpCodeHandle, OtpCodeInput } from '@/components/OtpCodeInput/OtpCodeInput';
 import { Button } from '@/design-system/Button/Button';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getErrorMessage } from '@/utils/errorMessages';
 import { KeyboardDismisser } from '../KeyboardDismisser';
-import { type OtpCodeHandle, OtpCodeInput } from '../OtpCodeInput/OtpCodeInput';
 import { ResendCode } from '../ResendCode/ResendCode';
 import { sayFailure, saySuccess } from '../say';
 import { useInFlightLock } from '../useInFlightLock';

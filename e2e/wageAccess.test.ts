@@ -1,0 +1,59 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './world.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+test('wages are had early: the terms, the residence permit, an amount, a code', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'wageAccess');
+  await page.goto('/');
+  await expect(page.getByText('Welcome to Earned salary')).toBeVisible();
+  await expect(button(page, 'Get started')).toBeDisabled();
+  await page.getByRole('link', { name: 'terms and conditions' }).click();
+  await expect(page.getByText('No interest')).toBeVisible();
+  await button(page, 'Accept and proceed').click();
+  await button(page, 'Confirm and proceed').click();
+
+  await button(page, 'New request').click();
+  await button(page, 'Earned salary').last().click();
+  const amount = page.getByLabel('Request amount');
+  await amount.fill('99');
+  await expect(page.getByText('Must be at least 100')).toBeVisible();
+  await amount.fill('1001');
+  await expect(page.getByText('1,093.00 SAR')).toBeVisible();
+  await page.getByLabel('Add a reason').fill('The car broke down');
+  await page.getByRole('checkbox').click();
+  await button(page, 'Continue').click();
+  await button(page, 'OK').click();
+
+  const firstBox = page.getByLabel('Verify identity 1');
+  await firstBox.click();
+  await page.keyboard.type('0000');
+  await button(page, 'Verify now').click();
+  await expect(page.getByText('This code is not right.')).toBeVisible();
+  await firstBox.click();
+  await page.keyboard.type(await world.code());
+  await button(page, 'Verify now').click();
+  await expect(page.getByText('Total amount: 1,093.00 SAR')).toBeVisible();
+  expect(await world.requestsOf('wageAccess')).toMatchObject([{ requestType: 'EwaRequest' }]);
+});
+
+test.describe('where the company wants to be sure who asks', () => {
+  test.use({
+    plan: { set: { companies: { wahat: { wageAccess: { isAbsherEnabled: true } } } } },
+  });
+
+  test('a code opens wage access, in Arabic', async ({ page, world }) => {
+    await world.signIn(page, 'wageAccess', 'ar');
+    await page.goto('/');
+    await page.getByRole('checkbox').click();
+    await button(page, 'ابدأ الآن').click();
+    await button(page, 'تأكيد ومتابعة').click();
+    await page.getByRole('textbox').first().click();
+    await page.keyboard.type(await world.code());
+    await button(page, 'تحقق الآن').click();
+    await expect(page.getByText('تم تفعيل الراتب المكتسب')).toBeVisible();
+  });
+});

@@ -1,0 +1,89 @@
+import { useMutation, useQuery } from '@tanstack/react-query';
+import { apiGet, apiPost, handleApi } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
+
+const OWN = '/finance/ewa/employees';
+const getRequests = (employeeId: number) => `/finance/employees/${employeeId}/ewa/ewa_requests`;
+
+export type EwaTerms = { title?: string /** HTML. */; details?: string };
+
+export type IqamaDetails = {
+  document_number?: string;
+  /** Empty when the company holds no copy of the document. */
+  attachments?: { file_url: string; file_name: string }[] | null;
+};
+
+export type EwaRequestDetail = {
+  /** The most that may be had now. */
+  allowed_amount?: number | string | null;
+  is_applicable_for_ewa?: boolean;
+  /** Why nothing may be had now. */
+  ineligibility_reason?: string | null;
+};
+
+type Answer<Data> = { message?: string; data?: Data };
+
+export const useEwaTnc = () =>
+  useQuery({
+    queryKey: QueryKeys.ewa.tncDetails(),
+    queryFn: async () => {
+      type Terms = { terms_and_conditions?: { data?: EwaTerms } };
+      const { data } = await apiGet<Answer<Terms>>(`${OWN}/terms_and_conditions`);
+      return data?.terms_and_conditions?.data ?? null;
+    },
+    staleTime: 300_000,
+  });
+
+export const useIqamaDetails = () =>
+  useQuery({
+    queryKey: QueryKeys.ewa.iqamaDetails(),
+    queryFn: async () => (await apiGet<Answer<IqamaDetails>>(`${OWN}/iqama_details`)).data ?? null,
+  });
+
+export const useEWARequestDetails = () =>
+  useQuery({
+    queryKey: QueryKeys.ewa.ewaRequestDetails(),
+    queryFn: async () => {
+      type Details = { request_detail?: EwaRequestDetail };
+      const { data } = await apiGet<Answer<Details>>(`${OWN}/request_details`);
+      return data?.request_detail ?? null;
+    },
+    // What was earned and drawn since decides what may be asked for.
+    staleTime: 0,
+  });
+
+/** Has a code sent to whoever the residence permit belongs to. */
+export const useSendOTP = () =>
+  useMutation({
+    mutationFn: ({ iqama_id }: { iqama_id: string }) =>
+      handleApi({ url: `${OWN}/send_otp`, method: 'POST', params: { uid: iqama_id } }),
+  });
+
+export const useActivateEWAWithOtp = () =>
+  useMutation({
+    mutationFn: ({ otp }: { otp: string }) =>
+      handleApi({ url: `${OWN}/activate`, method: 'POST', params: { otp } }),
+  });
+
+export const useActivateEWA = () => useMutation({ mutationFn: () => apiPost(`${OWN}/activate`) });
+
+export type EwaRequestBody = { amount: string; reason?: string };
+
+/** The request counts only once it was confirmed with the code that this has sent. */
+export const useInitiateEWARequest = (employeeId: number) =>
+  useMutation({
+    mutationFn: (body: EwaRequestBody) =>
+      apiPost<Answer<{ request_id?: number | string }>>(
+        `${getRequests(employeeId)}/initiate`,
+        body,
+      ),
+  });
+
+export const useCreateEwaRequest = (employeeId: number, requestId: number | string | undefined) =>
+  useMutation({
+    mutationFn: ({ otp }: { otp: string }) =>
+      apiPost(`${getRequests(employeeId)}/${encodeURIComponent(requestId ?? '')}/send_otp`, {
+        attribute: { employee_id: employeeId },
+        body: { otp },
+      }),
+  });

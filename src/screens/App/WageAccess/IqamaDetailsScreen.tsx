@@ -1,0 +1,52 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { AttachmentItem } from '@/components/Attachments/AttachmentItem';
+import { DetailRowItem } from '@/components/DetailRowItem/DetailRowItem';
+import { RecordContent } from '@/components/EmployeeRecordScreen/RecordContent';
+import { FooterBar } from '@/components/KeyboardFooter/FooterBar';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { useIqamaDetails } from '@/data/wageAccess/ewaApi';
+import { Button } from '@/design-system/Button/Button';
+import { Card } from '@/design-system/Card/Card';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Separator } from '@/design-system/Separator/Separator';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useWageActivation } from './useWageActivation';
+
+/** Whoever wants wages early must have a residence permit on file. */
+export default function IqamaDetailsScreen() {
+  const { t } = useTranslation();
+  const { data, ...query } = useIqamaDetails();
+  const { activate, isBusy } = useWageActivation(data?.document_number);
+  const document = data?.attachments?.[0];
+  return (
+    <ScreenLayout topBarLabel={t('label.iqama_details')}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <RecordContent query={query}>
+          <Card>
+            <DetailRowItem isLast title={t('label.iqama_id')} value={data?.document_number} />
+            <Separator />
+            <View style={[styles.document, !document && styles.missing]}>
+              <Typography appearance="secondary">{t('label.iqama_document')}</Typography>
+              <AttachmentItem name={document?.file_name ?? '-'} url={document?.file_url} />
+            </View>
+          </Card>
+        </RecordContent>
+      </ScrollView>
+      <FooterBar>
+        <Button
+          text={t('label.confrim_and_proceed')}
+          loading={isBusy}
+          disabled={!document || isBusy}
+          onPress={activate}
+        />
+      </FooterBar>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { padding: layoutPadding },
+  document: { gap: 12 },
+  missing: { opacity: 0.3 },
+});

@@ -1,0 +1,58 @@
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { FooterBar } from '@/components/KeyboardFooter/FooterBar';
+import { type OtpCodeHandle, OtpCodeInput } from '@/components/OtpCodeInput/OtpCodeInput';
+import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { Button } from '@/design-system/Button/Button';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useWageVerification } from './useWageVerification';
+
+const LENGTH = 4;
+
+/** Takes the code with which wage access, or one request for wages, becomes valid. */
+export default function VerifyIdentityScreen() {
+  const { t } = useTranslation();
+  const phone = useCurrentUser(
+    (user) => `${user?.country_phone_code ?? ''}**${user?.telephone?.slice(-3) ?? ''}`,
+  );
+  const input = useRef<OtpCodeHandle>(null);
+  const [code, setCode] = useState('');
+  const { verify, isBusy } = useWageVerification(() => input.current?.clear());
+  const isComplete = code.length === LENGTH && !isBusy;
+  return (
+    <ScreenLayout topBarLabel={t('label.verify_identity')}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
+        <View style={styles.texts}>
+          <Typography variant="headlineSmall">{t('label.just_one_more_step')}</Typography>
+          <Typography appearance="secondary">
+            {/* Marks keep the number's order within Arabic words. */}
+            {t('label.enter_the_otp', { employee_phone: `\u2066${phone}\u2069` })}
+          </Typography>
+        </View>
+        <OtpCodeInput
+          ref={input}
+          length={LENGTH}
+          accessibilityLabel={t('label.verify_identity')}
+          onChangeText={setCode}
+          onSubmitEditing={isComplete ? () => verify(code) : undefined}
+        />
+      </ScrollView>
+      <FooterBar>
+        <Button
+          text={t('label.verify_now')}
+          loading={isBusy}
+          disabled={!isComplete}
+          onPress={() => verify(code)}
+        />
+      </FooterBar>
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { gap: 32, padding: layoutPadding },
+  texts: { gap: 8 },
+});
