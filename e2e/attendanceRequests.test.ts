@@ -226,3 +226,23 @@ test('an approved leave ends later, or earlier', async ({ page, world }) => {
     },
   ]);
 });
+
+test('an approver turns paid overtime into time off before approving it', async ({
+  page,
+  world,
+}) => {
+  await world.patch({ set: { people: { manager: { isSuperAdmin: true } } } });
+  await world.signIn(page, 'manager');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Requests', exact: true }).click();
+  await page.getByRole('tab', { name: 'Team Requests' }).click();
+  await seeRequest(page, 'Overtime').last().click();
+  await expect(page.getByText('As payment')).toBeVisible();
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await page.getByRole('radio', { name: 'Time off in lieu' }).click();
+  await page.getByRole('button', { name: 'Save', exact: true }).click();
+  await expect(page.getByText('As time off')).toBeVisible();
+  await expect(page.getByText('Approved compensation')).toBeVisible();
+  await page.getByRole('button', { name: 'Approve', exact: true }).click();
+  await expect(page.getByLabel('Badge: Approved').filter({ visible: true })).toBeVisible();
+});
