@@ -8,12 +8,13 @@ import { ToastHost } from './ToastHost';
 const ABOVE_THE_TABS = 80;
 const VISIBILITY_TIME = 3000;
 
-/** Draws what `showToast` raises, above the whole app or above the screen that ends with it. */
+/** Draws what `showToast` raises, above the whole app. */
 export function ToastAlert() {
   const { top, bottom } = useSafeAreaInsets();
   const text = TextStyles(useAppContext().theme);
   return (
     <ToastHost
+      isAppWide
       looks={{
         success: {
           box: [styles.box, styles.success],

@@ -20,6 +20,8 @@ export type ToastHostProps = {
   topOffset: number;
   bottomOffset: number;
   visibilityTime: number;
+  /** Draws only what no screen's own host draws. */
+  isAppWide?: boolean;
 };
 
 const DISTANCE = 24;
@@ -32,10 +34,11 @@ export function ToastHost({
   topOffset,
   bottomOffset,
   visibilityTime,
+  isAppWide,
 }: ToastHostProps) {
   const [host] = useState(() => Symbol('toast host'));
   const toast = useToastOf(host);
-  useEffect(() => addHost(host), [host]);
+  useEffect(() => addHost(host, isAppWide), [host, isAppWide]);
   const id = toast?.id;
   useEffect(() => {
     if (!toast) return undefined;

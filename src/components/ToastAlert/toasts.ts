@@ -34,8 +34,9 @@ export function hideToast(id: number): void {
   notify();
 }
 
-export function addHost(host: symbol): () => void {
-  hosts = [...hosts, host];
+/** The app's own host gives way to any other, also to one that was there before it. */
+export function addHost(host: symbol, isAppWide = false): () => void {
+  hosts = isAppWide ? [host, ...hosts] : [...hosts, host];
   notify();
   return () => {
     hosts = hosts.filter((other) => other !== host);

@@ -156,7 +156,10 @@ const ROWS: Record<string, Rows> = {
   ],
 };
 
-/** The shorter lines of the cards on the home screen; none for a kind that has no such card. */
+/**
+ * The shorter lines of the cards on the home screen; none for a kind that has no such card. Some
+ * values begin or end with a blank, which is for the card to trim.
+ */
 export function filterRequestDetailV2(
   requestType: string,
   item: RequestApprovalItem,
