@@ -50,6 +50,9 @@ export const punchingRoutes = new Hono<ServiceEnv>()
     const day = parseDay(readQuery(c, restriction).date);
     if (!day) throw new Misuse('query.date is no day');
     const punching = punchingOf(world, viewer);
+    const record = dayRecord(world, viewer, day);
+    // Nobody waits for somebody on leave, unless they came all the same.
+    const isAway = record.is_on_leave && !record.in_punch;
     const places = (ids: number[]) => placesOf(world, viewer, ids).map(placeRecord);
     return ok(c, {
       punch_restriction_config: {
@@ -61,7 +64,7 @@ export const punchingRoutes = new Hono<ServiceEnv>()
       },
       current_punch_window: currentWindow(world, viewer),
       locations: places(punching.placeIds),
-      attendance_records: [dayRecord(world, viewer, day)],
+      attendance_records: [isAway ? { ...record, employee_shifts: [] } : record],
       blocked_by_device_binding_policy: viewer.account.deviceBlock !== null,
       block_type: viewer.account.deviceBlock,
     });
