@@ -99,7 +99,7 @@ export default function BioMetricScreen({ handleBottomsheetClose }: Props) {
             placeholder={t('enter_your_password')}
             enterKeyHint="go"
             onChangeText={setPassword}
-            onSubmitEditing={submitPassword}
+            onSubmitEditing={password ? submitPassword : undefined}
           />
         </Field>
         <Pressable

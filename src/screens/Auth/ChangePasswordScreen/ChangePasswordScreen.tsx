@@ -1,4 +1,4 @@
-import { useForm, useFormState } from 'react-hook-form';
+import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
 import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
@@ -13,6 +13,7 @@ import { alerts } from '@/platform/alerts';
 import { getApiErrorMessage } from '@/utils/errorMessages';
 import { KeyboardDismisser } from '../KeyboardDismisser';
 import { PasswordField } from '../PasswordField';
+import { useInFlightLock } from '../useInFlightLock';
 
 /** For a signed-in employee who wants another password. */
 export default function ChangePasswordScreen() {
@@ -22,9 +23,9 @@ export default function ChangePasswordScreen() {
   const { control, handleSubmit, setFocus } = useForm({
     defaultValues: { current_password: '', password: '', password_confirmation: '' },
   });
-  const { isSubmitting } = useFormState({ control });
+  const { isInFlight, run } = useInFlightLock();
 
-  const submit = handleSubmit(async (values) => {
+  const change = handleSubmit(async (values) => {
     try {
       await dispatch(changePassword(values)).unwrap();
       const goBack = () => navigation.isFocused() && navigation.goBack();
@@ -35,6 +36,8 @@ export default function ChangePasswordScreen() {
       alerts.alert(t('error'), getApiErrorMessage(failure, t('something_went_wrong_try_again')));
     }
   });
+  // The key of the keyboard works while the button is disabled.
+  const submit = () => run(change);
 
   return (
     <ScreenLayout topBarLabel={t('change_password')}>
@@ -79,11 +82,11 @@ export default function ChangePasswordScreen() {
           }}
           autoComplete="new-password"
           enterKeyHint="go"
-          onSubmitEditing={() => void submit()}
+          onSubmitEditing={submit}
         />
-        <Button text={t('change_password')} disabled={isSubmitting} onPress={() => void submit()} />
+        <Button text={t('change_password')} disabled={isInFlight} onPress={submit} />
       </KeyboardDismisser>
-      {isSubmitting && <LoadingModal />}
+      {isInFlight && <LoadingModal />}
     </ScreenLayout>
   );
 }

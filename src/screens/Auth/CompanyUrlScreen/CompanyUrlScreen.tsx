@@ -1,4 +1,4 @@
-import { useController, useForm, useFormState } from 'react-hook-form';
+import { useController, useForm } from 'react-hook-form';
 import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
 import { RootErrorMessage } from '@/components/RootErrorMessage/RootErrorMessage';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
@@ -12,6 +12,7 @@ import { getErrorMessage } from '@/utils/errorMessages';
 import { BackAndNext } from '../BackAndNext';
 import { KeyboardDismisser } from '../KeyboardDismisser';
 import { LoginLayout } from '../LoginLayout';
+import { useInFlightLock } from '../useInFlightLock';
 import { CompanySpaceField } from './CompanySpaceField';
 
 /** For people who know the address of their company's space. */
@@ -24,14 +25,14 @@ export default function CompanyUrlScreen() {
     defaultValues: { company_name: '' },
     mode: 'onTouched',
   });
-  const { isSubmitting } = useFormState({ control });
+  const { isInFlight, run } = useInFlightLock();
   const { field, fieldState } = useController({
     control,
     name: 'company_name',
     rules: { required: t('company_name_feild_is_required') },
   });
 
-  const submit = handleSubmit(async ({ company_name }) => {
+  const openCompany = handleSubmit(async ({ company_name }) => {
     try {
       await dispatch(validateCompany({ company_name })).unwrap();
       if (navigation.isFocused()) navigation.navigate('SignInScreen', { company_name });
@@ -39,6 +40,8 @@ export default function CompanyUrlScreen() {
       setError('root', { message: getErrorMessage(failure) || t('something_went_wrong') });
     }
   });
+  // The key of the keyboard works while the button is disabled.
+  const submit = () => run(openCompany);
 
   return (
     <LoginLayout
@@ -65,16 +68,12 @@ export default function CompanyUrlScreen() {
           enterKeyHint="go"
           onChange={field.onChange}
           onBlur={field.onBlur}
-          onSubmitEditing={() => void submit()}
+          onSubmitEditing={submit}
         />
-        <BackAndNext
-          text={t('label.continue')}
-          isBusy={isSubmitting}
-          onPress={() => void submit()}
-        />
+        <BackAndNext text={t('label.continue')} isBusy={isInFlight} onPress={submit} />
         <RootErrorMessage control={control} style={layoutSharedStyles.mt8} />
       </KeyboardDismisser>
-      {isSubmitting && <LoadingModal />}
+      {isInFlight && <LoadingModal />}
     </LoginLayout>
   );
 }

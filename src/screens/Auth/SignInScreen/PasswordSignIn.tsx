@@ -1,4 +1,4 @@
-import { useController, useFormState } from 'react-hook-form';
+import { useController } from 'react-hook-form';
 import { Pressable, StyleSheet } from 'react-native';
 import { RootErrorMessage } from '@/components/RootErrorMessage/RootErrorMessage';
 import { getBooleanConfig } from '@/core/config/remoteConfig';
@@ -16,9 +16,9 @@ const styles = StyleSheet.create({ link: { alignSelf: 'flex-start' } });
 
 type Props = ReturnType<typeof usePasswordSignIn> & { onForgotPassword: () => void };
 
-export function PasswordSignIn({ control, setFocus, isHeld, submit, onForgotPassword }: Props) {
+export function PasswordSignIn(props: Props) {
+  const { control, setFocus, isBusy, isHeld, submit, onForgotPassword } = props;
   const { t } = useTranslation();
-  const { isSubmitting } = useFormState({ control });
   const isPhoneLoginEnabled = getBooleanConfig('is_phone_login_enabled');
   const { field, fieldState } = useController({
     control,
@@ -67,8 +67,8 @@ export function PasswordSignIn({ control, setFocus, isHeld, submit, onForgotPass
       </Pressable>
       <Button
         text={t('sign_in')}
-        loading={isSubmitting}
-        disabled={isHeld || isSubmitting}
+        loading={isBusy}
+        disabled={isHeld || isBusy}
         onPress={submit}
         style={layoutSharedStyles.mt32}
       />

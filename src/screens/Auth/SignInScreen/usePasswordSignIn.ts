@@ -11,6 +11,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { identity } from '@/platform/identity';
 import { getErrorMessage } from '@/utils/errorMessages';
 import { normalizeSaudiPhone } from '@/utils/loginIdentifiers';
+import { useInFlightLock } from '../useInFlightLock';
 import { useWhenSet } from '../useWhenSet';
 import { getNextStep } from './getNextStep';
 
@@ -27,6 +28,7 @@ export function usePasswordSignIn(slug: string, loginId = '') {
   const session = useAppSelector(({ authUser }) => authUser);
   /** Signing in again must wait for something else. */
   const [isHeld, setIsHeld] = useState(false);
+  const { isInFlight, run } = useInFlightLock();
   const form = useForm<SignInValues>({
     defaultValues: { login: loginId, password: '', captcha_token: '' },
     mode: 'onTouched',
@@ -94,5 +96,10 @@ export function usePasswordSignIn(slug: string, loginId = '') {
     }
   }
 
-  return { control, setFocus, isHeld, submit: () => void handleSubmit(attempt)() };
+  /** Also called by the keyboard, whose key works while the button is disabled. */
+  const submit = () => {
+    if (!isHeld) run(handleSubmit(attempt));
+  };
+
+  return { control, setFocus, isBusy: isInFlight, isHeld, submit };
 }
