@@ -16,7 +16,11 @@ type Props = Partial<WorkflowPersonContent> & {
 
 /** Somebody who did something about a request, and when. */
 export function WorkflowPerson({
-  avatar,
+  avatarVariant,
+  avatarColor,
+  avatarIcon,
+  avatarName,
+  avatarSource,
   title,
   description,
   time,
@@ -26,7 +30,16 @@ export function WorkflowPerson({
 }: Props) {
   return (
     <View style={styles.row}>
-      {avatar ? <Avatar {...avatar} size="l" /> : null}
+      {avatarVariant ? (
+        <Avatar
+          size="l"
+          variant={avatarVariant}
+          color={avatarColor}
+          icon={avatarIcon}
+          name={avatarName}
+          source={avatarSource}
+        />
+      ) : null}
       <View style={styles.texts}>
         {time ? (
           <Typography variant="bodySmall" appearance="tertiary" testID={timeTestID}>

@@ -4,6 +4,7 @@ import type { AvatarProps } from '@/design-system/Avatar/Avatar';
 import type { BadgeAppearance, BadgeVariant } from '@/design-system/Badge/badgeText';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { type Translate, t as translate } from '@/i18n/i18n';
+import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import { getJobAndCode, getLocalizedFullName } from '@/utils/personNames';
 import { getPhotoAddress } from '../RequestEmployeeCard/getPhotoAddress';
 
@@ -13,7 +14,11 @@ export type WorkflowItem = ApprovalStep | 'auto-approval' | 'auto-reject';
 export type WorkflowPersonContent = {
   title: string;
   description: string;
-  avatar: Pick<AvatarProps, 'variant' | 'source' | 'name' | 'icon'>;
+  avatarVariant: AvatarProps['variant'];
+  avatarColor: AvatarProps['color'];
+  avatarIcon: string;
+  avatarName?: string;
+  avatarSource?: string;
 };
 
 export type WorkflowBadge = { appearance: BadgeAppearance; text: string; variant: BadgeVariant };
@@ -21,8 +26,13 @@ export type WorkflowNote = { text: string; date?: string };
 
 type Moment = string | null | undefined;
 
+export const formatRequestWorkflowDateTime = (
+  moment: Moment,
+  format = 'MMM D, YYYY h:mm A',
+): string => (moment ? dayjs(moment).format(format) : '');
+
 export const formatRequestWorkflowTime = (moment: Moment, format = 'h:mm A'): string =>
-  moment ? dayjs(moment).format(format) : '';
+  formatRequestWorkflowDateTime(moment, format);
 
 export const getIsRequestWorkflowItemDelegated = (step: ApprovalStep): boolean =>
   Boolean(step.delegated_object?.delegated_at);
@@ -41,12 +51,16 @@ export function getRequestWorkflowItemDisplayedAssignee(step: ApprovalStep) {
 export function getRequestWorkflowPersonContent(
   person: RequestPerson | null | undefined,
 ): WorkflowPersonContent {
-  const title = getLocalizedFullName(person);
-  const source = getPhotoAddress(person?.avatar_thumb || person?.avatar);
+  const title = (isLocaleIsAR() && person?.name_ar) || person?.name || getLocalizedFullName(person);
+  const avatarSource = getPhotoAddress(person?.avatar_thumb || person?.avatar);
   return {
     title,
     description: getJobAndCode(person),
-    avatar: { variant: source ? 'image' : 'initials', source, name: title, icon: IconEnum.User },
+    avatarVariant: avatarSource ? 'image' : 'initials',
+    avatarColor: 'grey',
+    avatarIcon: IconEnum.User,
+    avatarName: title,
+    avatarSource,
   };
 }
 
@@ -61,7 +75,9 @@ export function getRequestWorkflowItemContent(
   return {
     title: t(isApproval ? 'label.auto-approval' : 'label.auto-rejection'),
     description: t('label.based_on_workflow'),
-    avatar: { variant: 'icon', icon: isApproval ? IconEnum.Check : IconEnum.XmarkLarge },
+    avatarVariant: 'icon',
+    avatarColor: 'grey',
+    avatarIcon: isApproval ? IconEnum.Check : IconEnum.XmarkLarge,
   };
 }
 
@@ -108,10 +124,7 @@ export function getRequestWorkflowItemNotes(
       actor: reminder.action_by?.name_i18n,
       target: reminder.action_for?.full_name_i18n,
     }),
-    date: ['MMM D, YYYY', 'h:mm A']
-      .map((format) => formatRequestWorkflowTime(reminder.action_at, format))
-      .join('\n')
-      .trim(),
+    date: formatRequestWorkflowDateTime(reminder.action_at, 'MMM D, YYYY\nh:mm A'),
   }));
   if (is_bypassed && action_by) {
     notes.push({

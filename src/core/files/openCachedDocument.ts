@@ -14,7 +14,7 @@ type CachedDocument = {
   cacheKey?: string;
 };
 
-function getUrlFileName(url: string): string | undefined {
+export function getUrlFileName(url: string): string | undefined {
   const page = url.split('?')[0] ?? '';
   const name = page.slice(page.lastIndexOf('/') + 1);
   try {

@@ -1,25 +1,24 @@
 import type { LooseMove } from '@/core/navigation/createMoves';
 import type { AppStackParams } from '@/core/navigation/RouteParams';
 import type { AppNavigation } from '@/core/navigation/useAppNavigation';
-import { splitRequestType } from './REQUEST_TYPES';
+import { getCancellationType } from './REQUEST_TYPES';
 import type { RequestDetails } from './RequestDetails';
 
-/** The kinds that the second-generation details show, and with them their cancellations. */
-const REWORKED_KINDS = [
-  'LeaveRequest',
-  'MissingPunchRequest',
-  'DelegationRequest',
-  'BusinessTripRequest',
-  'FlightTicketRequest',
-  'ExcuseRequest',
-  'AssetRequest',
-  'AssetClearRequest',
-  'LoanRequest',
-  'OvertimeRequest',
-];
-
-export const hasReworkedDetails = (requestType: string): boolean =>
-  REWORKED_KINDS.includes(splitRequestType(requestType).kind);
+/** What the second-generation details show: these kinds, and with them their cancellations. */
+export const REQUEST_DETAILS_REWORKED_TYPES: ReadonlySet<string | undefined> = new Set(
+  [
+    'LeaveRequest',
+    'MissingPunchRequest',
+    'DelegationRequest',
+    'BusinessTripRequest',
+    'FlightTicketRequest',
+    'ExcuseRequest',
+    'AssetRequest',
+    'AssetClearRequest',
+    'LoanRequest',
+    'OvertimeRequest',
+  ].flatMap((kind) => [kind, getCancellationType(kind) ?? []].flat()),
+);
 
 type Options = {
   /** Opened from a list of a team's requests. */
@@ -52,7 +51,7 @@ export function navigateToRequestDetailsScreen(
   if (!record) return;
   const { employee, request_type } = record;
   const origin = sehaHrList ? { sehaHrList: true } : {};
-  if (!hasReworkedDetails(request_type ?? '')) {
+  if (!REQUEST_DETAILS_REWORKED_TYPES.has(request_type)) {
     navigation.navigate('RequestDetailScreen', { request_detail: record, ...origin });
     return;
   }
@@ -72,7 +71,9 @@ export function returnToRequestDetailsScreen(
   navigation: Pick<AppNavigation, 'navigate'>,
   back: Return,
 ): void {
-  const route = hasReworkedDetails(requestType) ? 'RequestsV2DetailsScreen' : 'RequestDetailScreen';
+  const route = REQUEST_DETAILS_REWORKED_TYPES.has(requestType)
+    ? 'RequestsV2DetailsScreen'
+    : 'RequestDetailScreen';
   (navigation.navigate as LooseMove)(route, back, { merge: true });
 }
 

@@ -10,7 +10,10 @@ const CANCELLABLE_WHILE_PENDING: readonly string[] = [
 ];
 
 /** Only while they wait: once approved, no request can cancel these. */
-const WITHOUT_CANCELLATION_REQUEST = ['DelegationRequest', ...CANCELLABLE_WHILE_PENDING];
+export const REQUEST_TYPES_WITHOUT_CANCELLATION_REQUEST: ReadonlySet<string> = new Set([
+  'DelegationRequest',
+  ...CANCELLABLE_WHILE_PENDING,
+]);
 
 export function getCanCancelRequest(details: RequestDetails): boolean {
   const { can_update, can_cancel, is_cancellation_request, request_type = '' } = details;
@@ -20,6 +23,7 @@ export function getCanCancelRequest(details: RequestDetails): boolean {
   if (isPending && isFree) return true;
   if (!can_cancel) return false;
   return (
-    isPending || (!is_cancellation_request && !WITHOUT_CANCELLATION_REQUEST.includes(request_type))
+    isPending ||
+    (!is_cancellation_request && !REQUEST_TYPES_WITHOUT_CANCELLATION_REQUEST.has(request_type))
   );
 }

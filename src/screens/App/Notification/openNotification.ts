@@ -1,8 +1,8 @@
 import type { AppNavigation } from '@/core/navigation/useAppNavigation';
 import type { InboxNotification } from '@/data/notifications/InboxNotification';
 import {
-  hasReworkedDetails,
   navigateToRequestDetailsScreen,
+  REQUEST_DETAILS_REWORKED_TYPES,
 } from '@/data/requests/navigateToRequestDetailsScreen';
 import {
   getExpenseReportNavigationParams,
@@ -54,7 +54,8 @@ export function openNotification(
   } else if (
     id &&
     className &&
-    (hasReworkedDetails(className) || REQUEST_DETAIL_REQUEST_TYPES.includes(className))
+    (REQUEST_DETAILS_REWORKED_TYPES.has(className) ||
+      REQUEST_DETAIL_REQUEST_TYPES.includes(className))
   ) {
     const request = {
       request: { id: Number(id) },

@@ -1,3 +1,5 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
 import { Controller, useForm, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaKeyboardFooter } from '@/components/KeyboardFooter/SafeAreaKeyboardFooter';
@@ -39,6 +41,13 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
     { enabled: !isReport },
   );
   const { decide, isBusy } = useReasonedDecision(route.params);
+  const [isDecided, setIsDecided] = useState(false);
+  // Who leaves now would not learn of a failure, and would lose the reason.
+  usePreventRemove(isBusy && !isDecided, () => {});
+  const { goBack } = navigation;
+  useEffect(() => {
+    if (isDecided) goBack();
+  }, [isDecided, goBack]);
   const { canReturnForCorrection } = getRequestUses(data ?? {});
   const canReturn = canReturnForCorrection && flow !== 'cancellation' && !isReport;
 
@@ -48,7 +57,7 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
     const obstacle = isReport ? undefined : findObstacle(flow, details);
     if (obstacle) return setError('root', { message: t(obstacle) });
     decide(flow, reason, details, {
-      onSuccess: navigation.goBack,
+      onSuccess: () => setIsDecided(true),
       onError: (failure) => {
         jLogger.error(failure, 'Error occurred on request rejection');
         const message = getErrorMessage(failure) || t('something_went_wrong_try_again');
@@ -93,7 +102,12 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
           disabled={isBusy || isLoading}
           onPress={() => void submit()}
         />
-        <Button variant="secondary" text={t('action.cancel')} onPress={navigation.goBack} />
+        <Button
+          variant="secondary"
+          text={t('action.cancel')}
+          disabled={isBusy}
+          onPress={navigation.goBack}
+        />
       </SafeAreaKeyboardFooter>
     </ScreenLayout>
   );

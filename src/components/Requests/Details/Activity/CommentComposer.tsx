@@ -23,7 +23,10 @@ export function CommentComposer() {
   const { details, requestParams } = useOpenRequest();
   const [isComposing, setIsComposing] = useState(false);
   const [comment, setComment] = useState('');
-  const { mutate, isPending } = useRequestCommentMutation(requestParams);
+  const { mutate, isPending } = useRequestCommentMutation(requestParams, {
+    // Also to those who have left meanwhile.
+    onError: toastFailure,
+  });
   const canComment = details.can_add_comment !== false;
   const requestId = Number(requestParams.request_id);
   const requestType = details.request_type;
@@ -52,7 +55,6 @@ export function CommentComposer() {
           setComment('');
           setIsComposing(false);
         },
-        onError: toastFailure,
       },
     );
   }

@@ -15,7 +15,7 @@ export function RequestsV2DetailsTopBarButtons() {
   const navigation = useAppNavigation();
   const openReasonScreen = useOpenReasonScreen();
   const { details } = useOpenRequest();
-  const { cancel, isBusy, isCancelling } = useToastedDecisions();
+  const { onCancel, loading, isCancelling } = useToastedDecisions();
 
   function askToCancel() {
     const { status, is_cancellation_request } = details;
@@ -25,7 +25,7 @@ export function RequestsV2DetailsTopBarButtons() {
     }
     alerts.alert(t('label.cancel_confirmation'), t('are_you_sure'), [
       { text: t('action.cancel'), style: 'cancel' },
-      { text: t('action.cancel_request'), style: 'destructive', onPress: cancel },
+      { text: t('action.cancel_request'), style: 'destructive', onPress: onCancel },
     ]);
   }
 
@@ -39,7 +39,7 @@ export function RequestsV2DetailsTopBarButtons() {
           appearance="danger"
           accessibilityLabel={t('action.cancel_request')}
           loading={isCancelling}
-          disabled={isBusy}
+          disabled={loading}
           onPress={askToCancel}
         />
       ) : null}

@@ -9,11 +9,16 @@ import { useToastedDecisions } from './useToastedDecisions';
 export function useConfirmedDecisions() {
   const { details } = useOpenRequest();
   const decisions = useToastedDecisions();
-  const question = useSickLeaveConfirmation({ ...decisions, requestDetails: details });
+  const question = useSickLeaveConfirmation({
+    requestDetails: details,
+    approve: decisions.onApprove,
+    bypassApproval: decisions.bypassApproval,
+    cancel: decisions.onCancel,
+  });
   const isAsked = question.shouldShowSickConfirmation;
   return {
     ...decisions,
-    approve: () => (isAsked ? question.openSickLeaveModal() : decisions.approve()),
+    onApprove: () => (isAsked ? question.openSickLeaveModal() : decisions.onApprove()),
     bypassApproval: () =>
       isAsked ? question.openSickLeaveModal(true) : decisions.bypassApproval(),
     sickLeaveSheet: {

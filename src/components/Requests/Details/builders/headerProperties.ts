@@ -53,9 +53,11 @@ export function getRequestStatusProperty(details: RequestDetails): RequestDetail
   };
 }
 
-type Period = { from?: string | null; to?: string | null; days?: number | null };
-
-export function getRequestPeriodProperties({ from, to, days }: Period): RequestDetailsProperty[] {
+export function getRequestPeriodProperties(
+  from?: string | null,
+  to?: string | null,
+  days?: number | null,
+): RequestDetailsProperty[] {
   return [
     ...(days ? [{ type: 'days', labelKey: 'duration', value: days } as const] : []),
     ...(from ? [{ type: 'date', labelKey: 'label.from', value: from } as const] : []),

@@ -15,21 +15,21 @@ export function ReviewerActions() {
   const footer = useFooterStyle();
   const openReasonScreen = useOpenReasonScreen();
   const { details } = useOpenRequest();
-  const { approve, isApproving, isBusy, sickLeaveSheet } = useConfirmedDecisions();
+  const { onApprove, isApproving, loading, sickLeaveSheet } = useConfirmedDecisions();
   return (
     <View style={footer}>
       <Button
         text={t('action.approve')}
         iconLeading={IconEnum.Check}
         loading={isApproving}
-        disabled={isBusy}
-        onPress={approve}
+        disabled={loading}
+        onPress={onApprove}
       />
       {getRequestUses(details).canReturnForCorrection ? (
         <Button
           variant="secondary"
           text={t('ask_for_correction')}
-          disabled={isBusy}
+          disabled={loading}
           onPress={() => openReasonScreen('correction')}
         />
       ) : null}
@@ -38,7 +38,7 @@ export function ReviewerActions() {
         appearance="danger"
         text={t('label.reject_task')}
         iconLeading={IconEnum.Xmark}
-        disabled={isBusy}
+        disabled={loading}
         onPress={() => openReasonScreen('rejection')}
       />
       <SickLeaveApprovalSheet {...sickLeaveSheet} />

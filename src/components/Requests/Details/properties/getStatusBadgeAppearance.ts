@@ -28,11 +28,11 @@ const STATUSES: Record<Exclude<BadgeAppearance, 'info'>, readonly string[]> = {
 };
 
 /** By the lower-cased status; what isn't here is "info". */
-export const STATUS_BADGE_APPEARANCE = new Map(
+export const STATUS_BADGE_APPEARANCE: Partial<Record<string, BadgeAppearance>> = Object.fromEntries(
   Object.entries(STATUSES).flatMap(([appearance, statuses]) =>
-    statuses.map((status) => [status, appearance as BadgeAppearance] as const),
+    statuses.map((status) => [status, appearance as BadgeAppearance]),
   ),
 );
 
 export const getStatusBadgeAppearance = (status: string | null | undefined): BadgeAppearance =>
-  STATUS_BADGE_APPEARANCE.get(status?.toLowerCase() ?? '') ?? 'info';
+  STATUS_BADGE_APPEARANCE[status?.toLowerCase() ?? ''] ?? 'info';

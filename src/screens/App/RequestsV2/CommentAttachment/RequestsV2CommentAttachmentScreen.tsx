@@ -26,10 +26,11 @@ export default function RequestsV2CommentAttachmentScreen({
   const userId = useCurrentUser((user) => user?.id);
   const employeeId = route.params.employeeId ?? userId ?? 0;
   const [comment, setComment] = useState(draft);
-  const { mutate, isPending } = useRequestCommentMutation({
-    request_id: requestId,
-    employee_id: employeeId,
-  });
+  const { mutate, isPending } = useRequestCommentMutation(
+    { request_id: requestId, employee_id: employeeId },
+    // Also to those who have left meanwhile.
+    { onError: toastFailure },
+  );
 
   function send() {
     Keyboard.dismiss();
@@ -48,7 +49,6 @@ export default function RequestsV2CommentAttachmentScreen({
             screen: 'RequestsV2DetailsActivityScreen',
             commentSentAt: Date.now(),
           }),
-        onError: toastFailure,
       },
     );
   }

@@ -48,7 +48,7 @@ export function getBusinessTripDetailsProperties(
   const source = getRequestSource<BusinessTripFacts>(details);
   const { from_date: from, to_date: to, number_of_days: days, resumption_date } = source;
   return [
-    ...getRequestPeriodProperties({ from, to, days }),
+    ...getRequestPeriodProperties(from, to, days),
     ...withValues([{ type: 'date', labelKey: 'resumption_date', value: resumption_date }]),
   ];
 }

@@ -34,7 +34,7 @@ export function getDelegationDetailsProperties(details: RequestDetails): Request
   // The last day counts too.
   const days = from && to ? dayjs(to).diff(dayjs(from), 'day') + 1 : undefined;
   return [
-    ...getRequestPeriodProperties({ from, to, days }),
+    ...getRequestPeriodProperties(from, to, days),
     ...withValues([{ type: 'date-time', labelKey: 'label.approved_on', value: approved_at }]),
   ];
 }

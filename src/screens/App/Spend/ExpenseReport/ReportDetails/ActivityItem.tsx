@@ -28,7 +28,8 @@ export function ActivityItem({ item, onRemind }: Props) {
   return (
     <View style={styles.item}>
       <WorkflowPerson
-        avatar={{ variant: 'initials', name, icon: IconEnum.User }}
+        avatarVariant="initials"
+        avatarName={name ?? undefined}
         title={name || '-'}
         description={approval && getApprovalStatus(approval, report, userId, t)}
         time={time && formatInEnglish(time, 'h:mm A')}

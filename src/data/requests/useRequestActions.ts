@@ -1,5 +1,9 @@
 import { jLogger } from '@/core/logging/jLogger';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { useTranslation } from '@/i18n/useTranslation';
+import { alerts } from '@/platform/alerts';
+import { getErrorMessage } from '@/utils/errorMessages';
 import type { RequestDetails, RequestDetailsParams } from './RequestDetails';
 import {
   useBypassApprovalMutation,
@@ -15,19 +19,39 @@ type Reactions = {
   onFailure: (failure?: unknown) => void;
 };
 
-/** What can be decided about an open request without giving a reason. */
-export function useRequestDecisions(
-  details: RequestDetails,
-  params: RequestDetailsParams,
-  { onDone, onFailure }: Reactions,
+/** Where the request is not kept on screen: an alert says how it went, and success ends in the lists. */
+function useAlerts(): Reactions {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  return {
+    onDone: ({ message }) => {
+      if (message) alerts.alert('', message);
+      if (!navigation.isFocused()) return;
+      navigation.navigate('RequestsTabsScreen', { resetRequests: true });
+    },
+    onFailure: (failure) =>
+      alerts.alert('', getErrorMessage(failure) || t('something_went_wrong_try_again')),
+  };
+}
+
+/** What can be decided about a request without giving a reason. */
+export function useRequestActions(
+  request: RequestDetails,
+  params: RequestDetailsParams = {
+    request_id: request.id ?? 0,
+    employee_id: request.employee?.id ?? 0,
+  },
+  reactions?: Reactions,
 ) {
+  const said = useAlerts();
+  const { onDone, onFailure } = reactions ?? said;
   const isSuperAdmin = useCurrentUser((user) => user?.is_super_admin) === true;
   const options = { onSuccess: onDone, onError: onFailure };
   const approval = useRequestDetailsApproveMutation(params, options);
   const cancellation = useRequestCancelMutation(params, options);
   const bypass = useBypassApprovalMutation(params, options);
   const reminder = useBypassNotifyMutation(params, options);
-  const approvalId = details.approval?.id;
+  const approvalId = request.approval?.id;
 
   function withApproval(send: (id: number) => void) {
     if (approvalId) return send(approvalId);
@@ -37,25 +61,25 @@ export function useRequestDecisions(
 
   return {
     /** One of the decisions runs, from whatever screen; others are refused meanwhile. */
-    isBusy: approval.isBusy,
+    loading: approval.isBusy,
     isApproving: approval.isPending,
     isCancelling: cancellation.isPending,
     isBypassing: bypass.isPending,
     isReminding: reminder.isPending,
 
     /** `archive`: a sick leave is kept for the record and leaves the balance as it is. */
-    approve: (archive = false) =>
+    onApprove: (archive = false) =>
       withApproval((requestID) => approval.mutate({ requestID, archive_leave_request: archive })),
     /** Approves in the place of the one who should. */
     bypassApproval: (archive?: boolean) =>
       withApproval((approval_id) => bypass.mutate({ approval_id, archive_leave_request: archive })),
     remind: () => withApproval((approval_id) => reminder.mutate({ approval_id })),
-    cancel: () => {
+    onCancel: () => {
       const asked = {
         isSuperAdmin,
-        employeeId: details.employee?.id ?? params.employee_id,
-        requestId: details.id ?? params.request_id,
-        requestType: details.request_type,
+        employeeId: request.employee?.id ?? params.employee_id,
+        requestId: request.id ?? params.request_id,
+        requestType: request.request_type,
       };
       // A super admin cancels the request itself, whether or not anybody was to approve it.
       if (isSuperAdmin) cancellation.mutate(asked);
@@ -63,5 +87,3 @@ export function useRequestDecisions(
     },
   };
 }
-
-export type RequestDecisions = ReturnType<typeof useRequestDecisions>;
