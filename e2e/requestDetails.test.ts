@@ -162,8 +162,11 @@ test('a manager rejects a leave with a reason; a failure keeps what was typed', 
     path: '/requests/approvals/*/reject',
     status: 400,
     body: { error: 'The workflow is being changed.' },
+    delay: 500,
   });
   await press(page, 'Reject');
+  // Whoever left now would take the leave for rejected.
+  await press(page, 'Back');
   await expect(page.getByRole('alert')).toHaveText('The workflow is being changed.');
   await expect(reason).toHaveValue('The release is that week.');
   await press(page, 'Reject');
