@@ -1,6 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { QueryKeys } from '@/core/query/QueryKeys';
-import { hasReworkedDetails } from './navigateToRequestDetailsScreen';
+import { REQUEST_DETAILS_REWORKED_TYPES } from './navigateToRequestDetailsScreen';
 import type { RequestDetails, RequestDetailsParams } from './RequestDetails';
 import { fetchApplicableRequestTypes, fetchRequestDetails } from './requestsApi';
 
@@ -15,7 +15,7 @@ export const getRequestDetailsQueryOptions = ({ request_type, ...params }: Reque
     queryFn: async ({ client, queryKey }) => {
       // The others are found by their class as well, which screens that only decide don't know.
       const known = client.getQueryData<RequestDetails>(queryKey)?.request_type;
-      const type = known && !hasReworkedDetails(known) ? known : undefined;
+      const type = known && !REQUEST_DETAILS_REWORKED_TYPES.has(known) ? known : undefined;
       const { data } = await fetchRequestDetails({ ...params, request_type: request_type ?? type });
       return data ?? {};
     },
