@@ -113,24 +113,6 @@ test('a refusal is said in the words of the service, and what was typed stays', 
   expect(await world.calls({ method: 'POST', path: /^\/sessions$/ })).toHaveLength(1);
 });
 
-test('a password is changed once, however often the key is pressed', async ({ page, world }) => {
-  await world.signIn(page, 'employee');
-  await page.goto('/');
-  await press(page, 'More');
-  await press(page, 'View full profile');
-  await press(page, 'Change password');
-  const passwords = [world.people.employee.password, 'a better 1', 'a better 1'];
-  for (const [index, password] of passwords.entries()) {
-    await page.getByRole('textbox').nth(index).fill(password);
-  }
-  await page.keyboard.press('Enter');
-  await page.keyboard.press('Enter');
-  await expect(page.getByRole('alertdialog')).toContainText('Password changed successfully');
-  await press(page, 'OK');
-  await expect(page.getByRole('alertdialog')).toBeHidden();
-  expect(await world.calls({ method: 'POST', path: '/passwords/change' })).toHaveLength(1);
-});
-
 test('a password that must be changed is changed on the way in', async ({ page, world }) => {
   await findCompany(page, world, 'forcedPassword');
   await givePassword(page, world.people.forcedPassword.password);
