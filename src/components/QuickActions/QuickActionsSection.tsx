@@ -6,7 +6,7 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Carousel } from '../Carousel/Carousel';
-import { EDIT_ACTION, GENERAL_ACTION } from './QUICK_ACTIONS_DICT';
+import { QUICK_ACTIONS_DICT } from './QUICK_ACTIONS_DICT';
 import {
   halfWidth,
   QuickActionsSectionItem,
@@ -15,6 +15,7 @@ import {
 import { useAvailableQuickActions } from './useAvailableQuickActions';
 import { useOpenQuickAction, useOpenQuickActionsSettings } from './useOpenQuickAction';
 
+const { General, EditQuickActions } = QUICK_ACTIONS_DICT;
 const PLACEHOLDERS = [1, 2, 3, 4, 5];
 
 /** Shortcuts to the requests that the person files often. */
@@ -27,7 +28,7 @@ export function QuickActionsSection({ containerStyle }: { containerStyle?: Style
 
   const shown = chosen.flatMap((type) => actions.filter(({ requestType }) => requestType === type));
   const isEmpty = shown.length === 0 && !isLoading && !isLoadingError;
-  const entries = [GENERAL_ACTION, ...(isEmpty ? [EDIT_ACTION] : shown)];
+  const entries = [General, ...(isEmpty ? [EditQuickActions] : shown)];
   const items = entries.map((entry) => ({
     icon: entry.icon,
     label: t(entry.titleI18nKey).trim(),

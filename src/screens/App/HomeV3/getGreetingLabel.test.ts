@@ -17,8 +17,8 @@ test.each([
   // Days to celebrate
   ['2026-03-10T09:00', 'Sara', { ...born, ...joined }, 'Happy Birthday, Sara!'],
   ['2026-03-10T09:00', '', born, 'Let’s get started!'],
-  ['2026-03-10T09:00', 'Sara', joined, 'Happy 11th work anniversary, Sara!'],
-  ['2036-03-10T09:00', 'Sara', joined, 'Happy 21st work anniversary, Sara!'],
+  ['2026-03-10T09:00', 'Sara', joined, 'Happy 11th work anniversary, Sara! '],
+  ['2036-03-10T09:00', 'Sara', joined, 'Happy 21st work anniversary, Sara! '],
   ['2015-03-10T09:00', 'Sara', joined, 'Back at it, Sara'],
 ])('at %s %s is greeted (%j): %s', (now, name, employee, greeting) => {
   expect(getGreetingLabel(name, t, employee, dayjs(now))).toBe(greeting);

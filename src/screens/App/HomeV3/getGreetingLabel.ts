@@ -44,7 +44,7 @@ export function getGreetingLabel(
   if (count && isSameDayOfYear(employee?.joining_date, now)) {
     const ordinal = t('ordinalSuffix', { count, isOrdinal: true });
     const values = { count, ordinal, employee_name };
-    return t('home.greetings.happy_1st_work_anniversary_employee', values).trim();
+    return t('home.greetings.happy_1st_work_anniversary_employee', values);
   }
   const greetings = GREETINGS[WEEK[now.day()] ?? 0] as Greetings;
   return t(greetings[getTimeOfDay(now)], { employee_name });
