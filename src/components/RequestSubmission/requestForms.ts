@@ -9,8 +9,7 @@ const lazy = (load: Parameters<typeof lazyView<RequestFormProps>>[0]) =>
 type RequestFormEntry = {
   /** Short names and class names under which callers ask for the form. */
   types: readonly string[];
-  /** Absent until it is built. */
-  form?: LazyView<RequestFormProps>;
+  form: LazyView<RequestFormProps>;
   /** The header ends with a button that adds something to the form. */
   hasAddButton?: boolean;
 };

@@ -14,7 +14,7 @@ type SickLeave = Pick<RequestDetails, 'leave_type'> & {
   archive_or_update_employee_leave_required?: boolean;
 };
 
-export function getNeedsSickLeaveConfirmation(leave: SickLeave | null | undefined): boolean {
+function getNeedsSickLeaveConfirmation(leave: SickLeave | null | undefined): boolean {
   const type = leave?.leave_type;
   return (
     typeof type === 'object' &&

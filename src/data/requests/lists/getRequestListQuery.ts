@@ -51,7 +51,8 @@ export function getRequestListQuery(
     type: scope.isTeam ? 'assigned_requests' : 'employee_requests',
     search,
     ...params,
-    ...(scope.isTeam && approvers && approvers !== 'self' && { type: 'permitted_requests' }),
+    ...(scope.isTeam &&
+      approvers && { type: approvers === 'self' ? 'assigned_requests' : 'permitted_requests' }),
     ...getTypeFilter(filters),
     ...(status.length > 0 && status[0] !== 'all' && { 'filter[status][]': status }),
     ...(location.length > 0 && { 'filter[location_id]': location }),
