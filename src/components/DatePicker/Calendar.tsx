@@ -28,9 +28,10 @@ export function Calendar({ date, minimumDate, maximumDate, onPick }: Props) {
   const [shown, setShown] = useState<Dayjs>(() => keepInside(dayjs(date), bounds));
 
   const turnPage = (by: 1 | -1) => {
-    if (!canTurn(panel, shown, by, bounds)) return;
+    if (!canTurn(panel, shown, by, bounds)) return false;
     const [count, unit] = PANELS[panel].page;
     setShown(shown.startOf('month').add(count * by, unit));
+    return true;
   };
   const choose = (cell: CalendarCell) => {
     if (panel === 'days') {

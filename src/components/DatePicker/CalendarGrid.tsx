@@ -12,7 +12,8 @@ type Props = {
   bounds: Bounds;
   marked?: Date | Dayjs;
   onChoose: (cell: CalendarCell) => void;
-  onTurn: (by: 1 | -1) => void;
+  /** Answers whether there is a page to turn to. */
+  onTurn: (by: 1 | -1) => boolean;
 };
 
 const WEEK = Array.from({ length: 7 }, (_, weekday) => weekday);

@@ -1,4 +1,4 @@
-import { type ComponentRef, type Ref, use, useState } from 'react';
+import { type ComponentRef, type Ref, use, useImperativeHandle, useRef, useState } from 'react';
 import {
   type StyleProp,
   TextInput,
@@ -48,11 +48,14 @@ export function Input({
   onBlur,
   style,
   inputStyle,
+  ref,
   ...others
 }: InputProps) {
   const { themedStyles, tokens } = useInputThemedStyles();
   const typography = useTypographyVariantStyles().themedStyles;
   const labelId = use(FieldLabelContext);
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
+  useImperativeHandle(ref, () => field.current as ComponentRef<typeof TextInput>, []);
   const [isFocused, setIsFocused] = useState(false);
   const [heldText, setHeldText] = useState(defaultValue);
 
@@ -85,6 +88,7 @@ export function Input({
         aria-disabled={disabled || undefined}
         {...(appearance === 'danger' && { 'aria-invalid': true })}
         {...others}
+        ref={field}
         value={text}
         editable={!inactiveState}
         placeholderTextColor={getInputPlaceholderColor(
@@ -120,6 +124,8 @@ export function Input({
           onPress={() => {
             changeText('');
             onClear?.();
+            // The button goes with the text; who pressed it wants to type another.
+            field.current?.focus();
           }}
         />
       ) : null}

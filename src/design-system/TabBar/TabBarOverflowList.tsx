@@ -1,5 +1,8 @@
 import { Portal } from '@gorhom/portal';
+import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { focus } from '@/platform/focus';
+import { lifecycle } from '@/platform/lifecycle';
 import { Icon } from '../Icon/Icon';
 import { IconEnum } from '../Icon/IconEnum';
 import { Typography } from '../Typography/Typography';
@@ -41,9 +44,20 @@ export function TabBarOverflowList<Route extends TabRoute>({
 }: Props<Route>) {
   const { themedStyles, tokens } = useTabBarThemedStyles();
   const { text, icon } = tokens.colors.comp.tabs.content;
+  const layer = useRef<ComponentRef<typeof View>>(null);
+  const close = useEffectEvent(onClose);
+  useEffect(() => focus.enter(layer.current), []);
+  useEffect(
+    () =>
+      lifecycle.onBackPress(() => {
+        close();
+        return true;
+      }),
+    [],
+  );
   return (
     <Portal hostName={PORTAL_HOST}>
-      <View style={StyleSheet.absoluteFill}>
+      <View ref={layer} role="menu" style={StyleSheet.absoluteFill}>
         <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
         <ScrollView
           style={[styles.list, themedStyles.list, placement]}

@@ -12,9 +12,9 @@ export type Focus = {
   take: (element: unknown) => void;
   /**
    * Inputs for a grid of buttons or choices that the arrow keys walk through. `turnPage` is asked for
-   * the next or the former cells when the walk leaves the grid.
+   * the next or the former cells when the walk leaves the grid, and answers whether there are any.
    */
-  walk: (columns: number, turnPage?: (by: 1 | -1) => void) => object;
+  walk: (columns: number, turnPage?: (by: 1 | -1) => boolean) => object;
   /** Inputs for a control whose value the arrow keys change. */
   step: (change: (by: 1 | -1) => void) => object;
 };

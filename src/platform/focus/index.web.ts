@@ -68,8 +68,7 @@ export const focus: Focus = {
       event.preventDefault();
       const to = from + by;
       if (cells[to]) cells[to].focus();
-      else if (turnPage) {
-        turnPage(by > 0 ? 1 : -1);
+      else if (turnPage?.(by > 0 ? 1 : -1)) {
         requestAnimationFrame(() => {
           const turned = getCells(grid);
           turned[by > 0 ? to - cells.length : turned.length + to]?.focus();
