@@ -152,6 +152,7 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     { route: 'NotificationScreenV2' },
     { route: 'NotificationScreenV2', params: { category_type: 'announcements' } },
     { route: 'AnnouncementDetailsScreen', params: { announcementRecipient } },
+    { route: 'KelvoAiScreen' },
     { route: 'WelcomeEwaScreen' },
     { route: 'IqamaDetailsScreen' },
     { route: 'VerifyIdentityScreen' },

@@ -36,7 +36,9 @@ test('wages are had early: the terms, the residence permit, an amount, a code', 
   await firstBox.click();
   await page.keyboard.type(await world.code());
   await button(page, 'Verify now').click();
-  await expect(page.getByText('Total amount: 1,093.00 SAR')).toBeVisible();
+  await expect(
+    page.getByRole('button').filter({ hasText: 'Total amount: 1,093.00 SAR' }),
+  ).toBeVisible();
   expect(await world.requestsOf('wageAccess')).toMatchObject([{ requestType: 'EwaRequest' }]);
 });
 

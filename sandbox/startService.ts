@@ -1,4 +1,4 @@
-import { Server } from 'node:http';
+import { type IncomingMessage, Server } from 'node:http';
 import { connect } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { serve } from '@hono/node-server';
@@ -24,7 +24,13 @@ export function startService(
     // On a connection that served before, a browser repeats a dropped call by itself: nobody would see the failure.
     if (server instanceof Server) server.maxRequestsPerSocket = 1;
     server.on('error', reject);
-    if ('bundler' in client) server.on('upgrade', forwardTo(Number(new URL(client.bundler).port)));
+    const forward =
+      'bundler' in client ? forwardTo(Number(new URL(client.bundler).port)) : undefined;
+    server.on('upgrade', (request: IncomingMessage, socket: Duplex, head: Buffer) => {
+      if (service.talk(request, socket, head)) return;
+      if (forward) forward(request, socket, head);
+      else socket.destroy();
+    });
   });
 }
 

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { assistantRoutes, openTalks } from '../routes/assistant.ts';
 import { drawingRoutes } from '../routes/drawings.ts';
 import { fileRoutes } from '../routes/files.ts';
 import { apiRoutes } from '../routes/routes.ts';
@@ -63,6 +64,7 @@ export function createService({ client, port = '' }: ServiceOptions) {
     service.route(`/${region}/${SERVICES.api}`, apiRoutes());
     service.route(`/${region}/${SERVICES.spend}`, spendingRoutes);
     service.route(`/${region}/${SERVICES.signOn}`, signOnRoutes);
+    service.route(`/${region}/${SERVICES.assistant}`, assistantRoutes);
     service.all(`/${region}/*`, () => {
       throw new Misuse('Unknown address', 404);
     });
@@ -89,5 +91,5 @@ export function createService({ client, port = '' }: ServiceOptions) {
       error instanceof Misuse ? error.status : 500,
     );
   });
-  return service;
+  return Object.assign(service, { talk: openTalks((host) => worlds.get(worldNameOf(host))) });
 }

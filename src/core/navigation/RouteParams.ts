@@ -88,14 +88,8 @@ export type AppStackParams = {
   StartSurveyScreen: { id: string };
   SurveyQuestionsScreen: { id: string };
   BioMetricScreen: undefined;
-  KelvoAiScreen: {
-    token: string;
-    slug: string;
-    language: 'en' | 'ar';
-    isFirstSession: boolean;
-    selectedLanguage?: string;
-    kelviBaseUrl: string;
-  };
+  /** The chat takes the session from the storage: a token has no place in the navigator's state. */
+  KelvoAiScreen: Optional<{ isFirstSession: boolean }>;
   ProfileScreen: Optional<{ userData: RecordOf<'employee'> }>;
   NotificationScreen: Optional<{ category_type: string }>;
   TeamLeavesScreen: { from: string; to: string; leaveDetails?: RecordOf<'leaveDetails'> };

@@ -37,6 +37,7 @@ export const assistant = {
   'label.confidential': { en: 'Confidential', ar: 'سري' },
   'label.confrim_and_proceed': { en: 'Confirm and proceed', ar: 'تأكيد ومتابعة' },
   'label.continue_chat': { en: 'Continue chat', ar: 'متابعة المحادثة' },
+  'label.dislike': { en: 'Dislike', ar: 'عدم إعجاب' },
   'label.end_of_the_survey': { en: 'End of the survey', ar: 'نهاية الاستبيان' },
   'label.end_this_chat': { en: 'End this chat?', ar: 'هل تريد إنهاء هذه المحادثة؟' },
   'label.english': { en: 'English', ar: 'الإنجليزية' },

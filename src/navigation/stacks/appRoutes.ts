@@ -26,7 +26,10 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     options: { gestureEnabled: false },
   },
   BioMetricScreen: { screen: placeholder, options: { presentation: 'fullScreenModal' } },
-  KelvoAiScreen: { screen: placeholder },
+  KelvoAiScreen: {
+    screen: lazyScreen(() => import('@/screens/App/Assistant/KelvoAiScreen')),
+    options: { gestureEnabled: false },
+  },
   ProfileScreen: {
     screen: placeholder,
     redesign: lazyScreen(() => import('@/screens/App/Profile/ProfileV2Screen')),

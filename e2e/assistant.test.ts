@@ -1,0 +1,63 @@
+import type { Page, WebSocketRoute } from '@playwright/test';
+import { expect, type JourneyWorld, test } from './world.ts';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function openChat(page: Page, world: JourneyWorld, locale: 'en' | 'ar') {
+  const connections: WebSocketRoute[] = [];
+  await page.routeWebSocket(/\/ask\/ws$/, (connection) => {
+    connections.push(connection);
+    connection.connectToServer();
+  });
+  await world.signIn(page, 'employee', locale);
+  await page.goto('/');
+  await expect(page.getByRole('button').first()).toBeVisible();
+  const open = () => page.evaluate(() => window.device.openScreen('KelvoAiScreen', undefined));
+  await open();
+  return { connections, open };
+}
+
+test('a chat goes on after its connection was lost, and on the next visit', async ({
+  page,
+  world,
+}) => {
+  const { connections, open } = await openChat(page, world, 'en');
+  await button(page, 'English').click();
+  await expect(page.getByText('How can I help you?')).toBeVisible();
+
+  const input = page.getByPlaceholder('Message...');
+  await input.fill('<b>How</b>');
+  await button(page, 'Send').click();
+  await expect(page.getByText('Script or HTML tags are not allowed.')).toBeVisible();
+  await button(page, 'OK').click();
+  await input.fill('How much leave do I have?');
+  await button(page, 'Send').click();
+  await expect(page.getByText('I am looking that up.')).toBeVisible();
+  await expect(page.getByText('of annual leave left.')).toBeVisible();
+  await button(page, 'Like').click();
+  await expect(button(page, 'Dislike')).toBeDisabled();
+
+  await input.fill('Who is my manager?');
+  await button(page, 'Send').click();
+  await expect(page.getByRole('status', { name: '...' })).toBeVisible();
+  await connections.at(-1)?.close();
+  await expect(page.getByRole('status', { name: '...' })).toBeHidden();
+  await input.fill('Who is my manager?');
+  await button(page, 'Send').click();
+  await expect(page.getByText('Your manager is')).toBeVisible();
+
+  await button(page, 'Back').last().click();
+  await button(page, 'End').click();
+  await expect(input).toBeHidden();
+  await open();
+  await expect(page.getByText('Your manager is')).toBeVisible();
+  await expect(button(page, 'English')).toBeHidden();
+});
+
+test('the assistant answers in the language that was chosen', async ({ page, world }) => {
+  await openChat(page, world, 'ar');
+  await button(page, 'عربي').click();
+  await page.getByPlaceholder('رسالة...').fill('من هو مديري؟');
+  await button(page, 'إرسال').click();
+  await expect(page.getByText('مديرك هو')).toBeVisible();
+});

@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { jLogger } from '@/core/logging/jLogger';
+import { appState } from '@/platform/appState';
+import { openAssistantSocket } from './assistantChatUtils';
+
+const REOPENINGS = 10;
+/** From here on the person is told that something is wrong. */
+const NOTICEABLE = 4;
+
+/** The first one at once, the later ones further and further apart: ten seconds in all. */
+const getDelay = (attempt: number) => 10 * 2 ** attempt;
+
+type Handlers = { onMessage: (text: unknown) => void; onLost: () => void };
+
+/** One connection for as long as the chat is on screen, opened anew whenever it is lost. */
+export function useAssistantSocket({ onMessage, onLost }: Handlers) {
+  const socket = useRef<WebSocket>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const failures = useRef(0);
+  const [isOpen, setIsOpen] = useState(false);
+  const [hasTrouble, setHasTrouble] = useState(false);
+  const hear = useEffectEvent(onMessage);
+  const lose = useEffectEvent(onLost);
+
+  function close() {
+    clearTimeout(timer.current);
+    const former = socket.current;
+    // What it still says is no longer heard.
+    socket.current = undefined;
+    former?.close();
+    setIsOpen(false);
+  }
+
+  function open() {
+    close();
+    try {
+      const next = openAssistantSocket();
+      socket.current = next;
+      const isCurrent = () => socket.current === next;
+      next.onopen = () => {
+        if (!isCurrent()) return;
+        failures.current = 0;
+        setIsOpen(true);
+        setHasTrouble(false);
+      };
+      next.onmessage = ({ data }) => {
+        if (isCurrent()) hear(data);
+      };
+      next.onclose = () => {
+        if (!isCurrent()) return;
+        setIsOpen(false);
+        lose();
+        failures.current += 1;
+        setHasTrouble(failures.current >= NOTICEABLE);
+        if (failures.current <= REOPENINGS)
+          timer.current = setTimeout(open, getDelay(failures.current - 1));
+      };
+    } catch (failure) {
+      jLogger.error(failure, 'WebSocket setup error');
+      setHasTrouble(true);
+    }
+  }
+
+  const begin = useEffectEvent(() => {
+    failures.current = 0;
+    open();
+  });
+  const end = useEffectEvent(() => {
+    close();
+    lose();
+  });
+
+  useEffect(() => {
+    begin();
+    const stop = appState.subscribe((status) => (status === 'active' ? begin() : end()));
+    return () => {
+      stop();
+      end();
+    };
+  }, []);
+
+  return {
+    isOpen,
+    hasTrouble,
+    reload: () => {
+      failures.current = 0;
+      open();
+    },
+    send: (frame: object) => socket.current?.send(JSON.stringify(frame)),
+  };
+}

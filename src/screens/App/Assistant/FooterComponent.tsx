@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { FooterBar } from '@/components/KeyboardFooter/FooterBar';
+import { hasTags } from '@/data/assistant/assistantChatUtils';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Input } from '@/design-system/Input/Input';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { alerts } from '@/platform/alerts';
+
+type Props = { canSend: boolean; sendMessage: (question: string) => void };
+
+const LONGEST = 400;
+
+/** Where questions are typed. They stay there until they can be sent. */
+export function FooterComponent({ canSend, sendMessage }: Props) {
+  const { t } = useTranslation();
+  const [text, setText] = useState('');
+  const isReady = canSend && text.trim() !== '';
+  const send = () => {
+    if (!isReady) return;
+    if (hasTags(text)) return alerts.alert(t('communcation.script_not_allowed'));
+    sendMessage(text);
+    setText('');
+  };
+  return (
+    <FooterBar>
+      <View style={styles.row}>
+        <Input
+          accessibilityLabel={t('label.message...')}
+          placeholder={t('label.message...')}
+          maxLength={LONGEST}
+          value={text}
+          onChangeText={setText}
+          submitBehavior="submit"
+          returnKeyType="send"
+          onSubmitEditing={send}
+          style={layoutSharedStyles.flex}
+        />
+        <Button
+          iconLeading={IconEnum.PaperPlaneTop}
+          flipIconLeadingForRTL
+          accessibilityLabel={t('send')}
+          disabled={!isReady}
+          onPress={send}
+        />
+      </View>
+      <Typography variant="labelSmall" appearance="secondary" align="center" style={styles.note}>
+        {t('label.kelvi_disclaimer')}
+      </Typography>
+    </FooterBar>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  note: { marginTop: 8 },
+});

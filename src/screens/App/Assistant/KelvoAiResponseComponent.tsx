@@ -1,0 +1,63 @@
+import { marked } from 'marked';
+import { StyleSheet, View } from 'react-native';
+import { MemoizedRenderHtml } from '@/components/MemoizedRenderHtml/MemoizedRenderHtml';
+import type { AssistantChatMessage, Feedback } from '@/data/assistant/AssistantChat';
+import { Avatar } from '@/design-system/Avatar/Avatar';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { useTranslation } from '@/i18n/useTranslation';
+import { LoadingDots } from './LoadingDots';
+
+type Props = { entry: AssistantChatMessage; onRate: (value: Feedback) => void };
+
+/** What the assistant says. Its Markdown becomes HTML, of which only what is harmless is drawn. */
+export function KelvoAiResponseComponent({ entry, onRate }: Props) {
+  const { theme } = useAppContext();
+  const { message, showLoader, showFeedbackOptions, feedbackValue } = entry;
+  return (
+    <View style={styles.row}>
+      <Avatar variant="icon" icon={IconEnum.WandMagicSparkles} color="blue" size="s" />
+      <View style={styles.column}>
+        <View style={[styles.bubble, { backgroundColor: theme.WHITE, borderColor: theme.BORDER }]}>
+          {showLoader ? (
+            <LoadingDots />
+          ) : (
+            <MemoizedRenderHtml source={{ html: marked.parse(message, { async: false }) }} />
+          )}
+        </View>
+        {showFeedbackOptions ? <Thumbs value={feedbackValue} onRate={onRate} /> : null}
+      </View>
+    </View>
+  );
+}
+
+function Thumbs({ value, onRate }: { value?: Feedback; onRate: Props['onRate'] }) {
+  const { t } = useTranslation();
+  const thumb = { icon: IconEnum.ThumbsUp, size: 's', disabled: value !== undefined } as const;
+  return (
+    <View style={styles.thumbs}>
+      {(['like', 'dislike'] as const).map((choice) => (
+        <Button
+          key={choice}
+          iconLeading={thumb.icon}
+          size={thumb.size}
+          disabled={thumb.disabled}
+          variant={value === choice ? 'primary' : 'tertiary'}
+          accessibilityLabel={choice === 'like' ? t('label.like') : t('label.dislike')}
+          aria-pressed={value === choice}
+          onPress={() => onRate(choice)}
+          style={choice === 'dislike' && styles.turned}
+        />
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
+  column: { maxWidth: '80%', gap: 4 },
+  bubble: { borderWidth: 1, borderRadius: 16, borderStartStartRadius: 4, padding: 12 },
+  thumbs: { flexDirection: 'row', gap: 4 },
+  turned: { transform: [{ rotate: '180deg' }] },
+});
