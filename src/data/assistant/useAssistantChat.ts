@@ -4,6 +4,7 @@ import { getStorage } from '@/core/storage/getStorage';
 import { PersistStorageKeysEnum as Keys } from '@/core/storage/storageKeys';
 import { t } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { useCurrentUser } from '../session/useCurrentUser';
 import type { AssistantChatMessage, AssistantLanguage, Feedback } from './AssistantChat';
 import { sendFeedback } from './assistantChatUtils';
@@ -34,6 +35,7 @@ const getGreeting = (employee_name: string): AssistantChatMessage[] => [
 /** Goes on with the chat of the last day, or begins a new one. */
 function begin(name: string): AssistantChatHistory {
   const now = dayjs();
+  const write = (format: string) => keepLeftToRight(now.locale('en').format(format));
   const saved = takeSavedChat();
   const greeting = getSavedLanguage() ? [] : getGreeting(name);
   if (saved && saved !== 'expired') {
@@ -42,7 +44,7 @@ function begin(name: string): AssistantChatHistory {
   }
   return {
     messages: saved === 'expired' ? [...greeting, getOffer()] : greeting,
-    chatStartTime: `${now.locale('en').format('D MMM')} ${t('at')} ${now.locale('en').format('h:mm A')}`,
+    chatStartTime: `${write('D MMM')} ${t('at')} ${write('h:mm A')}`,
     initialChatTimeStamp: now.valueOf(),
   };
 }

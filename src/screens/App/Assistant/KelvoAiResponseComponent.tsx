@@ -34,22 +34,26 @@ export function KelvoAiResponseComponent({ entry, onRate }: Props) {
 
 function Thumbs({ value, onRate }: { value?: Feedback; onRate: Props['onRate'] }) {
   const { t } = useTranslation();
-  const thumb = { icon: IconEnum.ThumbsUp, size: 's', disabled: value !== undefined } as const;
+  const labels = { like: t('label.like'), dislike: t('label.dislike') };
   return (
     <View style={styles.thumbs}>
-      {(['like', 'dislike'] as const).map((choice) => (
-        <Button
-          key={choice}
-          iconLeading={thumb.icon}
-          size={thumb.size}
-          disabled={thumb.disabled}
-          variant={value === choice ? 'primary' : 'tertiary'}
-          accessibilityLabel={choice === 'like' ? t('label.like') : t('label.dislike')}
-          aria-pressed={value === choice}
-          onPress={() => onRate(choice)}
-          style={choice === 'dislike' && styles.turned}
-        />
-      ))}
+      {(['like', 'dislike'] as const).map((choice) => {
+        const isChosen = value === choice;
+        return (
+          <Button
+            key={choice}
+            iconLeading={IconEnum.ThumbsUp}
+            size="s"
+            variant={isChosen ? 'primary' : 'tertiary'}
+            accessibilityLabel={labels[choice]}
+            accessibilityState={{ selected: isChosen, disabled: value !== undefined }}
+            // The look of a button that is switched off would hide what was chosen.
+            disabled={value !== undefined && !isChosen}
+            onPress={() => value ?? onRate(choice)}
+            style={choice === 'dislike' && styles.turned}
+          />
+        );
+      })}
     </View>
   );
 }

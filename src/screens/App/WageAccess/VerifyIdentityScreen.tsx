@@ -8,6 +8,7 @@ import { Button } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { useWageVerification } from './useWageVerification';
 
 const LENGTH = 4;
@@ -28,8 +29,7 @@ export default function VerifyIdentityScreen() {
         <View style={styles.texts}>
           <Typography variant="headlineSmall">{t('label.just_one_more_step')}</Typography>
           <Typography appearance="secondary">
-            {/* Marks keep the number's order within Arabic words. */}
-            {t('label.enter_the_otp', { employee_phone: `\u2066${phone}\u2069` })}
+            {t('label.enter_the_otp', { employee_phone: keepLeftToRight(phone) })}
           </Typography>
         </View>
         <OtpCodeInput
