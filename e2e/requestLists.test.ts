@@ -50,7 +50,8 @@ test('a manager approves in the list, and everything that shows the request foll
 
   await page.getByRole('button', { name: 'Filters', exact: true }).click();
   await page.getByRole('button', { name: 'Reset filters' }).click();
-  await page.getByRole('button', { name: 'Close' }).click();
+  // A toast may still offer to be closed as well.
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expect(leave.getByLabel('Badge: Approved')).toBeVisible();
   await leave.click();
   const status = page.getByText('Status', { exact: true }).locator('..');

@@ -125,9 +125,9 @@ function seedLeaves(world: World, { employee, manager, onLeave, returning, colle
   );
 }
 
-/** The newest day on which somebody came later than allowed. */
-function findDelay(world: World, people: readonly Person[]) {
-  for (let count = 1; count < 14; count += 1) {
+/** The newest day, so many days ago or earlier, on which somebody came later than allowed. */
+function findDelay(world: World, people: readonly Person[], daysAgo: number) {
+  for (let count = daysAgo; count < daysAgo + 14; count += 1) {
     const date = addDays(today(world), -count);
     for (const person of people) {
       const shift = findShift(world, person, date, null);
@@ -171,9 +171,9 @@ function seedAttendanceRequests(world: World, { employee, colleagues }: Team) {
   hoursAgo(world, 120, () => grant(world, worked));
 
   const [first = employee, second = employee] = colleagues;
-  const late = findDelay(world, colleagues);
+  const late = findDelay(world, colleagues, 4);
   if (late) {
-    hoursAgo(world, 14, () =>
+    hoursAgo(world, 75, () =>
       fileRequest(world, {
         type: 'ExcuseRequest',
         person: late.person,

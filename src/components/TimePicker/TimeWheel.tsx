@@ -1,4 +1,5 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -26,7 +27,17 @@ export function TimeWheel({ value, onChange, is12Hours = false }: Props) {
   const { theme } = useAppContext();
   const hour = value.getHours();
   const half = Math.floor(hour / 12);
-  const setHour = (next: number) => onChange(dayjs(value).hour(next).toDate());
+
+  // Several wheels may turn at once: each adds to what the others have just chosen.
+  const latest = useRef(value);
+  useLayoutEffect(() => {
+    latest.current = value;
+  }, [value]);
+  const change = (turn: (time: Dayjs) => Dayjs) => {
+    latest.current = turn(dayjs(latest.current)).toDate();
+    onChange(latest.current);
+  };
+
   return (
     <View style={styles.wheels}>
       <View style={[styles.band, { backgroundColor: theme.GRAY100 }]} />
@@ -36,10 +47,17 @@ export function TimeWheel({ value, onChange, is12Hours = false }: Props) {
             label={t('hour')}
             options={HALF_DAY}
             index={hour % 12}
-            onChange={(index) => setHour(half * 12 + index)}
+            onChange={(index) =>
+              change((time) => time.hour(12 * Math.floor(time.hour() / 12) + index))
+            }
           />
         ) : (
-          <Wheel label={t('hour')} options={HOURS} index={hour} onChange={setHour} />
+          <Wheel
+            label={t('hour')}
+            options={HOURS}
+            index={hour}
+            onChange={(index) => change((time) => time.hour(index))}
+          />
         )}
         <Typography aria-hidden variant="titleMedium">
           :
@@ -48,7 +66,7 @@ export function TimeWheel({ value, onChange, is12Hours = false }: Props) {
           label={t('Min')}
           options={MINUTES}
           index={value.getMinutes()}
-          onChange={(minute) => onChange(dayjs(value).minute(minute).toDate())}
+          onChange={(index) => change((time) => time.minute(index))}
         />
       </View>
       {is12Hours ? (
@@ -56,7 +74,7 @@ export function TimeWheel({ value, onChange, is12Hours = false }: Props) {
           label={`${t('AM')} / ${t('PM')}`}
           options={[t('AM'), t('PM')]}
           index={half}
-          onChange={(index) => setHour(index * 12 + (hour % 12))}
+          onChange={(index) => change((time) => time.hour(12 * index + (time.hour() % 12)))}
         />
       ) : null}
     </View>
