@@ -249,7 +249,7 @@ def write_icon_table(texts):
     rows = "".join(f"  {name}: '{text}',\n" for name, text in texts.items())
     Path("src/design-system/Icon/IconEnum.ts").write_text(
         "/** Made by scripts/fonts/build.py. A style's key, then one glyph, or two for a two-tone icon. */\n"
-        f"export const IconEnum = {{\n{rows}}} as const;\n\nexport type IconName = keyof typeof IconEnum;\n"
+        f"export const IconEnum = {{\n{rows}}} as const;\n"
     )
 
 

@@ -7,9 +7,6 @@ import { appColors } from '@/design-system/palette/appColors';
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
 
-/** How much room the last row needs to be scrolled clear of one button. */
-export const STICKY_FOOTER_HEIGHT = 96;
-
 /** The main buttons of a screen, over the end of what scrolls below them. */
 export function BottomStickyBlurView({ children, style }: Props) {
   const { paddingBottomHorizontal } = useSafeAreaStyles();

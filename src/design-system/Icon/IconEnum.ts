@@ -113,5 +113,3 @@ export const IconEnum = {
   Xmark: 'r\ue07c',
   XmarkLarge: 'r\ue07d',
 } as const;
-
-export type IconName = keyof typeof IconEnum;

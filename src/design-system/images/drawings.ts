@@ -88,5 +88,3 @@ export const drawings = {
   plus: arrows.plus,
   upload: documents.cloudArrowUp,
 } as const satisfies Record<RequestDrawing, string> & Record<string, string>;
-
-export type DrawingName = keyof typeof drawings;

@@ -114,5 +114,3 @@ export const images = {
   upload: documents.cloudArrowUp,
   uploadIcon: documents.uploadSimple,
 } as const;
-
-export type ImageName = keyof typeof images;
