@@ -12,6 +12,14 @@ import { nextId, type World, worldState } from './World.ts';
 import { words } from './words.ts';
 
 const WRONG_CODE = words('This code is not right.', 'هذا الرمز غير صحيح.');
+const ALL_DRAWN = words(
+  'You have drawn all that you have earned so far. You can ask again after payday.',
+  'لقد سحبت كل ما كسبته حتى الآن. يمكنك تقديم طلب جديد بعد صرف الراتب.',
+);
+const NOT_REGISTERED = words(
+  'Earned salary has not been activated for you.',
+  'لم يتم تفعيل الراتب المكتسب لك.',
+);
 const DIGITS = 4;
 
 export const TERMS = {
@@ -74,16 +82,12 @@ function getAllowedAmount(world: World, person: Person): number {
 
 export function wageRecord(world: World, person: Person) {
   const allowed = getAllowedAmount(world, person);
-  const isOpen = person.wageAccess.isRegistered && allowed >= 100;
+  const { isRegistered } = person.wageAccess;
+  const isOpen = isRegistered && allowed >= 100;
   return {
     allowed_amount: allowed,
     is_applicable_for_ewa: isOpen,
-    ineligibility_reason: isOpen
-      ? null
-      : words(
-          'You have drawn all that you have earned so far. You can ask again after payday.',
-          'لقد سحبت كل ما كسبته حتى الآن. يمكنك تقديم طلب جديد بعد صرف الراتب.',
-        ),
+    ineligibility_reason: isOpen ? null : isRegistered ? ALL_DRAWN : NOT_REGISTERED,
   };
 }
 

@@ -9,16 +9,15 @@ import { TermsConsent } from '../../WageTerms/TermsConsent';
 import { FormSection } from '../FormSection';
 import { NoticeCard } from '../NoticeCard';
 import { RequestForm } from '../RequestForm';
-import type { RequestFormProps } from '../RequestFormSettings';
 import { TextField } from '../TextField';
 import { useWageRequestForm } from './useWageRequestForm';
 import { WageAmountField } from './WageAmountField';
 import { WageCosts } from './WageCosts';
 
 /** Asks for wages that were earned already, before payday. */
-export default function EWARequestSubmission({ params }: RequestFormProps) {
+export default function EWARequestSubmission() {
   const { t } = useTranslation();
-  const form = useWageRequestForm({ params });
+  const form = useWageRequestForm();
   const { amount, control } = form;
   const query = useEWARequestDetails();
   const currency = useOrganizationCurrency();

@@ -2,24 +2,26 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useInitiateEWARequest } from '@/data/wageAccess/ewaApi';
 import { verifyNext } from '@/data/wageAccess/useEwaStore';
 import { alerts } from '@/platform/alerts';
 import { toastFailure } from '../../toastFailure';
-import type { RequestFormProps, SharedValues } from '../RequestFormSettings';
-import { useRequesterId } from '../useRequestForm';
+import type { SharedValues } from '../RequestFormSettings';
 
 /**
  * The life of this form ends elsewhere: what it sends becomes a request with the code that is asked
  * for next. Whoever comes back without one may send it again.
  */
-export function useWageRequestForm({ params }: Pick<RequestFormProps, 'params'>) {
+export function useWageRequestForm() {
+  // The allowance is one's own, and so is the code: nobody draws the wages of others.
+  const employeeId = useCurrentUser((user) => user?.id) ?? 0;
   const navigation = useAppNavigation();
   const [amount, setAmount] = useState('');
   const { control, getValues } = useForm<SharedValues>({
     defaultValues: { reason: '', kept: null, picked: [] },
   });
-  const { mutateAsync, isPending } = useInitiateEWARequest(useRequesterId(params));
+  const { mutateAsync, isPending } = useInitiateEWARequest(employeeId);
   usePreventRemove(isPending, () => {});
 
   async function submit() {

@@ -66,7 +66,7 @@ export default function KelvoAiScreen({ route }: ScreenProps<'KelvoAiScreen'>) {
         <Empty
           avatarIcon={IconEnum.LinkSlash}
           title={t('empty_state.kelvoai_is_having_a_trouble_loading')}
-          description={t('communication.reload_kelvoai').trim()}
+          description={t('communication.reload_kelvoai').replaceAll('\n', ' ')}
           primaryActionText={t('label.reload')}
           onPrimaryActionPress={chat.reload}
         />
