@@ -1,8 +1,8 @@
 import { DetailsFallback } from '@/components/Requests/Details/DetailsFallback';
 import { useOpenRequest } from '@/components/Requests/Details/OpenRequestContext';
+import { getRequestView } from '@/components/Requests/Details/requestViews';
 import { type LazyView, lazyView } from '@/core/loading/lazyView';
 import { splitRequestType } from '@/data/requests/REQUEST_TYPES';
-import { CommonRequestDetails } from './Common/CommonRequestDetails';
 
 const lazy = (load: Parameters<typeof lazyView<object>>[0]) => lazyView(load, DetailsFallback);
 
@@ -31,6 +31,7 @@ export const preloadRequestDetailsView = (requestType: string | undefined) =>
 /** The details tab: each kind fills its own. */
 export function RequestsV2DetailsInfoScreen() {
   const { details } = useOpenRequest();
-  const View = findView(details.request_type) ?? CommonRequestDetails;
+  // A link may bring a request of another kind here.
+  const View = findView(details.request_type) ?? getRequestView(details.request_type).View;
   return <View />;
 }
