@@ -10,6 +10,7 @@ import { useOnEndReached } from '../useOnEndReached';
 import { EmptyRows, type EmptyRowsProps } from './EmptyRows';
 import { ListSearch, type ListSearchProps } from './ListSearch';
 import { NextPage } from './NextPage';
+import { RowCell } from './RowCell';
 
 /** What the list needs of a query of the server-state cache, paged or not. */
 export type ListQuery = {
@@ -116,6 +117,7 @@ export function PagedList<Row>({
             {renderRow(item, index)}
           </Fragment>
         )}
+        CellRendererComponent={RowCell}
         ItemSeparatorComponent={() => <View style={{ height: gap }} />}
         ListHeaderComponent={header}
         ListEmptyComponent={noRows}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { FormSection } from '../FormSection';
 import { RequestForm } from '../RequestForm';
 import type { RequestFormProps } from '../RequestFormSettings';
@@ -54,7 +55,9 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
               <ClaimItemCard
                 key={place}
                 item={item}
-                title={place > 0 ? `${t('itemDetails')}#${place + 1}` : undefined}
+                title={
+                  place > 0 ? `${t('itemDetails')}${keepLeftToRight(`#${place + 1}`)}` : undefined
+                }
                 currencyCode={currency.code}
                 change={(changes) => put(place, changes)}
                 onPress={() => setOpened({ place, item, isOpen: true })}

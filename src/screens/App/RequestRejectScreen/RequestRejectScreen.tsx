@@ -17,6 +17,7 @@ import { Field } from '@/design-system/Field/Field';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getErrorMessage } from '@/utils/errorMessages';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { ReasonField, type ReasonForm } from './ReasonField';
 import { findObstacle, REASON_FLOW_TEXTS } from './ReasonFlow';
 import { useReasonedDecision } from './useReasonedDecision';
@@ -67,7 +68,7 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
   });
 
   return (
-    <ScreenLayout topBarLabel={title(`#${requestId}`, t)}>
+    <ScreenLayout topBarLabel={title(keepLeftToRight(`#${requestId}`), t)}>
       <ScrollView
         bounces={false}
         overScrollMode="never"

@@ -3,6 +3,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SAR_CURRENCY_CODE } from '@/utils/amounts';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { RequestsV2DetailsAttachmentItem } from '../blocks/RequestsV2DetailsAttachmentItem';
 import { RequestsV2DetailsPropertiesRenderer } from '../properties/RequestsV2DetailsPropertiesRenderer';
 import { withDashes } from '../properties/withValues';
@@ -31,7 +32,7 @@ export function ClaimedItem({ item, number }: { item: ClaimedItemFacts; number: 
     <View style={layoutSharedStyles.gap16}>
       {number > 1 ? (
         <Typography variant="titleSmall" appearance="tertiary">
-          {`${t('itemDetails')} #${number}`}
+          {`${t('itemDetails')} ${keepLeftToRight(`#${number}`)}`}
         </Typography>
       ) : null}
       <RequestsV2DetailsPropertiesRenderer
