@@ -39,6 +39,9 @@ test('a manager approves in the list, and everything that shows the request foll
   await expect(leave).toBeHidden();
   expect(await world.calls({ method: 'POST', path: /\/approve$/ })).toHaveLength(2);
 
+  // The reports lie further down, where rows are drawn only when they are near.
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 1500);
   // An expense report is decided by its own service; one that the service doesn't know, not at all.
   await seeRequest(page, 'Office supplies').getByRole('button', { name: 'Approve' }).click();
   await expect(page.getByText('Something went wrong try again')).toBeVisible();
@@ -48,6 +51,7 @@ test('a manager approves in the list, and everything that shows the request foll
   const decisions = await world.calls({ path: /expense_reports\/\d+\/approve$/ });
   expect(decisions.map(({ status }) => status)).toEqual([200]);
 
+  await page.mouse.wheel(0, -3000);
   await page.getByRole('button', { name: 'Filters', exact: true }).click();
   await page.getByRole('button', { name: 'Reset filters' }).click();
   // A toast may still offer to be closed as well.

@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { FinanceCurrency } from '@/data/finance/currencyQueries';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
@@ -38,14 +38,16 @@ type Props = {
   onRejectPress?: () => void;
 };
 
-const { flex, flexGrow, gap4, gap8, justifyCenter, mt4, row, rowCenter } = layoutSharedStyles;
+const { flex, flexGrow, flexShrink, gap4, gap8, justifyCenter, mt4, row, rowCenter } =
+  layoutSharedStyles;
 
 const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /** Apart, so that only sick leaves ask about the company. */
 function SehaStatus({ request }: Pick<RequestApprovalItem, 'request'>) {
   const isShown = useShowSehaFeatures();
-  return isShown && <SehaVerificationBadge status={resolveSehaVerificationStatus(request)} />;
+  const status = resolveSehaVerificationStatus(request);
+  return isShown && <SehaVerificationBadge status={status} style={flexShrink} />;
 }
 
 /** One request of a list, as a card that opens it. */
@@ -78,7 +80,7 @@ export function RequestsListItem({
       }}
     >
       <View style={[rowCenter, gap4]}>
-        <Typography variant="bodySmall" appearance="tertiary" style={flex}>
+        <Typography variant="bodySmall" appearance="tertiary" style={styles.date}>
           {writeDate(received_at || request?.created_at)}
         </Typography>
         {isTeamRequest && shouldShowSehaListSubStatus(request, true) ? (
@@ -115,3 +117,8 @@ export function RequestsListItem({
     </Card>
   );
 }
+
+const styles = StyleSheet.create({
+  // Stays whole beside long badges.
+  date: { flexGrow: 1, flexShrink: 0 },
+});
