@@ -32,8 +32,8 @@ export function TabBar({
   const options = Object.fromEntries(
     Object.entries(descriptors).map(([key, descriptor]) => [key, getOptions(descriptor)]),
   );
-  // At once, and the page slides in afterwards. The pager's own way changes tabs only when it has slid
-  // in, and forgets the press when anything interrupts that.
+  // At once, and the page follows. The pager's own way changes tabs only when the page has slid in, and
+  // forgets the press when anything interrupts that.
   const jumpTo = (key: string) => {
     const route = state.routes.find((candidate) => candidate.key === key);
     if (route) navigation.dispatch({ ...CommonActions.navigate(route), target: state.key });

@@ -1,3 +1,4 @@
+import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
 import type { ViewStyle } from 'react-native';
 
 /**
@@ -5,3 +6,9 @@ import type { ViewStyle } from 'react-native';
  * overflow would stay moved.
  */
 export const tabsStyle = { overflow: 'clip' } as unknown as ViewStyle;
+
+/**
+ * A pressed tab shows its page at once. While a page slides, a button leaves the finger that presses
+ * it, and the browser gives the press to whatever lies around: the card opens instead of being decided.
+ */
+export const tabsOptions: MaterialTopTabNavigationOptions = { animationEnabled: false };

@@ -1,7 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import type { ComponentType } from 'react';
 import { renderTabBar } from '@/design-system/TabBar/TabBar';
-import { tabsStyle } from '@/design-system/TabBar/tabsStyle';
+import { tabsOptions, tabsStyle } from '@/design-system/TabBar/tabsStyle';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsActivitiesScreen } from './Activity/RequestsV2DetailsActivitiesScreen';
@@ -29,7 +29,11 @@ export function RequestsV2DetailsTopTabs({
 }: Props) {
   const { t } = useTranslation();
   return (
-    <Tab.Navigator style={tabsStyle} tabBar={renderTabBar} screenOptions={{ lazy: true }}>
+    <Tab.Navigator
+      style={tabsStyle}
+      tabBar={renderTabBar}
+      screenOptions={{ ...tabsOptions, lazy: true }}
+    >
       <Tab.Screen
         name="RequestsV2DetailsInfoScreen"
         component={InfoScreen}

@@ -5,7 +5,7 @@ import {
 import { useEffect, useEffectEvent } from 'react';
 import { Badge } from '@/design-system/Badge/Badge';
 import { TabBar } from '@/design-system/TabBar/TabBar';
-import { tabsStyle } from '@/design-system/TabBar/tabsStyle';
+import { tabsOptions, tabsStyle } from '@/design-system/TabBar/tabsStyle';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AnnouncementsTab } from './AnnouncementsTab';
 import { useAnnouncementUnreadCount, useNotificationUnreadCount } from './inboxCounts';
@@ -24,6 +24,7 @@ export function InboxTabs({ inbox }: { inbox: Inbox }) {
   return (
     <Tab.Navigator
       style={tabsStyle}
+      screenOptions={tabsOptions}
       initialRouteName={ROUTES[inbox.tab]}
       tabBar={(props) => <InboxTabBar {...props} tab={inbox.tab} />}
     >

@@ -2,7 +2,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useRequestFiltersStore } from '@/data/requests/lists/useRequestFiltersStore';
 import { renderTabBar } from '@/design-system/TabBar/TabBar';
-import { tabsStyle } from '@/design-system/TabBar/tabsStyle';
+import { tabsOptions, tabsStyle } from '@/design-system/TabBar/tabsStyle';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2List } from './RequestsV2List';
 import { useRequestsReset } from './useRequestsReset';
@@ -24,7 +24,11 @@ export function RequestsListTabs() {
   const { t } = useTranslation();
   const setActiveTab = useRequestFiltersStore((state) => state.setActiveTab);
   return (
-    <Tab.Navigator style={tabsStyle} tabBar={renderTabBar} screenOptions={{ lazy: true }}>
+    <Tab.Navigator
+      style={tabsStyle}
+      tabBar={renderTabBar}
+      screenOptions={{ ...tabsOptions, lazy: true }}
+    >
       <Tab.Screen
         name="RequestsV2ListMyScreen"
         component={RequestsV2ListMyScreen}
