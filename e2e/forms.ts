@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
 
 /** Picks one of the choices that a field of a request's form opens. */
 export async function choose(page: Page, field: RegExp, option: RegExp) {
@@ -28,3 +28,17 @@ export async function openCatalogue(page: Page, words = { tab: 'Requests', add: 
 /** The row of the list on screen that says this; lists behind it may show the same request. */
 export const seeRequest = (page: Page, text: string) =>
   page.getByRole('button', { name: new RegExp(text) });
+
+/** Lists draw only the rows near the screen: this one scrolls until the request is there. */
+export async function scrollToRequest(page: Page, text: string) {
+  const row = seeRequest(page, text);
+  await page.mouse.move(180, 400);
+  await expect
+    .poll(async () => {
+      const isThere = await row.isVisible();
+      if (!isThere) await page.mouse.wheel(0, 300);
+      return isThere;
+    })
+    .toBe(true);
+  return row;
+}

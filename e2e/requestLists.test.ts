@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { seeRequest } from './forms.ts';
+import { scrollToRequest, seeRequest } from './forms.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 const openTeamRequests = async (page: Page) => {
@@ -39,23 +39,21 @@ test('a manager approves in the list, and everything that shows the request foll
   await expect(leave).toBeHidden();
   expect(await world.calls({ method: 'POST', path: /\/approve$/ })).toHaveLength(2);
 
-  // The reports lie further down, where rows are drawn only when they are near.
-  await page.mouse.move(180, 400);
-  await page.mouse.wheel(0, 1500);
   // An expense report is decided by its own service; one that the service doesn't know, not at all.
-  await seeRequest(page, 'Office supplies').getByRole('button', { name: 'Approve' }).click();
+  const supplies = await scrollToRequest(page, 'Office supplies');
+  await supplies.getByRole('button', { name: 'Approve' }).click();
   await expect(page.getByText('Something went wrong try again')).toBeVisible();
-  const report = seeRequest(page, 'Trade fair in Jeddah');
+  const report = await scrollToRequest(page, 'Trade fair in Jeddah');
   await report.getByRole('button', { name: 'Approve' }).click();
   await expect(report).toBeHidden();
   const decisions = await world.calls({ path: /expense_reports\/\d+\/approve$/ });
   expect(decisions.map(({ status }) => status)).toEqual([200]);
 
-  await page.mouse.wheel(0, -3000);
   await page.getByRole('button', { name: 'Filters', exact: true }).click();
   await page.getByRole('button', { name: 'Reset filters' }).click();
   // A toast may still offer to be closed as well.
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await scrollToRequest(page, 'Leave cancellation');
   await expect(leave.getByLabel('Badge: Approved')).toBeVisible();
   await leave.click();
   const status = page.getByText('Status', { exact: true }).locator('..');

@@ -53,7 +53,8 @@ test.describe('an ordinary day', () => {
       await expect(page.getByText('03:10')).toBeVisible();
       await button(page, text.break).click();
       await expect(page.getByText(text.onBreak)).toBeVisible();
-      await world.passTime(page, 12);
+      // Half a minute more: page and service may be a few seconds apart.
+      await world.passTime(page, 12.5);
       await expect(page.getByText(/^00:1[78]:\d\d$/)).toBeVisible();
       await button(page, text.resume).click();
       await expect(button(page, text.break)).toBeVisible();
@@ -200,7 +201,7 @@ test('a device that may not punch asks to be linked', async ({ page, world }) =>
   await world.patch({ set: { people: { employee: { account } } } });
   await open(page, world);
   await page
-    .getByRole('button', { name: /punch|break/i })
+    .getByRole('button', { name: /^(record punch|punch in|punch out|break)$/i })
     .first()
     .click();
   await expect(page.getByText('Device not linked')).toBeVisible();

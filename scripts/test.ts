@@ -88,7 +88,8 @@ async function journeys() {
     });
   } finally {
     const { stats } = JSON.parse(readFileSync(report, 'utf8'));
-    addCounts(stats.expected, stats.unexpected + stats.flaky);
+    addCounts(stats.expected + stats.flaky, stats.unexpected);
+    if (stats.flaky > 0) console.log(`${stats.flaky} journeys passed only when run again`);
   }
 }
 

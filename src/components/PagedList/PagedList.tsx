@@ -1,5 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
-import { Fragment, type ReactElement, use, useEffect, useEffectEvent } from 'react';
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { Fragment, type ReactElement, use, useEffect, useEffectEvent, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getErrorMessage } from '@/utils/errorMessages';
@@ -40,6 +40,8 @@ export type PagedListProps<Row> = {
   /** What is said when there is nothing to show. */
   empty: EmptyRowsProps;
   search?: ListSearchProps;
+  /** The filters that the rows answer, as text: with others the list starts at its first row. */
+  filters?: string;
   /** Scrolls with the rows, above them. */
   header?: ReactElement;
   /** Between two rows. */
@@ -65,6 +67,7 @@ export function PagedList<Row>({
   placeholder,
   empty,
   search,
+  filters,
   header,
   gap = 8,
   onRefresh,
@@ -83,6 +86,15 @@ export function PagedList<Row>({
   useEffect(() => {
     if (isNextPageNeeded) loadNeededPage();
   }, [isNextPageNeeded]);
+
+  const list = useRef<FlashListRef<Row>>(null);
+  const question = `${search?.value} ${filters}`;
+  const shownQuestion = useRef(question);
+  useEffect(() => {
+    if (shownQuestion.current === question) return;
+    shownQuestion.current = question;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [question]);
 
   async function refresh() {
     const [{ error }] = await Promise.all([query.refetch(), onRefresh?.()]);
@@ -108,6 +120,7 @@ export function PagedList<Row>({
     <View style={styles.list} testID={testID}>
       {search && <ListSearch {...search} />}
       <FlashList
+        ref={list}
         data={rows}
         keyExtractor={getKey}
         getItemType={getRowType}

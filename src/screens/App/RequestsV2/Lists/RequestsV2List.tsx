@@ -51,6 +51,7 @@ export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
           placeholder: `${t('placeholder.search_by_employee_name_id_or_iqama')}...`,
           style: styles.search,
         }}
+        filters={JSON.stringify(appliedFilters)}
         empty={{
           title: t('empty_state.no_results_found'),
           description: t('label.filter.no_results_found.description'),

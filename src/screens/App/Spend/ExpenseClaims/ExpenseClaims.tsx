@@ -40,6 +40,7 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
       <PagedList
         query={query}
         rows={query.data}
+        filters={JSON.stringify(filters)}
         getKey={({ id }) => String(id)}
         renderRow={(row) => (
           <RenderClaimList

@@ -54,6 +54,7 @@ export function ExpenseReports({ tab, scope }: Props) {
       <PagedList
         query={query}
         rows={query.data}
+        filters={JSON.stringify(filters)}
         getKey={({ id }) => String(id)}
         renderRow={(row) => (
           <RenderReportList
