@@ -29,6 +29,7 @@ const WORDS = {
     ok: 'OK',
     approve: 'Approve',
     approved: 'Approved',
+    back: 'Back',
     home: 'Home',
     balance: 'Available: 15 days',
   },
@@ -51,6 +52,7 @@ const WORDS = {
     ok: 'حسنًا',
     approve: 'اعتماد',
     approved: 'موافق عليه',
+    back: 'رجوع',
     home: 'الرئيسية',
     balance: 'المتاح: 15',
   },
@@ -122,12 +124,12 @@ for (const locale of ['en', 'ar'] as const) {
     await press(page, words.submit);
     await press(page, words.ok);
 
-    await desk.getByRole('button', { name: 'Back' }).click();
+    await press(desk, words.back);
     await desk.reload();
     await openFromTeamList(desk, words);
     await press(desk, words.approve);
     await expect(badge(desk, words.approved)).toBeVisible();
-    await desk.getByRole('button', { name: 'Back' }).click();
+    await press(desk, words.back);
     // The list shows what waits, home who will be away.
     await expect(desk.getByRole('tab', { name: words.team })).toBeVisible();
     await expect(seeRequest(desk, WEDDING)).toBeHidden();

@@ -6,6 +6,7 @@ test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
 
 const WORDS = {
   en: {
+    back: 'Back',
     requests: 'Requests',
     team: 'Team Requests',
     filters: 'Filters',
@@ -20,6 +21,7 @@ const WORDS = {
     reason: 'Kindly add reason',
   },
   ar: {
+    back: 'رجوع',
     requests: 'الطلبات',
     team: 'طلبات الفريق',
     filters: 'عوامل التصفية',
@@ -111,7 +113,7 @@ for (const locale of ['en', 'ar'] as const) {
         await expect(badge.first()).toBeVisible();
       }
       await expect(page.getByRole('button', { name: words.approve, exact: true })).toBeHidden();
-      await press(page, 'Back');
+      await press(page, words.back);
     }
     const loads = await world.calls({ method: 'GET', path: /employees\/\d+\/requests$/ });
     expect(loads.filter(({ query }) => !query.request_type)).toEqual([]);

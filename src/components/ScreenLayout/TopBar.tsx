@@ -10,6 +10,7 @@ import {
 } from '@/design-system/layout/useThemedBackgroundStyles';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
 import { motion } from '@/platform/motion';
 
 import { TopBarButton } from './TopBarButton';
@@ -46,6 +47,7 @@ const styles = StyleSheet.create({
 });
 
 function BackButton() {
+  const { t } = useTranslation();
   const navigation = useNavigation();
   if (!navigation.canGoBack()) return null;
   return (
@@ -53,7 +55,7 @@ function BackButton() {
       variant="tertiary"
       icon={IconEnum.ArrowLeft}
       flipIconLeadingForRTL
-      accessibilityLabel="Back"
+      accessibilityLabel={t('back')}
       onPress={() => navigation.goBack()}
       style={styles.back}
     />

@@ -3,11 +3,13 @@ import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = { text: string; isBusy: boolean; isDisabled?: boolean; onPress: () => void };
 
 /** The way back, where there is one, beside the way on. */
 export function BackAndNext({ text, isBusy, isDisabled = false, onPress }: Props) {
+  const { t } = useTranslation();
   const navigation = useAuthNavigation();
   return (
     <View style={[layoutSharedStyles.row, layoutSharedStyles.gap8, layoutSharedStyles.mt32]}>
@@ -16,7 +18,7 @@ export function BackAndNext({ text, isBusy, isDisabled = false, onPress }: Props
           variant="secondary"
           iconLeading={IconEnum.ArrowLeft}
           flipIconLeadingForRTL
-          accessibilityLabel="Back"
+          accessibilityLabel={t('back')}
           onPress={() => navigation.goBack()}
         />
       )}
