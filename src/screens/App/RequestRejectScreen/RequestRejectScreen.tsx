@@ -41,10 +41,10 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
     { request_id: requestId, employee_id: employeeId },
     { enabled: !isReport },
   );
-  const { decide, isBusy } = useReasonedDecision(route.params);
+  const { decide, isBusy, isSending } = useReasonedDecision(route.params);
   const [isDecided, setIsDecided] = useState(false);
   // Who leaves now would not learn of a failure, and would lose the reason.
-  usePreventRemove(isBusy && !isDecided, () => {});
+  usePreventRemove(isSending && !isDecided, () => {});
   const { goBack } = navigation;
   useEffect(() => {
     if (isDecided) goBack();
@@ -106,7 +106,7 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
         <Button
           variant="secondary"
           text={t('action.cancel')}
-          disabled={isBusy}
+          disabled={isSending}
           onPress={navigation.goBack}
         />
       </SafeAreaKeyboardFooter>

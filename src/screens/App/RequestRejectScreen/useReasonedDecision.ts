@@ -39,5 +39,12 @@ export function useReasonedDecision({
     } else rejection.mutate({ id: details?.approval?.id ?? 0, comments: reason }, reactions);
   }
 
-  return { decide, isBusy: rejection.isBusy || reportRejection.isPending };
+  return {
+    decide,
+    /** This decision or another one on the same request is under way. */
+    isBusy: rejection.isBusy || reportRejection.isPending,
+    isSending: [cancellation, correction, rejection, reportRejection].some(
+      ({ isPending }) => isPending,
+    ),
+  };
 }
