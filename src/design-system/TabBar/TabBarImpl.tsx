@@ -1,6 +1,7 @@
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import {
   type Animated,
+  Keyboard,
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -118,7 +119,10 @@ export function TabBarImpl<Route extends TabRoute>({
       },
     };
     onTabPress?.(event);
-    if (!event.defaultPrevented) jumpTo(route.key);
+    if (event.defaultPrevented) return;
+    // Not left to the navigator: hidden behind another screen, it would take the keyboard from there.
+    Keyboard.dismiss();
+    jumpTo(route.key);
   };
 
   return (

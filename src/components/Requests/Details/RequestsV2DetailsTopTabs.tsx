@@ -31,6 +31,7 @@ export function RequestsV2DetailsTopTabs({
   return (
     <Tab.Navigator
       style={tabsStyle}
+      keyboardDismissMode="on-drag"
       tabBar={renderTabBar}
       screenOptions={{ ...tabsOptions, lazy: true }}
     >

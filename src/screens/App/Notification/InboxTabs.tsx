@@ -24,6 +24,7 @@ export function InboxTabs({ inbox }: { inbox: Inbox }) {
   return (
     <Tab.Navigator
       style={tabsStyle}
+      keyboardDismissMode="on-drag"
       screenOptions={tabsOptions}
       initialRouteName={ROUTES[inbox.tab]}
       tabBar={(props) => <InboxTabBar {...props} tab={inbox.tab} />}

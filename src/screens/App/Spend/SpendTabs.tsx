@@ -21,7 +21,12 @@ export function SpendTabs({ hasAll, onCreateClaimPress }: Props) {
   const setTab = useExpenseStore((state) => state.setTab);
   const othersScope = hasAll ? ExpenseScope.ALL : ExpenseScope.MYSELF_SUBORDINATES;
   return (
-    <Tab.Navigator style={tabsStyle} tabBar={renderTabBar} screenOptions={{ lazy: true }}>
+    <Tab.Navigator
+      style={tabsStyle}
+      keyboardDismissMode="on-drag"
+      tabBar={renderTabBar}
+      screenOptions={{ lazy: true }}
+    >
       <Tab.Screen
         name="toReview"
         component={ToReviewClaims}

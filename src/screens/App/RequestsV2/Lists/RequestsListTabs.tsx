@@ -26,6 +26,7 @@ export function RequestsListTabs() {
   return (
     <Tab.Navigator
       style={tabsStyle}
+      keyboardDismissMode="on-drag"
       tabBar={renderTabBar}
       screenOptions={{ ...tabsOptions, lazy: true }}
     >

@@ -33,7 +33,12 @@ export function ReportTabs() {
   const { report } = useOpenReport();
   const tabBarBadge = getMark(report);
   return (
-    <Tab.Navigator style={tabsStyle} tabBar={renderTabBar} screenOptions={{ lazy: true }}>
+    <Tab.Navigator
+      style={tabsStyle}
+      keyboardDismissMode="on-drag"
+      tabBar={renderTabBar}
+      screenOptions={{ lazy: true }}
+    >
       <Tab.Screen
         name="DetailsTab"
         component={DetailsTab}
