@@ -285,3 +285,19 @@ test('a request that still waits is changed in the same form', async ({ page, wo
     },
   });
 });
+
+test('what a double press opens stays open', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Requests', exact: true }).click();
+  await page.getByRole('button', { name: 'Filters', exact: true }).dblclick();
+  await page.getByRole('button', { name: 'Close' }).click();
+  await page.evaluate(() =>
+    window.device.openScreen('RequestSubmissionScreen', { request_type: 'delegation' }),
+  );
+  await page.getByRole('button', { name: 'Submit' }).dblclick();
+  await expect(page.getByRole('alertdialog')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByText('Select Delegator').dblclick();
+  await expect(page.getByRole('dialog')).toBeVisible();
+});

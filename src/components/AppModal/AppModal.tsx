@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
@@ -10,6 +10,7 @@ import {
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 import { direction } from '@/platform/direction';
 import { motion } from '@/platform/motion';
+import { DOUBLE_PRESS } from '@/utils/doublePress';
 import { useBackHandler } from '../useBackHandler';
 
 type Props = {
@@ -49,11 +50,13 @@ export function AppModal({
   // The window opens before the card moves in and stays until it has slid out.
   const [isWindowOpen, setIsWindowOpen] = useState(isVisible);
   const [isIn, setIsIn] = useState(false);
+  const openedAt = useRef(0);
   if (isVisible && !isWindowOpen) setIsWindowOpen(true);
   if (!isVisible && isIn) setIsIn(false);
 
   useEffect(() => {
     if (isVisible) {
+      openedAt.current = Date.now();
       const frame = requestAnimationFrame(() => setIsIn(true));
       return () => cancelAnimationFrame(frame);
     }
@@ -67,6 +70,9 @@ export function AppModal({
     return true;
   };
   useBackHandler(close, isWindowOpen);
+  const pressOutside = () => {
+    if (Date.now() - openedAt.current > DOUBLE_PRESS) close();
+  };
 
   if (!isWindowOpen) return null;
   const place = isDrawer
@@ -87,7 +93,7 @@ export function AppModal({
           { backgroundColor: backdropColor, opacity: isIn ? backdropOpacity : 0 },
         ]}
       />
-      <Pressable tabIndex={-1} style={StyleSheet.absoluteFill} onPress={close} />
+      <Pressable tabIndex={-1} style={StyleSheet.absoluteFill} onPress={pressOutside} />
       <KeyboardAvoidingView
         enabled={avoidKeyboard}
         behavior={avoidKeyboard ? 'padding' : undefined}

@@ -12,11 +12,13 @@ import {
   useEffect,
   useImperativeHandle,
   useRef,
+  useState,
 } from 'react';
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
 import { focus } from '@/platform/focus';
+import { DOUBLE_PRESS } from '@/utils/doublePress';
 import type { BottomSheetModalRef } from './BottomSheetModal';
 import { KeyboardArea } from './KeyboardArea';
 import { SheetScrollContext } from './SheetScrollView';
@@ -94,7 +96,13 @@ export function Sheet({
 const BACKDROP = { appearsOnIndex: 0, disappearsOnIndex: -1, opacity: 0.5 };
 
 function ClosingBackdrop(props: BottomSheetBackdropProps) {
-  return <BottomSheetBackdrop {...props} {...BACKDROP} pressBehavior="close" />;
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsReady(true), DOUBLE_PRESS);
+    return () => clearTimeout(timer);
+  }, []);
+  // Until then a press only lets the sheet come.
+  return <BottomSheetBackdrop {...props} {...BACKDROP} pressBehavior={isReady ? 'close' : 0} />;
 }
 
 function FixedBackdrop(props: BottomSheetBackdropProps) {

@@ -1,5 +1,6 @@
 import { useEffectEvent, useId, useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { tText } from '@/i18n/i18n';
+import { DOUBLE_PRESS } from '@/utils/doublePress';
 import { onBackPress } from '../lifecycle/backPresses.web';
 import type { QueuedAlert } from './AlertQueue';
 import { ALERT_STYLES } from './alertStyles.web';
@@ -26,6 +27,7 @@ function getKey(alert: QueuedAlert): number {
 
 function AlertCard({ alert }: { alert: QueuedAlert }) {
   const dialog = useRef<HTMLDialogElement>(null);
+  const openedAt = useRef(0);
   const id = useId();
   const { title, message, options } = alert;
   const buttons: readonly AlertButton[] = alert.buttons.length
@@ -42,6 +44,7 @@ function AlertCard({ alert }: { alert: QueuedAlert }) {
   useLayoutEffect(() => {
     const element = dialog.current;
     element?.showModal();
+    openedAt.current = Date.now();
     const stop = onBackPress(() => dismiss());
     return () => {
       stop();
@@ -64,7 +67,8 @@ function AlertCard({ alert }: { alert: QueuedAlert }) {
         aria-describedby={message ? `${id}message` : undefined}
         onCancel={(event) => event.preventDefault()}
         onClick={(event) => {
-          if (event.target === event.currentTarget) dismiss();
+          const isOutside = event.target === event.currentTarget;
+          if (isOutside && Date.now() - openedAt.current > DOUBLE_PRESS) dismiss();
         }}
       >
         <div className="alert-card">

@@ -46,7 +46,8 @@ export function getCorrectionNotice(t: Translate, limits: Limits): Notice | unde
 export function getDeadline(t: Translate, day: string, limits: Limits): Notice | undefined {
   if (!limits?.submission_window_limit_enabled) return undefined;
   const last = dayjs(day).add(limits.submission_window_days_limit ?? 0, 'day');
-  const date = isolateLatin(formatInEnglish(last, 'dddd, DD MMM YYYY'));
+  // In one piece: a Latin date broken over two Arabic lines reads in the wrong order.
+  const date = isolateLatin(formatInEnglish(last, 'dddd, DD MMM YYYY').replaceAll(' ', '\u00a0'));
   const count = Math.round((limits.remaining_window_days_limit ?? 0) * 100) / 100;
   return {
     kind: 'warning',
