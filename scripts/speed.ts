@@ -1,3 +1,4 @@
+import { execFileSync } from 'node:child_process';
 import { writeFileSync } from 'node:fs';
 import { type BrowserContext, type CDPSession, chromium, type Page } from '@playwright/test';
 import { startService } from '../sandbox/startService.ts';
@@ -138,5 +139,6 @@ if (process.argv.includes('--keep')) {
     'docs/speed.md',
     `# Speed\n\n\`npm run speed -- --keep\` writes this page: ${RUNS} runs each, processor slowed ${SLOWDOWN} times.\n\n${table}\n`,
   );
+  execFileSync('biome', ['format', '--write', 'docs/speed.md']);
 }
 process.exit();
