@@ -5,6 +5,7 @@ import {
   Pressable,
   type StyleProp,
   StyleSheet,
+  View,
   type ViewStyle,
 } from 'react-native';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design-system/layout/screenSize';
@@ -50,15 +51,22 @@ export function AppModal({
   // The window opens before the card moves in and stays until it has slid out.
   const [isWindowOpen, setIsWindowOpen] = useState(isVisible);
   const [isIn, setIsIn] = useState(false);
+  // A second press would otherwise choose whatever slides under the finger.
+  const [isPlaced, setIsPlaced] = useState(false);
   const openedAt = useRef(0);
   if (isVisible && !isWindowOpen) setIsWindowOpen(true);
   if (!isVisible && isIn) setIsIn(false);
+  if (!isVisible && isPlaced) setIsPlaced(false);
 
   useEffect(() => {
     if (isVisible) {
       openedAt.current = Date.now();
       const frame = requestAnimationFrame(() => setIsIn(true));
-      return () => cancelAnimationFrame(frame);
+      const timer = setTimeout(() => setIsPlaced(true), CARD_MS);
+      return () => {
+        cancelAnimationFrame(frame);
+        clearTimeout(timer);
+      };
     }
     const timer = setTimeout(() => setIsWindowOpen(false), CARD_MS);
     return () => clearTimeout(timer);
@@ -105,6 +113,7 @@ export function AppModal({
           {children}
         </motion.View>
       </KeyboardAvoidingView>
+      {isPlaced ? null : <View style={StyleSheet.absoluteFill} />}
     </Modal>
   );
 }
