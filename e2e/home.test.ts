@@ -134,6 +134,7 @@ test('a pressed push message leads to what it is about', async ({ page, world })
     const [shown] = window.device.record.notifications;
     if (shown) window.device.pressNotification(shown);
   });
-  await expectScreen(page, 'HomeScreen');
-  expect(await getShown()).toEqual([]);
+  // A reminder closes nothing that is open.
+  await expect.poll(getShown).toEqual([]);
+  await expectScreen(page, 'NotificationScreenV2');
 });

@@ -7,7 +7,8 @@ export function useHomeNotifications(): void {
   const openInbox = (category_type = '') =>
     navigate('NotificationScreenV2', { category_type }, { merge: true });
   useNotifications({
-    onAttendanceReminder: () => navigate('HomeScreen'),
+    // The client in front is all it asks for: whatever is open, a half-filled form too, stays.
+    onAttendanceReminder: () => {},
     onAnnouncement: () => openInbox('announcements'),
     onSurvey: (id) => navigate('StartSurveyScreen', { id }),
     onGeneral: openInbox,
