@@ -136,5 +136,5 @@ test('a pressed push message leads to what it is about', async ({ page, world })
   });
   // A reminder closes nothing that is open.
   await expect.poll(getShown).toEqual([]);
-  await expectScreen(page, 'NotificationScreenV2');
+  await expectScreen(page, 'NotificationsV2AnnouncementsTab');
 });
