@@ -7,11 +7,7 @@ const config = getDefaultConfig(__dirname);
 if (process.env.GALLERY) {
   const replaced = ['@/app/App', '@/app/launch/openClient'];
   config.resolver.resolveRequest = (context, name, platform) =>
-    context.resolveRequest(
-      context,
-      replaced.includes(name) ? '@/components/gallery/App' : name,
-      platform,
-    );
+    context.resolveRequest(context, replaced.includes(name) ? '@/gallery/App' : name, platform);
 }
 
 module.exports = config;

@@ -1,4 +1,4 @@
-import { ScreenFallback } from '@/components/ScreenFallback/ScreenFallback';
+import { ScreenFallback } from '@/components/frames/ScreenFallback/ScreenFallback';
 import { lazyView } from '@/core/loading/lazyView';
 import { AUTH_ROUTES } from './stacks/authRoutes';
 import type { ScreenGetter } from './stacks/lazyScreen';

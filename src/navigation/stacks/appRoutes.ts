@@ -49,9 +49,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     ),
   },
   ExpenseClaimsFormScreen: {
-    screen: lazyScreen(
-      () => import('@/components/RequestSubmission/Spend/ExpenseClaimsFormScreen'),
-    ),
+    screen: lazyScreen(() => import('@/screens/App/Spend/Forms/ExpenseClaimsFormScreen')),
     options: { gestureEnabled: true },
   },
   ExpenseClaimDetails: {
@@ -59,9 +57,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     options: { gestureEnabled: true },
   },
   ExpenseReportsFormScreen: {
-    screen: lazyScreen(
-      () => import('@/components/RequestSubmission/Spend/ExpenseReportSubmission'),
-    ),
+    screen: lazyScreen(() => import('@/screens/App/Spend/Forms/ExpenseReportSubmission')),
     options: { gestureEnabled: true },
   },
   ReportDetailScreen: {

@@ -1,5 +1,5 @@
-import { Sheet } from '@/components/BottomSheetModal/BottomSheetModal';
-import { findRequestForm } from '@/components/RequestSubmission/requestForms';
+import { Sheet } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
+import { findRequestForm } from '@/requests/form/requestForms';
 import { getBottomTabsV2 } from '../tabs/getBottomTabsV2';
 import { APP_ROUTES } from './appRoutes';
 

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { ScreenFallback } from '@/components/ScreenFallback/ScreenFallback';
+import { ScreenFallback } from '@/components/frames/ScreenFallback/ScreenFallback';
 import { type LazyView, lazyView } from '@/core/loading/lazyView';
 import { createLazyComponent } from '@/core/navigation/createLazyComponent';
 

@@ -1,4 +1,4 @@
-import { ScreenFallback } from '@/components/ScreenFallback/ScreenFallback';
+import { ScreenFallback } from '@/components/frames/ScreenFallback/ScreenFallback';
 import { useBiometricLock } from '@/core/biometrics/useBiometricLock';
 import { lazyView } from '@/core/loading/lazyView';
 import { useMoreScreenFlags } from '@/data/session/useMoreScreenFlags';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { ToastHost } from '@/components/ToastAlert/ToastHost';
+import { ToastHost } from '@/components/messages/ToastAlert/ToastHost';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { TextStyles } from '@/design-system/text/fontSizes/TextStyles';

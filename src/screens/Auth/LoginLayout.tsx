@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react';
 
-import { ScreenLayout, type ScreenLayoutProps } from '@/components/ScreenLayout/ScreenLayout';
-import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
+import {
+  ScreenLayout,
+  type ScreenLayoutProps,
+} from '@/components/frames/ScreenLayout/ScreenLayout';
+import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 
 type Props = {

@@ -1,4 +1,4 @@
-import { showToast } from '@/components/ToastAlert/toasts';
+import { showToast } from '@/components/messages/ToastAlert/toasts';
 
 /** Short messages above the edge of the screen, drawn by its `AuthToast`. */
 export const sayFailure = (text: string | undefined) =>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { DetailRowItem } from '@/components/DetailRowItem/DetailRowItem';
-import { getBadgeAppearance } from '@/components/DetailRowItem/getBadgeAppearance';
+import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
+import { getBadgeAppearance } from '@/components/lists/DetailRowItem/getBadgeAppearance';
 import type { EmployeeAsset } from '@/data/profile/EmployeeAsset';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';

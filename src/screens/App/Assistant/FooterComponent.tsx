@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FooterBar } from '@/components/KeyboardFooter/FooterBar';
+import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import { hasTags } from '@/data/assistant/assistantChatUtils';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';

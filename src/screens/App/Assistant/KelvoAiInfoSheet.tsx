@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';

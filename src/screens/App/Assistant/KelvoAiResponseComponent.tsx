@@ -1,6 +1,6 @@
 import { marked } from 'marked';
 import { StyleSheet, View } from 'react-native';
-import { MemoizedRenderHtml } from '@/components/MemoizedRenderHtml/MemoizedRenderHtml';
+import { MemoizedRenderHtml } from '@/components/messages/MemoizedRenderHtml/MemoizedRenderHtml';
 import type { AssistantChatMessage, Feedback } from '@/data/assistant/AssistantChat';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Button } from '@/design-system/Button/Button';

@@ -1,11 +1,11 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
-import { TopBar } from '@/components/ScreenLayout/TopBar';
-import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
-import { toastFailure } from '@/components/toastFailure';
-import { useBackHandler } from '@/components/useBackHandler';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
+import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
+import { toastFailure } from '@/components/messages/toastFailure';
+import { NoticeSheet } from '@/components/sheets/NoticeSheet/NoticeSheet';
+import { useBackHandler } from '@/components/sheets/useBackHandler';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAssistantChat } from '@/data/assistant/useAssistantChat';

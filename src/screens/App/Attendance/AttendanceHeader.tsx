@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { CustomHeader } from '@/components/CustomHeader/CustomHeader';
+import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useRedesignStore } from '@/core/storage/useRedesignStore';
 import type { CalendarType, DrawerItem } from '@/data/attendance/attendanceQueries';

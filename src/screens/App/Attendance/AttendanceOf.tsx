@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { CustomTab, CustomTabView } from '@/components/CustomTabView/CustomTabView';
-import { RefreshControl } from '@/components/RefreshControl/RefreshControl';
+import { CustomTab, CustomTabView } from '@/components/frames/CustomTabView/CustomTabView';
+import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getDateRange, startPeriod } from '@/data/attendance/attendancePeriod';
 import {

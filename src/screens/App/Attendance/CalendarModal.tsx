@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { PickerSheet } from '@/components/PickerSheet/PickerSheet';
+import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import type { CalendarType } from '@/data/attendance/attendanceQueries';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AppModal } from '@/components/AppModal/AppModal';
+import { AppModal } from '@/components/sheets/AppModal/AppModal';
 import { useOTAVersion } from '@/core/device/useOTAVersion';
 import type { DrawerItem } from '@/data/attendance/attendanceQueries';
 import { images } from '@/design-system/images/images';

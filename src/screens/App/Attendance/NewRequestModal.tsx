@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { PickerSheet } from '@/components/PickerSheet/PickerSheet';
+import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import type { RequestTypeChoice } from '@/data/requests/TEAM_REQUEST_DATA';
 import { drawings } from '@/design-system/images/drawings';
 import { images } from '@/design-system/images/images';

@@ -1,5 +1,5 @@
-import { CustomTab } from '@/components/CustomTabView/CustomTabView';
-import { LoadedPart } from '@/components/LoadedPart/LoadedPart';
+import { CustomTab } from '@/components/frames/CustomTabView/CustomTabView';
+import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
 import type { AttendanceRecordsData } from '@/data/attendance/AttendanceRecordsData';
 import type { AttendancePeriod } from '@/data/attendance/attendancePeriod';
 import type { useLeaveRecordDetails } from '@/data/attendance/attendanceQueries';

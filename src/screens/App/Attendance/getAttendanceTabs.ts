@@ -1,4 +1,4 @@
-import type { CustomTabItem } from '@/components/CustomTabView/CustomTabView';
+import type { CustomTabItem } from '@/components/frames/CustomTabView/CustomTabView';
 import type { AttendancePeriod } from '@/data/attendance/attendancePeriod';
 import type { CompanyCalendarDetails } from '@/data/attendance/CompanyCalendarDetails';
 import { MY_LEAVE_COLOR, TEAM_LEAVE_COLOR } from './leaveColors';

@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { showToast } from '@/components/ToastAlert/toasts';
+import { showToast } from '@/components/messages/ToastAlert/toasts';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getErrorMessage } from '@/utils/errorMessages';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { DetailRowItem } from '@/components/DetailRowItem/DetailRowItem';
-import { getBadgeAppearance } from '@/components/DetailRowItem/getBadgeAppearance';
+import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
+import { getBadgeAppearance } from '@/components/lists/DetailRowItem/getBadgeAppearance';
 import type { EmployeeContract } from '@/data/profile/contractQueries';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';

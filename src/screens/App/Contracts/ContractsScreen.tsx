@@ -1,5 +1,5 @@
-import { DetailRowSkeleton } from '@/components/DetailRowItem/DetailRowSkeleton';
-import { RecordListScreen } from '@/components/EmployeeRecordScreen/RecordListScreen';
+import { RecordListScreen } from '@/components/frames/EmployeeRecordScreen/RecordListScreen';
+import { DetailRowSkeleton } from '@/components/lists/DetailRowItem/DetailRowSkeleton';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getPath } from '@/core/telemetry/getPath';
 import { type EmployeeContract, useProbationPeriodQuery } from '@/data/profile/contractQueries';

@@ -1,11 +1,11 @@
-import { DocumentRequestForm } from '@/components/RequestSubmission/Document/DocumentRequestForm';
-import { isIdentityRequest } from '@/components/RequestSubmission/Document/documentForm';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getPath } from '@/core/telemetry/getPath';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { usePageView } from '@/data/session/usePageView';
 import { useTranslation } from '@/i18n/useTranslation';
+import { DocumentRequestForm } from '@/requests/kinds/Document/DocumentRequestForm';
+import { isIdentityRequest } from '@/requests/kinds/Document/documentForm';
 
 export default function DocumentRequestScreen({ route }: ScreenProps<'DocumentRequestScreen'>) {
   const { t } = useTranslation();

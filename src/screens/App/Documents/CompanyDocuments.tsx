@@ -1,4 +1,4 @@
-import { RecordScroll } from '@/components/EmployeeRecordScreen/RecordScroll';
+import { RecordScroll } from '@/components/frames/EmployeeRecordScreen/RecordScroll';
 import { useCompanyDocumentsQuery } from '@/data/documents/documentQueries';
 import { Empty } from '@/design-system/Empty/Empty';
 import { IconEnum } from '@/design-system/Icon/IconEnum';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { RecordTopBar } from '@/components/EmployeeRecordScreen/RecordTopBar';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { RecordTopBar } from '@/components/frames/EmployeeRecordScreen/RecordTopBar';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getPath } from '@/core/telemetry/getPath';
 import { useCurrentUser } from '@/data/session/useCurrentUser';

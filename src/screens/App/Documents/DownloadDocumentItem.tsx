@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useAttachmentDownload } from '@/components/Attachments/useAttachmentDownload';
+import { useAttachmentDownload } from '@/components/fields/Attachments/useAttachmentDownload';
 import { canOpenFile } from '@/core/files/canOpenFile';
 import { downloadAndOpenDocument } from '@/core/files/downloadAndOpenDocument';
 import { Button } from '@/design-system/Button/Button';

@@ -1,4 +1,4 @@
-import { RecordScroll } from '@/components/EmployeeRecordScreen/RecordScroll';
+import { RecordScroll } from '@/components/frames/EmployeeRecordScreen/RecordScroll';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useEmploymentFilesQuery } from '@/data/documents/documentQueries';
 import { useHasPermission } from '@/data/permissions/useHasPermission';

@@ -1,4 +1,4 @@
-import { EditRecordScreen } from '@/components/EmployeeRecordScreen/EditRecordScreen';
+import { EditRecordScreen } from '@/components/frames/EmployeeRecordScreen/EditRecordScreen';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getPath } from '@/core/telemetry/getPath';
 import { useEmployeeProfile } from '@/data/profile/useEmployeeProfile';

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
-import { EditForm } from '@/components/EditForm/EditForm';
-import { LookupField } from '@/components/LookupField/LookupField';
-import { FormSection } from '@/components/RequestSubmission/FormSection';
+import { LookupField } from '@/components/fields/LookupField/LookupField';
+import { EditForm } from '@/components/frames/EditForm/EditForm';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useOrganizationEntityListFilterId } from '@/data/permissions/organizationEntityParams';
@@ -10,6 +9,7 @@ import type { EmployeeProfile } from '@/data/profile/EmployeeProfile';
 import { editOrganizationData } from '@/data/profile/profileEdits';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
+import { FormSection } from '@/requests/form/FormSection';
 import { getStaffing, getStaffingChanges } from './staffingChanges';
 
 type Props = { userId: number; profile: EmployeeProfile };

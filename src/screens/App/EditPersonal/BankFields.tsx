@@ -1,8 +1,8 @@
 import { type Control, useController, useWatch } from 'react-hook-form';
-import { DropDownModal } from '@/components/DropDownModal/DropDownModal';
-import { InputField } from '@/components/InputField/InputField';
-import { LookupField } from '@/components/LookupField/LookupField';
-import { useLookupOptions } from '@/components/LookupField/useLookupOptions';
+import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
+import { InputField } from '@/components/fields/InputField/InputField';
+import { LookupField } from '@/components/fields/LookupField/LookupField';
+import { useLookupOptions } from '@/components/fields/LookupField/useLookupOptions';
 import { isPaidToIban, type PaymentDetails } from '@/data/profile/EmployeeProfile';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { PersonalEditFormValues } from './personalForm';

@@ -1,5 +1,5 @@
 import type { Control } from 'react-hook-form';
-import { DropDownModalField } from '@/components/DropDownModal/DropDownModalField';
+import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownModalField';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { PersonalEditFormValues } from './personalForm';

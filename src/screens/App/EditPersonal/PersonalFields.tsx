@@ -1,13 +1,13 @@
 import type { Control } from 'react-hook-form';
-import { DateViewField } from '@/components/DateView/DateViewField';
-import { InputField } from '@/components/InputField/InputField';
-import { LookupField } from '@/components/LookupField/LookupField';
-import { PhoneNumberField } from '@/components/PhoneNumberField/PhoneNumberField';
-import { FormSection } from '@/components/RequestSubmission/FormSection';
-import { SelectPlaceholder } from '@/components/SelectPlaceholder/SelectPlaceholder';
+import { DateViewField } from '@/components/fields/DateView/DateViewField';
+import { InputField } from '@/components/fields/InputField/InputField';
+import { LookupField } from '@/components/fields/LookupField/LookupField';
+import { PhoneNumberField } from '@/components/fields/PhoneNumberField/PhoneNumberField';
+import { SelectPlaceholder } from '@/components/fields/SelectPlaceholder/SelectPlaceholder';
 import { KUWAIT_ADDRESS_FIELDS } from '@/data/profile/kuwaitAddress';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
+import { FormSection } from '@/requests/form/FormSection';
 import { ChoiceField } from './ChoiceField';
 import type { PersonalEditFormValues } from './personalForm';
 

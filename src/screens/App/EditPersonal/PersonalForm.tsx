@@ -1,13 +1,13 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { EditForm } from '@/components/EditForm/EditForm';
-import { FormSection } from '@/components/RequestSubmission/FormSection';
-import { UploadPhoto } from '@/components/UploadPhoto/UploadPhoto';
+import { UploadPhoto } from '@/components/fields/UploadPhoto/UploadPhoto';
+import { EditForm } from '@/components/frames/EditForm/EditForm';
 import type { EmployeeProfile } from '@/data/profile/EmployeeProfile';
 import { isKuwaitEntity } from '@/data/profile/kuwaitAddress';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
+import { FormSection } from '@/requests/form/FormSection';
 import { BankFields } from './BankFields';
 import { AddressFields, GeneralFields, IdentificationFields } from './PersonalFields';
 import {

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { RecordScroll } from '@/components/EmployeeRecordScreen/RecordScroll';
-import { HalfRingGauge } from '@/components/HalfRingGauge/HalfRingGauge';
+import { RecordScroll } from '@/components/frames/EmployeeRecordScreen/RecordScroll';
+import { HalfRingGauge } from '@/components/lists/HalfRingGauge/HalfRingGauge';
 import { formatLeaveBalance } from '@/data/leaves/formatLeaveBalance';
 import type { useLeavesByEmployeeIdQuery } from '@/data/leaves/leavesQueries';
 import { Badge } from '@/design-system/Badge/Badge';

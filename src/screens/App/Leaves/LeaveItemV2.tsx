@@ -1,4 +1,4 @@
-import { DetailRowItem } from '@/components/DetailRowItem/DetailRowItem';
+import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
 import { Card } from '@/design-system/Card/Card';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatDay } from '@/utils/dateFormats';

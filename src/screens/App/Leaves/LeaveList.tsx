@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
-import { type ListQuery, PagedList } from '@/components/PagedList/PagedList';
+import { type ListQuery, PagedList } from '@/components/lists/PagedList/PagedList';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';

@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
 import { useForm } from 'react-hook-form';
 import { ActivityIndicator } from 'react-native';
-import type { BottomSheetModalRef } from '@/components/BottomSheetModal/BottomSheetModal';
-import { matchOption } from '@/components/FilterOptions/FilterOption';
-import { FilterSheet } from '@/components/FilterOptions/FilterSheet';
-import { LoadFailure } from '@/components/LoadFailure/LoadFailure';
+import { matchOption } from '@/components/lists/FilterOptions/FilterOption';
+import { FilterSheet } from '@/components/lists/FilterOptions/FilterSheet';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import {
   getLeavesFiltersFormDefaultValues,
   type LeavesFiltersFormValues,

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import type { BottomSheetModalRef } from '@/components/BottomSheetModal/BottomSheetModal';
-import { RecordTopBar } from '@/components/EmployeeRecordScreen/RecordTopBar';
-import { FilterTopBarButton } from '@/components/FilterOptions/FilterTopBarButton';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { RecordTopBar } from '@/components/frames/EmployeeRecordScreen/RecordTopBar';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { FilterTopBarButton } from '@/components/lists/FilterOptions/FilterTopBarButton';
+import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getPath } from '@/core/telemetry/getPath';
 import { getLeavesFiltersFormDefaultValues } from '@/data/leaves/leaveFilters';

@@ -1,4 +1,4 @@
-import { SafeAreaKeyboardFooter } from '@/components/KeyboardFooter/SafeAreaKeyboardFooter';
+import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useApplicableRequestTypesQuery } from '@/data/requests/requestQueries';
 import { Button } from '@/design-system/Button/Button';

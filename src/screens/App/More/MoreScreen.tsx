@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { QuickActionsSection } from '@/components/QuickActions/QuickActionsSection';
-import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
-import { useTopBarHeight } from '@/components/ScreenLayout/useTopBarHeight';
-import { ScreenLayoutWithSun } from '@/components/ScreenLayoutWithSun/ScreenLayoutWithSun';
-import { TopBarWithBlur } from '@/components/ScreenLayoutWithSun/TopBarWithBlur';
-import { SearchBar } from '@/components/SearchBar/SearchBar';
+import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
+import { useTopBarHeight } from '@/components/frames/ScreenLayout/useTopBarHeight';
+import { ScreenLayoutWithSun } from '@/components/frames/ScreenLayoutWithSun/ScreenLayoutWithSun';
+import { TopBarWithBlur } from '@/components/frames/ScreenLayoutWithSun/TopBarWithBlur';
+import { QuickActionsSection } from '@/components/lists/QuickActions/QuickActionsSection';
+import { SearchBar } from '@/components/lists/SearchBar/SearchBar';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { buildProfileData } from '@/data/profile/buildProfileData';
 import { useCurrentUser } from '@/data/session/useCurrentUser';

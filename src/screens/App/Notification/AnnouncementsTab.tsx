@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { PagedList } from '@/components/PagedList/PagedList';
+import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useMinuteTick } from '@/core/clock/clockTicks';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useAnnouncementInfiniteQuery } from '@/data/announcements/announcementQueries';

@@ -1,4 +1,4 @@
-import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
+import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { useHasUnreadAnnouncements } from '@/data/announcements/announcementQueries';
 import { useUnreadNotificationsQuery } from '@/data/notifications/useUnreadNotificationsQuery';
 import { IconEnum } from '@/design-system/Icon/IconEnum';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AttachmentItem } from '@/components/Attachments/AttachmentItem';
-import { MemoizedRenderHtml } from '@/components/MemoizedRenderHtml/MemoizedRenderHtml';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { AttachmentItem } from '@/components/fields/Attachments/AttachmentItem';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { MemoizedRenderHtml } from '@/components/messages/MemoizedRenderHtml/MemoizedRenderHtml';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { Badge } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';

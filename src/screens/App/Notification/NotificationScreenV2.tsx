@@ -1,7 +1,7 @@
-import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
-import { TopBar } from '@/components/ScreenLayout/TopBar';
-import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
+import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getPath } from '@/core/telemetry/getPath';

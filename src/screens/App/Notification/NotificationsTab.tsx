@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 import { StyleSheet, View } from 'react-native';
-import { PagedList } from '@/components/PagedList/PagedList';
+import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useMinuteTick } from '@/core/clock/clockTicks';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useNotificationsInfiniteQuery } from '@/data/notifications/notificationQueries';

@@ -1,4 +1,4 @@
-import { showToast } from '@/components/ToastAlert/toasts';
+import { showToast } from '@/components/messages/ToastAlert/toasts';
 import type { Translate } from '@/i18n/i18n';
 import { getErrorMessage } from '@/utils/errorMessages';
 

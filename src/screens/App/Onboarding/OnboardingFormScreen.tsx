@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RecordContent } from '@/components/EmployeeRecordScreen/RecordContent';
-import { LoadFailure } from '@/components/LoadFailure/LoadFailure';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
-import { useBackHandler } from '@/components/useBackHandler';
+import { RecordContent } from '@/components/frames/EmployeeRecordScreen/RecordContent';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { useBackHandler } from '@/components/sheets/useBackHandler';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getUser } from '@/data/session/getUser';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { RecordContent } from '@/components/EmployeeRecordScreen/RecordContent';
-import { FooterBar } from '@/components/KeyboardFooter/FooterBar';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { RecordContent } from '@/components/frames/EmployeeRecordScreen/RecordContent';
+import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { useOnboardingNavigation } from '@/core/navigation/useAppNavigation';
 import { useOnboardingTemplate } from '@/data/onboarding/useOnboardingTemplate';
 import { Button } from '@/design-system/Button/Button';

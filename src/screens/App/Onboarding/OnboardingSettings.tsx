@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { DropDownModal } from '@/components/DropDownModal/DropDownModal';
-import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
-import { ProfileItemView } from '@/components/ProfileItemView/ProfileItemView';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { ProfileItemView } from '@/components/lists/ProfileItemView/ProfileItemView';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { useOTAVersion } from '@/core/device/useOTAVersion';
 import { useChangeLanguage } from '@/data/session/useChangeLanguage';
 import { useSigningOut } from '@/data/session/useSigningOut';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
 import { useOnboardingNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FooterBar } from '@/components/KeyboardFooter/FooterBar';
+import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import { useOnboardingNavigation } from '@/core/navigation/useAppNavigation';
 import { Button } from '@/design-system/Button/Button';
 import { welcomeAboard } from '@/design-system/images/illustrations/welcomeAboard';

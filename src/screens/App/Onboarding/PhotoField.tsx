@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { FieldMessage } from '@/components/FieldMessage/FieldMessage';
-import { UploadPhoto } from '@/components/UploadPhoto/UploadPhoto';
-import { useFormField } from '@/components/useFormField';
+import { FieldMessage } from '@/components/fields/FieldMessage/FieldMessage';
+import { UploadPhoto } from '@/components/fields/UploadPhoto/UploadPhoto';
+import { useFormField } from '@/components/fields/useFormField';
 import { isCompleteFile } from '@/data/onboarding/getStepPart';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Avatar } from '@/design-system/Avatar/Avatar';

@@ -1,4 +1,4 @@
-import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
+import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { useOnboardingNavigation } from '@/core/navigation/useAppNavigation';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';

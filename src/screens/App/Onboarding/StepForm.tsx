@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FooterBar } from '@/components/KeyboardFooter/FooterBar';
+import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import type { StepAnswers } from '@/data/onboarding/getStepPart';
 import { keepAnswer } from '@/data/onboarding/onboardingDraft';
 import { Button } from '@/design-system/Button/Button';

@@ -1,10 +1,10 @@
 import { useFormContext } from 'react-hook-form';
-import { DateViewField } from '@/components/DateView/DateViewField';
-import { DropDownModalField } from '@/components/DropDownModal/DropDownModalField';
-import { InputField } from '@/components/InputField/InputField';
-import { LookupField } from '@/components/LookupField/LookupField';
-import { DropDownMultiSelect } from '@/components/MultiSelect/DropDownMultiSelect';
-import { PhoneNumberField } from '@/components/PhoneNumberField/PhoneNumberField';
+import { DateViewField } from '@/components/fields/DateView/DateViewField';
+import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownModalField';
+import { InputField } from '@/components/fields/InputField/InputField';
+import { LookupField } from '@/components/fields/LookupField/LookupField';
+import { DropDownMultiSelect } from '@/components/fields/MultiSelect/DropDownMultiSelect';
+import { PhoneNumberField } from '@/components/fields/PhoneNumberField/PhoneNumberField';
 import type { StepAnswers } from '@/data/onboarding/getStepPart';
 import { FilesField } from './FilesField';
 import { PhotoField } from './PhotoField';

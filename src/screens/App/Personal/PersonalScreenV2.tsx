@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { DetailRowItem } from '@/components/DetailRowItem/DetailRowItem';
-import { EmployeeRecordScreen } from '@/components/EmployeeRecordScreen/EmployeeRecordScreen';
+import { EmployeeRecordScreen } from '@/components/frames/EmployeeRecordScreen/EmployeeRecordScreen';
+import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getPath } from '@/core/telemetry/getPath';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { showToast } from '@/components/ToastAlert/toasts';
+import { showToast } from '@/components/messages/ToastAlert/toasts';
 import { callBiometricAuth, isBiometricAuthAvailable } from '@/core/biometrics/biometricAuth';
 import { getStorage } from '@/core/storage/getStorage';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';

@@ -1,4 +1,4 @@
-import { showToast } from '@/components/ToastAlert/toasts';
+import { showToast } from '@/components/messages/ToastAlert/toasts';
 import { BuildConfig } from '@/core/config/BuildConfig';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaKeyboardFooter } from '@/components/KeyboardFooter/SafeAreaKeyboardFooter';
-import { PagedList } from '@/components/PagedList/PagedList';
-import { QuickActionsEvents } from '@/components/QuickActions/QuickActionsEvents';
-import { useAvailableQuickActions } from '@/components/QuickActions/useAvailableQuickActions';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { QuickActionsEvents } from '@/components/lists/QuickActions/QuickActionsEvents';
+import { useAvailableQuickActions } from '@/components/lists/QuickActions/useAvailableQuickActions';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
 import { useQuickActionsStore } from '@/data/quickActions/useQuickActionsStore';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { useOpenRequest } from '@/components/Requests/Details/OpenRequestContext';
-import { OpenRequestScreen } from '@/components/Requests/Details/OpenRequestScreen';
-import { RequestsV2DetailsTopTabs } from '@/components/Requests/Details/RequestsV2DetailsTopTabs';
-import { getRequestView } from '@/components/Requests/Details/requestViews';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getOpenedRequestId } from '@/data/requests/navigateToRequestDetailsScreen';
+import { useOpenRequest } from '@/requests/details/OpenRequestContext';
+import { OpenRequestScreen } from '@/requests/details/OpenRequestScreen';
+import { RequestsV2DetailsTopTabs } from '@/requests/details/RequestsV2DetailsTopTabs';
+import { getRequestView } from '@/requests/details/requestViews';
 
 /** One request of a kind that the second-generation details don't show. */
 export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetailScreen'>) {

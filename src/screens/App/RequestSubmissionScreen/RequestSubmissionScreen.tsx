@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomHeader } from '@/components/CustomHeader/CustomHeader';
-import { findRequestForm } from '@/components/RequestSubmission/requestForms';
+import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
 import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { Empty } from '@/design-system/Empty/Empty';
 import { drawings } from '@/design-system/images/drawings';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { useTranslation } from '@/i18n/useTranslation';
+import { findRequestForm } from '@/requests/form/requestForms';
 
 /** Holds the form of whichever kind of request is filed, changed or corrected. */
 export default function RequestSubmissionScreen({ route }: ScreenProps<'RequestSubmissionScreen'>) {

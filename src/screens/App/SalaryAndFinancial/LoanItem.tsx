@@ -1,5 +1,5 @@
-import { DetailRowItem } from '@/components/DetailRowItem/DetailRowItem';
-import { getBadgeAppearance } from '@/components/DetailRowItem/getBadgeAppearance';
+import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
+import { getBadgeAppearance } from '@/components/lists/DetailRowItem/getBadgeAppearance';
 import type { EmployeeLoan } from '@/data/finance/payQueries';
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { DetailRowSkeleton } from '@/components/DetailRowItem/DetailRowSkeleton';
-import type { RecordQuery } from '@/components/EmployeeRecordScreen/RecordContent';
-import { LoadFailure } from '@/components/LoadFailure/LoadFailure';
+import type { RecordQuery } from '@/components/frames/EmployeeRecordScreen/RecordContent';
+import { DetailRowSkeleton } from '@/components/lists/DetailRowItem/DetailRowSkeleton';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Typography } from '@/design-system/Typography/Typography';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { EmployeeRecordScreen } from '@/components/EmployeeRecordScreen/EmployeeRecordScreen';
+import { EmployeeRecordScreen } from '@/components/frames/EmployeeRecordScreen/EmployeeRecordScreen';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { formatAmountWithCurrencyCode } from '@/data/finance/currencies';
 import { usePayslipDetails } from '@/data/finance/payslipDetails';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { SafeAreaKeyboardFooter } from '@/components/KeyboardFooter/SafeAreaKeyboardFooter';
-import { showToast } from '@/components/ToastAlert/toasts';
+import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
+import { showToast } from '@/components/messages/ToastAlert/toasts';
 import { usePayslipDownload, useSendPayslipsByEmail } from '@/data/finance/payslipActions';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';

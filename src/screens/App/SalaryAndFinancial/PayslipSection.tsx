@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { DetailRowItem } from '@/components/DetailRowItem/DetailRowItem';
+import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
 import type { PayslipPart } from '@/data/finance/payslipDetails';
 import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';

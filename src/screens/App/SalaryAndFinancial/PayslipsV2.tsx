@@ -1,4 +1,4 @@
-import { RecordListScreen } from '@/components/EmployeeRecordScreen/RecordListScreen';
+import { RecordListScreen } from '@/components/frames/EmployeeRecordScreen/RecordListScreen';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { usePayslipsQuery } from '@/data/finance/payQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';

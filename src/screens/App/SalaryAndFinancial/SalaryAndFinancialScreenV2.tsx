@@ -1,4 +1,4 @@
-import { EmployeeRecordScreen } from '@/components/EmployeeRecordScreen/EmployeeRecordScreen';
+import { EmployeeRecordScreen } from '@/components/frames/EmployeeRecordScreen/EmployeeRecordScreen';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getPath } from '@/core/telemetry/getPath';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { HalfRingGauge } from '@/components/HalfRingGauge/HalfRingGauge';
+import { HalfRingGauge } from '@/components/lists/HalfRingGauge/HalfRingGauge';
 import type { SalaryCompensation } from '@/data/finance/payQueries';
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import { appColors } from '@/design-system/palette/appColors';

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { useChangeLanguage } from '@/data/session/useChangeLanguage';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Radio } from '@/design-system/Radio/Radio';

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { DetailRowSkeleton } from '@/components/DetailRowItem/DetailRowSkeleton';
-import { LoadFailure } from '@/components/LoadFailure/LoadFailure';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
-import { TopBar } from '@/components/ScreenLayout/TopBar';
-import { SwitchRowItem } from '@/components/SwitchRowItem/SwitchRowItem';
+import { SwitchRowItem } from '@/components/fields/SwitchRowItem/SwitchRowItem';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
+import { DetailRowSkeleton } from '@/components/lists/DetailRowItem/DetailRowSkeleton';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import {
   type NotificationPreference,
   useChangeNotificationPreference,

@@ -1,4 +1,4 @@
-import { MenuSheet } from '@/components/MenuSheet/MenuSheet';
+import { MenuSheet } from '@/components/sheets/MenuSheet/MenuSheet';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getStorage } from '@/core/storage/getStorage';
 import { PersistStorageKeysEnum } from '@/core/storage/storageKeys';

@@ -1,4 +1,4 @@
-import { MenuSheet } from '@/components/MenuSheet/MenuSheet';
+import { MenuSheet } from '@/components/sheets/MenuSheet/MenuSheet';
 import { Badge } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';

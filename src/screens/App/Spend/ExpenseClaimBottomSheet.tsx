@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { PagedList } from '@/components/PagedList/PagedList';
-import { sayDone, sayFailure } from '@/components/Spend/outcomeToasts';
-import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import { useExpenseListDraftData } from '@/data/spend/claimReads';
 import { useAttachClaimsToReport } from '@/data/spend/claimWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
@@ -14,6 +13,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PickerRow, PickerRowSkeleton } from './PickerRow';
 import { pickerListStyles } from './pickerListStyles';
+import { sayDone, sayFailure } from './shared/outcomeToasts';
 import { useListSearch } from './useListSearch';
 
 type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };

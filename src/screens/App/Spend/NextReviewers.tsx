@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useHomeCardSkeletonStyles } from '@/components/Carousel/useHomeCardSkeletonStyles';
+import { useHomeCardSkeletonStyles } from '@/components/lists/Carousel/useHomeCardSkeletonStyles';
 import type { ApplicableApproval } from '@/data/spend/SpendRecords';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { IconEnum } from '@/design-system/Icon/IconEnum';

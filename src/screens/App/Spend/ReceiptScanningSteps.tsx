@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Badge } from '@/design-system/Badge/Badge';
 import { Button } from '@/design-system/Button/Button';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SheetScrollView } from '@/components/BottomSheetModal/SheetScrollView';
-import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
+import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { Button } from '@/design-system/Button/Button';
 import { Field } from '@/design-system/Field/Field';

@@ -1,8 +1,8 @@
-import { sayDone, sayFailure } from '@/components/Spend/outcomeToasts';
 import { useSendApprovalReminder } from '@/data/spend/reportWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ReportMessageSheet } from './ReportMessageSheet';
+import { sayDone, sayFailure } from './shared/outcomeToasts';
 
 type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };
 

@@ -1,4 +1,4 @@
-import { ExpenseAlertBanner } from '@/components/ExpenseAlertBanner/ExpenseAlertBanner';
+import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { useTranslation } from '@/i18n/useTranslation';

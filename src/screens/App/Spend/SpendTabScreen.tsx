@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { FilterTopBarButton } from '@/components/FilterOptions/FilterTopBarButton';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
-import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
+import { FilterTopBarButton } from '@/components/lists/FilterOptions/FilterTopBarButton';
 import { getFilterCount } from '@/data/spend/filterCounts';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
 import { useExpensePermissions } from '@/data/spend/useExpensePermissions';

@@ -1,4 +1,4 @@
-import type { EmptyRowsProps } from '@/components/PagedList/EmptyRows';
+import type { EmptyRowsProps } from '@/components/lists/PagedList/EmptyRows';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import type { Translate } from '@/i18n/i18n';
 

@@ -1,4 +1,4 @@
-import { CustomTextInput } from '@/components/CustomTextInput/CustomTextInput';
+import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextInput';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { AnswerProps } from './AnswerProps';
 

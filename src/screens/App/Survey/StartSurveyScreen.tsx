@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FooterBar } from '@/components/KeyboardFooter/FooterBar';
-import { LoadedPart } from '@/components/LoadedPart/LoadedPart';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
-import { TopBar } from '@/components/ScreenLayout/TopBar';
+import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
+import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { SurveyDetails } from '@/data/surveys/Survey';

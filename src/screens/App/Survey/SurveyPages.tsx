@@ -1,8 +1,8 @@
 import { type ComponentType, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FooterBar } from '@/components/KeyboardFooter/FooterBar';
-import { TopBar } from '@/components/ScreenLayout/TopBar';
-import { toastFailure } from '@/components/toastFailure';
+import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
+import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { QuestionTypeEnum, type SurveyQuestion } from '@/data/surveys/Survey';
 import { isSettled, type SurveyAnswers } from '@/data/surveys/surveyAnswers';

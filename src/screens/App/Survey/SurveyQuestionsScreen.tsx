@@ -1,5 +1,5 @@
-import { LoadedPart } from '@/components/LoadedPart/LoadedPart';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useSurvey } from '@/data/surveys/useSurvey';
 import { SurveyNotice } from './SurveyNotice';

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { RequestEmployeeCard } from '@/components/RequestEmployeeCard/RequestEmployeeCard';
 import type { TeamMember } from '@/data/team/TeamMember';
 import { Badge } from '@/design-system/Badge/Badge';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
+import { RequestEmployeeCard } from '@/requests/lists/RequestEmployeeCard/RequestEmployeeCard';
 
 type Props = { item: TeamMember; isCurrentUser: boolean; onPress: () => void };
 

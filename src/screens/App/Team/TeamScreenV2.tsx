@@ -1,9 +1,8 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PagedList } from '@/components/PagedList/PagedList';
-import { RequestEmployeeCardSkeleton } from '@/components/RequestEmployeeCard/RequestEmployeeCardSkeleton';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getPath } from '@/core/telemetry/getPath';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -13,6 +12,7 @@ import { useTeamMembersInfiniteQuery } from '@/data/team/teamMembersQuery';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { useTranslation } from '@/i18n/useTranslation';
+import { RequestEmployeeCardSkeleton } from '@/requests/lists/RequestEmployeeCard/RequestEmployeeCardSkeleton';
 import { TeamItemV2 } from './TeamItemV2';
 
 /** A manager's people, the manager first. */

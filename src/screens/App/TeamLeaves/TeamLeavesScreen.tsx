@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { CustomTab, CustomTabView } from '@/components/CustomTabView/CustomTabView';
-import { PagedList } from '@/components/PagedList/PagedList';
-import { RequestsListItem } from '@/components/RequestsListItem/RequestsListItem';
-import { RequestsListItemSkeleton } from '@/components/RequestsListItem/RequestsListItemSkeleton';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { CustomTab, CustomTabView } from '@/components/frames/CustomTabView/CustomTabView';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { PagedList } from '@/components/lists/PagedList/PagedList';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import {
   getRequestRowKey,
@@ -14,6 +12,8 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { useTranslation } from '@/i18n/useTranslation';
+import { RequestsListItem } from '@/requests/lists/RequestsListItem/RequestsListItem';
+import { RequestsListItemSkeleton } from '@/requests/lists/RequestsListItem/RequestsListItemSkeleton';
 
 type Period = { from: string; to: string };
 

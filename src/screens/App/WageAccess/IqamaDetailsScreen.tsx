@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { AttachmentItem } from '@/components/Attachments/AttachmentItem';
-import { DetailRowItem } from '@/components/DetailRowItem/DetailRowItem';
-import { RecordContent } from '@/components/EmployeeRecordScreen/RecordContent';
-import { FooterBar } from '@/components/KeyboardFooter/FooterBar';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { AttachmentItem } from '@/components/fields/Attachments/AttachmentItem';
+import { RecordContent } from '@/components/frames/EmployeeRecordScreen/RecordContent';
+import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
 import { useIqamaDetails } from '@/data/wageAccess/ewaApi';
 import { Button } from '@/design-system/Button/Button';
 import { Card } from '@/design-system/Card/Card';

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FooterBar } from '@/components/KeyboardFooter/FooterBar';
-import { type OtpCodeHandle, OtpCodeInput } from '@/components/OtpCodeInput/OtpCodeInput';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { type OtpCodeHandle, OtpCodeInput } from '@/components/fields/OtpCodeInput/OtpCodeInput';
+import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Button } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { FooterBar } from '@/components/KeyboardFooter/FooterBar';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
-import { TopBar } from '@/components/ScreenLayout/TopBar';
-import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
-import { TermsConsent } from '@/components/WageTerms/TermsConsent';
+import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
+import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
+import { TermsConsent } from '@/components/sheets/WageTerms/TermsConsent';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getStorage } from '@/core/storage/getStorage';
 import { PersistStorageKeysEnum } from '@/core/storage/storageKeys';

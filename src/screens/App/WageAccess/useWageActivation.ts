@@ -1,4 +1,4 @@
-import { toastFailure } from '@/components/toastFailure';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getUser } from '@/data/session/getUser';

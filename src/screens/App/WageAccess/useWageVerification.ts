@@ -1,5 +1,5 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { toastFailure } from '@/components/toastFailure';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { QueryKeys } from '@/core/query/QueryKeys';

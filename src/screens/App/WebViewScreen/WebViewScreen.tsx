@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { CustomHeader } from '@/components/CustomHeader/CustomHeader';
+import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { globalStyles } from '@/design-system/layout/globalStyles';
 import { appColors } from '@/design-system/palette/appColors';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { callBiometricAuth, isBiometricAuthAvailable } from '@/core/biometrics/biometricAuth';
 import { jLogger } from '@/core/logging/jLogger';
 import { navigationRef } from '@/core/navigation/navigationRef';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';

@@ -1,4 +1,4 @@
-import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
+import { NoticeSheet } from '@/components/sheets/NoticeSheet/NoticeSheet';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';

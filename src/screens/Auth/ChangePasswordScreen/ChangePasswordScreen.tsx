@@ -1,7 +1,7 @@
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
-import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { changePassword } from '@/data/session/passwordActions';

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { type OtpCodeHandle, OtpCodeInput } from '@/components/OtpCodeInput/OtpCodeInput';
+import { type OtpCodeHandle, OtpCodeInput } from '@/components/fields/OtpCodeInput/OtpCodeInput';
 import { Button } from '@/design-system/Button/Button';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';

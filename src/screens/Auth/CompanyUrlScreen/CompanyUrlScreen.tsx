@@ -1,6 +1,6 @@
 import { useController, useForm } from 'react-hook-form';
-import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
-import { RootErrorMessage } from '@/components/RootErrorMessage/RootErrorMessage';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { RootErrorMessage } from '@/components/messages/RootErrorMessage/RootErrorMessage';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';

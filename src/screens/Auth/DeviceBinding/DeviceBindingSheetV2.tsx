@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
+import { NoticeSheet } from '@/components/sheets/NoticeSheet/NoticeSheet';
 import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { signOut } from '@/data/session/signOut';

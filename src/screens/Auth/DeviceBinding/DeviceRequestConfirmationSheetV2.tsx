@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { NoticeSheet } from '@/components/NoticeSheet/NoticeSheet';
+import { NoticeSheet } from '@/components/sheets/NoticeSheet/NoticeSheet';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { useDeviceRegistrationRequest } from '@/data/device/useDeviceRegistrationRequest';
 import { Button } from '@/design-system/Button/Button';

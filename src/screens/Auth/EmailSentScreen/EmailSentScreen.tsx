@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet } from 'react-native';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { forgetPassword } from '@/data/session/passwordActions';

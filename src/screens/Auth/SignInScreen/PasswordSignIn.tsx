@@ -1,6 +1,6 @@
 import { useController } from 'react-hook-form';
 import { Pressable, StyleSheet } from 'react-native';
-import { RootErrorMessage } from '@/components/RootErrorMessage/RootErrorMessage';
+import { RootErrorMessage } from '@/components/messages/RootErrorMessage/RootErrorMessage';
 import { getBooleanConfig } from '@/core/config/remoteConfig';
 import { Button } from '@/design-system/Button/Button';
 import { Field } from '@/design-system/Field/Field';

@@ -1,5 +1,5 @@
-import { LoadingModal } from '@/components/LoadingModal/LoadingModal';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/core/store/useAppSelector';

@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { TopBar } from '@/components/ScreenLayout/TopBar';
-import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
+import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
+import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';

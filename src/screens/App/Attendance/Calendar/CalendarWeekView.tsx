@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { Carousel } from '@/components/Carousel/Carousel';
-import { CAROUSEL_GAP } from '@/components/Carousel/homeSharedStyles';
+import { Carousel } from '@/components/lists/Carousel/Carousel';
+import { CAROUSEL_GAP } from '@/components/lists/Carousel/homeSharedStyles';
 import { getDateKey } from '@/data/attendance/attendancePeriod';
 import { filterCalendarStatus } from '@/data/attendance/filterCalendarStatus';
 import { layoutWidth } from '@/design-system/layout/layoutConstants';

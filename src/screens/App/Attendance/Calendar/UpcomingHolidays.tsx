@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { Carousel } from '@/components/Carousel/Carousel';
+import { Carousel } from '@/components/lists/Carousel/Carousel';
 import {
   getCarouselItemStyle,
   homeCarouselToInterval,
-} from '@/components/Carousel/homeSharedStyles';
+} from '@/components/lists/Carousel/homeSharedStyles';
 import type { AttendancePeriod } from '@/data/attendance/attendancePeriod';
 import type { CalendarHoliday } from '@/data/attendance/CompanyCalendarDetails';
 import { UpcomingLeaveBanner } from './UpcomingLeaveBanner';

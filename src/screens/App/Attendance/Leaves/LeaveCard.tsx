@@ -1,8 +1,8 @@
 import { Pressable, View } from 'react-native';
-import { RequestStatusView } from '@/components/RequestStatusView/RequestStatusView';
 import type { CalendarLeaveRequest } from '@/data/attendance/CompanyCalendarDetails';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { RequestStatusView } from '@/requests/workflow/RequestStatusView';
 import { formatDayRange } from '../formatDayRange';
 import { CalDateView } from './CalDateView';
 import { leaveCardStyles } from './leaveCardStyles';

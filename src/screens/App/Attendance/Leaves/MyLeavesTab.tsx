@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { DailyEmptyLeavesView } from '@/components/DailyEmptyLeavesView/DailyEmptyLeavesView';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { AttendancePeriod } from '@/data/attendance/attendancePeriod';
 import type { CalendarLeaveDay } from '@/data/attendance/CompanyCalendarDetails';
 import { getLeaveSections } from '@/data/attendance/getLeaveSections';
 import { navigateToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';
+import { DailyEmptyLeavesView } from '../DailyEmptyLeavesView/DailyEmptyLeavesView';
 import { LeaveSections } from './LeaveSections';
 
 type Props = { period: AttendancePeriod; days?: readonly CalendarLeaveDay[]; employeeId: number };

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { DailyEmptyLeavesView } from '@/components/DailyEmptyLeavesView/DailyEmptyLeavesView';
 import type { AttendancePeriod } from '@/data/attendance/attendancePeriod';
 import type { CompanyCalendarDetails } from '@/data/attendance/CompanyCalendarDetails';
 import { getLeaveSections } from '@/data/attendance/getLeaveSections';
+import { DailyEmptyLeavesView } from '../DailyEmptyLeavesView/DailyEmptyLeavesView';
 import { LeaveCountView } from './LeaveCountView';
 import { LeaveSections } from './LeaveSections';
 

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { EmptyList } from '@/components/EmptyList/EmptyList';
-import { Loader } from '@/components/Loader/Loader';
-import { LoadFailure } from '@/components/LoadFailure/LoadFailure';
-import { PickerSheet } from '@/components/PickerSheet/PickerSheet';
+import { EmptyList } from '@/components/lists/EmptyList/EmptyList';
+import { Loader } from '@/components/messages/Loader/Loader';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import { useAnswer } from '@/core/store/useAnswer';
 import { getPunchesRecord } from '@/data/attendance/attendanceRequestActions';
 import { images } from '@/design-system/images/images';

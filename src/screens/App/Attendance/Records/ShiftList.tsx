@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { ShiftCard } from '@/components/ShiftCard/ShiftCard';
 import type {
   AttendanceShiftRecord,
   AttendanceTabDay,
@@ -11,6 +10,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DashedBox } from '../DashedBox';
 import { getShiftLine } from '../getShiftLine';
+import { ShiftCard } from '../ShiftCard/ShiftCard';
 import { DifferenceFigure } from './DifferenceFigure';
 import { Figure } from './Figure';
 import { FigureBox } from './FigureBox';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LoadedPart } from '@/components/LoadedPart/LoadedPart';
+import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
 import { type AttendancePeriod, getDateRange } from '@/data/attendance/attendancePeriod';
 import { useAttendanceStats } from '@/data/attendance/attendanceQueries';
 import type { RecordFilter } from '@/data/attendance/recordFilters';

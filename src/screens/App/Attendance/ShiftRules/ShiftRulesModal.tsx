@@ -1,4 +1,4 @@
-import { PickerSheet } from '@/components/PickerSheet/PickerSheet';
+import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import type { AttendanceShiftRecord } from '@/data/attendance/AttendanceRecordsData';
 import { images } from '@/design-system/images/images';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { homeSharedStyles } from '@/components/Carousel/homeSharedStyles';
+import { homeSharedStyles } from '@/components/lists/Carousel/homeSharedStyles';
 import { useTodayDate } from '@/core/clock/todayDateClock';
 import { DEFAULT_AVATAR_IMAGE } from '@/core/config/BuildConfig';
 import { Avatar } from '@/design-system/Avatar/Avatar';

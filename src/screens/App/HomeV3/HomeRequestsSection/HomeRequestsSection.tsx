@@ -1,6 +1,4 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { RequestsListItem } from '@/components/RequestsListItem/RequestsListItem';
-import { RequestsListItemSkeleton } from '@/components/RequestsListItem/RequestsListItemSkeleton';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
 import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
@@ -8,6 +6,8 @@ import type { RequestListFilters } from '@/data/requests/lists/getRequestListQue
 import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useTranslation } from '@/i18n/useTranslation';
+import { RequestsListItem } from '@/requests/lists/RequestsListItem/RequestsListItem';
+import { RequestsListItemSkeleton } from '@/requests/lists/RequestsListItem/RequestsListItemSkeleton';
 import { HomeEvents } from '../HomeEvents';
 import { HomeSection } from '../HomeSection/HomeSection';
 

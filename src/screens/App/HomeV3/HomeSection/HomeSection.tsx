@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Carousel } from '@/components/Carousel/Carousel';
+import { Carousel } from '@/components/lists/Carousel/Carousel';
 import {
   getCarouselItemStyle,
   homeCarouselToInterval,
   homeSharedStyles,
-} from '@/components/Carousel/homeSharedStyles';
+} from '@/components/lists/Carousel/homeSharedStyles';
 import { SectionFailure, type SectionQuery } from './SectionFailure';
 import { SectionHeader, type SectionHeaderProps } from './SectionHeader';
 

@@ -1,5 +1,5 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { homeSharedStyles } from '@/components/Carousel/homeSharedStyles';
+import { homeSharedStyles } from '@/components/lists/Carousel/homeSharedStyles';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { homeSharedStyles } from '@/components/Carousel/homeSharedStyles';
+import { homeSharedStyles } from '@/components/lists/Carousel/homeSharedStyles';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
 import type { AnnouncementRecipient } from '@/data/announcements/AnnouncementRecipient';

@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { useHomeCardSkeletonStyles } from '@/components/Carousel/useHomeCardSkeletonStyles';
+import { useHomeCardSkeletonStyles } from '@/components/lists/Carousel/useHomeCardSkeletonStyles';
 import { useSkeletonTextViewStyles } from '@/design-system/layout/useSkeletonTextViewStyles';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';

@@ -1,6 +1,6 @@
 import type { Dayjs } from 'dayjs';
 import { useRef } from 'react';
-import type { BottomSheetModalRef } from '@/components/BottomSheetModal/BottomSheetModal';
+import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import { openLocationServicesSettings } from '@/core/device/openLocationServicesSettings';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
 import { dedupedCheckOrRequestLocationPermission } from '@/data/geolocation/locationPermission';

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import {
   BottomSheetModal,
   type BottomSheetModalRef,
-} from '@/components/BottomSheetModal/BottomSheetModal';
-import { SheetScrollView } from '@/components/BottomSheetModal/SheetScrollView';
+} from '@/components/sheets/BottomSheetModal/BottomSheetModal';
+import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
 import type { PunchRestriction } from '@/data/punch/PunchRestriction';
 import type { NearestLocation } from '@/data/timeTracker/findNearestLocation';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LoadFailure } from '@/components/LoadFailure/LoadFailure';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import type {
   AnnouncementComment,
   AnnouncementRecord,

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { AttachmentItem } from '@/components/Attachments/AttachmentItem';
-import { MemoizedRenderHtml } from '@/components/MemoizedRenderHtml/MemoizedRenderHtml';
+import { AttachmentItem } from '@/components/fields/Attachments/AttachmentItem';
+import { MemoizedRenderHtml } from '@/components/messages/MemoizedRenderHtml/MemoizedRenderHtml';
 import type { AnnouncementRecord } from '@/data/announcements/AnnouncementRecipient';
 import { Badge } from '@/design-system/Badge/Badge';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';

@@ -1,6 +1,6 @@
 import { Fragment, useEffect, useEffectEvent, useState } from 'react';
-import { LoadFailure } from '@/components/LoadFailure/LoadFailure';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useMarkAnnouncementThreadRead } from '@/data/announcements/announcementMutations';
 import { useAnnouncementDetails } from '@/data/announcements/announcementQueries';

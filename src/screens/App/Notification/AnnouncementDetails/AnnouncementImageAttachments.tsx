@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
-import { AutosizeImage } from '@/components/Attachments/AutosizeImage';
-import { Strip } from '@/components/Strip/Strip';
+import { AutosizeImage } from '@/components/fields/Attachments/AutosizeImage';
+import { Strip } from '@/components/lists/Strip/Strip';
 import type { AnnouncementAttachment } from '@/data/announcements/AnnouncementRecipient';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';

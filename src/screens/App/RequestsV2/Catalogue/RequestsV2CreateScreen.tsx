@@ -1,19 +1,22 @@
 import { useDeferredValue, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ListSearch } from '@/components/PagedList/ListSearch';
-import { PagedList } from '@/components/PagedList/PagedList';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { ListSearch } from '@/components/lists/PagedList/ListSearch';
+import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useApplicableRequestTypesQuery } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { getPickedMemberFromEmployee, type PickedMember } from '@/data/team/PickedMember';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { useTranslation } from '@/i18n/useTranslation';
-import { CatalogueRow, CatalogueRowPlaceholder } from './CatalogueRow';
-import { ALL_SECTION_LABEL_KEY, getCatalogueSections } from './getCatalogueSections';
-import { RequestForBlock } from './RequestForBlock';
-import { SectionChips } from './SectionChips';
-import { useOpenRequestForm } from './useOpenRequestForm';
+import { CatalogueRow, CatalogueRowPlaceholder } from '@/requests/catalogue/CatalogueRow';
+import {
+  ALL_SECTION_LABEL_KEY,
+  getCatalogueSections,
+} from '@/requests/catalogue/getCatalogueSections';
+import { RequestForBlock } from '@/requests/catalogue/RequestForBlock';
+import { SectionChips } from '@/requests/catalogue/SectionChips';
+import { useOpenRequestForm } from '@/requests/catalogue/useOpenRequestForm';
 
 /** Everything that can be requested, for oneself or for somebody of one's team. */
 export default function RequestsV2CreateScreen() {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { AutosizeImage } from '@/components/Attachments/AutosizeImage';
+import { AutosizeImage } from '@/components/fields/Attachments/AutosizeImage';
 import type { CommentAttachmentFile } from '@/data/requests/CommentAttachmentFile';
 import { Card } from '@/design-system/Card/Card';
 import { Icon } from '@/design-system/Icon/Icon';

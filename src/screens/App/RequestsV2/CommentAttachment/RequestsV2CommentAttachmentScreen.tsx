@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
-import { SafeAreaKeyboardFooter } from '@/components/KeyboardFooter/SafeAreaKeyboardFooter';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
-import { toastFailure } from '@/components/toastFailure';
+import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { returnToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';

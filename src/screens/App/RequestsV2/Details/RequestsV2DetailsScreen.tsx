@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { OpenRequestScreen } from '@/components/Requests/Details/OpenRequestScreen';
-import { RequestsV2DetailsTopTabs } from '@/components/Requests/Details/RequestsV2DetailsTopTabs';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { OpenRequestScreen } from '@/requests/details/OpenRequestScreen';
 import {
   preloadRequestDetailsView,
   RequestsV2DetailsInfoScreen,
-} from './RequestsV2DetailsInfoScreen';
+} from '@/requests/details/RequestsV2DetailsInfoScreen';
+import { RequestsV2DetailsTopTabs } from '@/requests/details/RequestsV2DetailsTopTabs';
 
 /** One request: its facts, what has happened to it, and what the viewer may do. */
 export default function RequestsV2DetailsScreen({ route }: ScreenProps<'RequestsV2DetailsScreen'>) {

@@ -4,8 +4,8 @@ import { useRequestFiltersStore } from '@/data/requests/lists/useRequestFiltersS
 import { renderTabBar } from '@/design-system/TabBar/TabBar';
 import { tabsOptions, tabsStyle } from '@/design-system/TabBar/tabsStyle';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RequestsV2List } from './RequestsV2List';
-import { useRequestsReset } from './useRequestsReset';
+import { RequestsV2List } from '@/requests/lists/RequestsV2List';
+import { useRequestsReset } from '@/requests/lists/useRequestsReset';
 
 const Tab = createMaterialTopTabNavigator();
 

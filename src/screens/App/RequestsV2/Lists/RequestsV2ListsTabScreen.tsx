@@ -1,19 +1,19 @@
 import { useEffect, useRef } from 'react';
-import type { BottomSheetModalRef } from '@/components/BottomSheetModal/BottomSheetModal';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
-import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
+import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useRequestFiltersStore } from '@/data/requests/lists/useRequestFiltersStore';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RequestsV2ListFiltersModal } from './Filters/RequestsV2ListFiltersModal';
+import { RequestsV2ListFiltersModal } from '@/requests/lists/Filters/RequestsV2ListFiltersModal';
+import { RequestsV2List } from '@/requests/lists/RequestsV2List';
+import { RequestsV2TopBarFiltersButton } from '@/requests/lists/RequestsV2TopBarFiltersButton';
+import { useRequestFilterForm } from '@/requests/lists/useRequestFilterForm';
+import { useRequestsReset } from '@/requests/lists/useRequestsReset';
 import { RequestsListTabs } from './RequestsListTabs';
-import { RequestsV2List } from './RequestsV2List';
-import { RequestsV2TopBarFiltersButton } from './RequestsV2TopBarFiltersButton';
-import { useRequestFilterForm } from './useRequestFilterForm';
-import { useRequestsReset } from './useRequestsReset';
 
 /** Where people find their requests, and managers those of their team. */
 export default function RequestsV2ListsTabScreen() {

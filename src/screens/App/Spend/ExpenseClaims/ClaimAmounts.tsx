@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { ClaimStatusView } from '@/components/Spend/ClaimStatusView';
 import { resolveCurrencyDecimalPlaces } from '@/data/finance/currencies';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { getAmountText, NOTHING } from '@/data/spend/spendTexts';
@@ -10,6 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { formatAmount } from '@/utils/amounts';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { FactRow } from '../FactRow';
+import { ClaimStatusView } from '../shared/ClaimStatusView';
 
 /** How far a corrected amount lies from what the rate made of it. */
 function getDifferenceText({ amount, currency, multi_currency }: ExpenseClaimRecord, t: Translate) {

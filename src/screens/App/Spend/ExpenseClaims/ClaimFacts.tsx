@@ -1,10 +1,5 @@
 import { View } from 'react-native';
-import { ExpenseAlertBanner } from '@/components/ExpenseAlertBanner/ExpenseAlertBanner';
-import { CheckBadge } from '@/components/Spend/CheckBadge';
-import { ClaimStatusView } from '@/components/Spend/ClaimStatusView';
-import { LinkedReport } from '@/components/Spend/LinkedReport';
-import { getReceipt } from '@/components/Spend/Receipt';
-import { ReceiptPreview } from '@/components/Spend/ReceiptPreview';
+import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { type ExpenseScope, getTranslatedClaimStatus } from '@/data/spend/spendStatuses';
@@ -15,6 +10,11 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FactRow } from '../FactRow';
 import { SpendPerson } from '../SpendPerson';
+import { CheckBadge } from '../shared/CheckBadge';
+import { ClaimStatusView } from '../shared/ClaimStatusView';
+import { LinkedReport } from '../shared/LinkedReport';
+import { getReceipt } from '../shared/Receipt';
+import { ReceiptPreview } from '../shared/ReceiptPreview';
 import { ClaimAmounts } from './ClaimAmounts';
 
 type Props = { claim: ExpenseClaimRecord; scope: ExpenseScope };

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
-import { LoadedPart } from '@/components/LoadedPart/LoadedPart';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
-import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
+import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useEditExpenseListData } from '@/data/spend/claimReads';
 import { EXPENSE_CLAIM_WEB_PATH, shareExpenseLink } from '@/data/spend/shareExpenseLink';

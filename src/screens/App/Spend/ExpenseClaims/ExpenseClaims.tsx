@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { PagedList } from '@/components/PagedList/PagedList';
+import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useExpenseListData } from '@/data/spend/claimReads';
 import { getFilterCount } from '@/data/spend/filterCounts';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';

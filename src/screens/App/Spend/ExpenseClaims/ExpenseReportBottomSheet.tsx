@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { ExpenseAlertBanner } from '@/components/ExpenseAlertBanner/ExpenseAlertBanner';
-import { PagedList } from '@/components/PagedList/PagedList';
-import { sayDone, sayFailure } from '@/components/Spend/outcomeToasts';
-import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
+import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import { useAddToReportExpenseClaim } from '@/data/spend/claimWrites';
 import { useExpenseDraftReportListData } from '@/data/spend/reportReads';
 import { useCreateExpenseReport } from '@/data/spend/reportWrites';
@@ -18,6 +17,7 @@ import { Radio } from '@/design-system/Radio/Radio';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PickerRow, PickerRowSkeleton } from '../PickerRow';
 import { pickerListStyles } from '../pickerListStyles';
+import { sayDone, sayFailure } from '../shared/outcomeToasts';
 import { useListSearch } from '../useListSearch';
 
 type Props = {

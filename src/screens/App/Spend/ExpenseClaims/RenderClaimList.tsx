@@ -1,5 +1,3 @@
-import { CheckBadge } from '@/components/Spend/CheckBadge';
-import { ClaimStatusView } from '@/components/Spend/ClaimStatusView';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { isClaimEditable } from '@/data/spend/spendRules';
@@ -9,6 +7,8 @@ import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SpendCard } from '../SpendCard';
+import { CheckBadge } from '../shared/CheckBadge';
+import { ClaimStatusView } from '../shared/ClaimStatusView';
 
 type Props = {
   claimItem: ExpenseClaimRecord;

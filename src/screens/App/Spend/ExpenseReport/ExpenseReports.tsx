@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { PagedList } from '@/components/PagedList/PagedList';
+import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getFilterCount } from '@/data/spend/filterCounts';
 import { useExpenseReportListData } from '@/data/spend/reportReads';

@@ -1,4 +1,4 @@
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ExpenseReports } from './ExpenseReports';

@@ -1,5 +1,3 @@
-import { CheckBadge } from '@/components/Spend/CheckBadge';
-import { ClaimStatusView } from '@/components/Spend/ClaimStatusView';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
@@ -10,6 +8,8 @@ import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SpendCard } from '../SpendCard';
+import { CheckBadge } from '../shared/CheckBadge';
+import { ClaimStatusView } from '../shared/ClaimStatusView';
 
 type Props = {
   reportItem: ExpenseReportRecord;

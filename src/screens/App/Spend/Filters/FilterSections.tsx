@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SheetScrollView } from '@/components/BottomSheetModal/SheetScrollView';
-import { FilterOptionRow } from '@/components/FilterOptions/FilterOptionRow';
-import { getHighlight } from '@/components/TypographyWithHighlight/getHighlight';
+import { FilterOptionRow } from '@/components/lists/FilterOptions/FilterOptionRow';
+import { getHighlight } from '@/components/lists/TypographyWithHighlight/getHighlight';
+import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { Checkbox } from '@/design-system/Checkbox/Checkbox';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Radio } from '@/design-system/Radio/Radio';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { DatePicker } from '@/components/DatePicker/DatePicker';
-import { SelectBox } from '@/components/SearchableSelectSheet/SelectBox';
+import { DatePicker } from '@/components/fields/DatePicker/DatePicker';
+import { SelectBox } from '@/components/fields/SearchableSelectSheet/SelectBox';
 import { Field } from '@/design-system/Field/Field';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatInEnglish } from '@/utils/dateFormats';

@@ -1,6 +1,6 @@
 import { useDeferredValue, useState } from 'react';
-import { FilterSheetFrame } from '@/components/FilterOptions/FilterSheetFrame';
-import { TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import { FilterSheetFrame } from '@/components/lists/FilterOptions/FilterSheetFrame';
+import { TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import { type FilterSegment, getSegmentCounts } from '@/data/spend/filterCounts';
 import type { SpendTab } from '@/data/spend/useExpenseStore';
 import { useSpendFilters } from '@/data/spend/useSpendFilters';

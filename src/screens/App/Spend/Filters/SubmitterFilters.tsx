@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { PagedList } from '@/components/PagedList/PagedList';
-import { getHighlight } from '@/components/TypographyWithHighlight/getHighlight';
-import { TypographyWithHighlight } from '@/components/TypographyWithHighlight/TypographyWithHighlight';
+import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { getHighlight } from '@/components/lists/TypographyWithHighlight/getHighlight';
+import { TypographyWithHighlight } from '@/components/lists/TypographyWithHighlight/TypographyWithHighlight';
 import { useAllEmployeeData } from '@/data/spend/referenceReads';
 import { NOTHING } from '@/data/spend/spendTexts';
 import { Checkbox } from '@/design-system/Checkbox/Checkbox';

@@ -1,5 +1,4 @@
 import { useRef, useState } from 'react';
-import { sayFailure } from '@/components/Spend/outcomeToasts';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { type ReceiptUploadBody, useOcrUpload } from '@/data/spend/receiptReading';
@@ -7,6 +6,7 @@ import { useExpenseStore } from '@/data/spend/useExpenseStore';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { PickedFile } from '@/platform/pickers/contract';
+import { sayFailure } from '../shared/outcomeToasts';
 
 /** Sends a photo and goes on to the claim's form; without the service, to one that is filled by hand. */
 export function useReceiptScan() {

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { SheetScrollView } from '@/components/BottomSheetModal/SheetScrollView';
-import { sayDone, sayFailure } from '@/components/Spend/outcomeToasts';
-import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
+import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import { useGetApplicableApprovals } from '@/data/spend/reportReads';
 import { useApproveReport } from '@/data/spend/reportWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
@@ -12,6 +11,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NextReviewers } from '../NextReviewers';
 import { ReportWarnings } from '../ReportWarnings';
+import { sayDone, sayFailure } from '../shared/outcomeToasts';
 import { ReviewedReport } from './ReviewedReport';
 
 type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };

@@ -1,8 +1,7 @@
 import { Controller, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
-import { SheetScrollView } from '@/components/BottomSheetModal/SheetScrollView';
-import { sayDone, sayFailure } from '@/components/Spend/outcomeToasts';
-import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
+import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import { useRejectReport } from '@/data/spend/reportWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { Button } from '@/design-system/Button/Button';
@@ -14,6 +13,7 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LongTextInput } from '../LongTextInput';
+import { sayDone, sayFailure } from '../shared/outcomeToasts';
 import { ReviewedReport } from './ReviewedReport';
 
 type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };

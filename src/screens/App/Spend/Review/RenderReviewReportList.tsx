@@ -1,6 +1,4 @@
-import { DecisionButtons } from '@/components/DecisionButtons/DecisionButtons';
-import { CheckBadge } from '@/components/Spend/CheckBadge';
-import { ClaimStatusView } from '@/components/Spend/ClaimStatusView';
+import { DecisionButtons } from '@/components/lists/DecisionButtons/DecisionButtons';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
@@ -9,6 +7,8 @@ import { ExpenseScope, getTranslatedReportStatus } from '@/data/spend/spendStatu
 import { getDayText, getReportLine } from '@/data/spend/spendTexts';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SpendCard } from '../SpendCard';
+import { CheckBadge } from '../shared/CheckBadge';
+import { ClaimStatusView } from '../shared/ClaimStatusView';
 
 type Props = {
   reportItem: ExpenseReportRecord;

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { PagedList } from '@/components/PagedList/PagedList';
+import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { defaultToReviewFilter } from '@/data/spend/ExpenseFilters';
 import { getFilterCount } from '@/data/spend/filterCounts';
 import { useApprovablesListData } from '@/data/spend/reportReads';

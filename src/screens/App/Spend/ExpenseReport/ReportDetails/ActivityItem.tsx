@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { WorkflowPerson } from '@/components/RequestWorkflow/WorkflowPerson';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { isReminderAllowed } from '@/data/spend/spendRules';
 import { Badge } from '@/design-system/Badge/Badge';
@@ -8,6 +7,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { WorkflowPerson } from '@/requests/workflow/WorkflowPerson';
 import { formatInEnglish } from '@/utils/dateFormats';
 import type { ActivityTimelineItem } from './buildActivityTimeline';
 import { getApprovalStatus, isCurrentStep } from './getApprovalStatus';

@@ -1,7 +1,7 @@
-import { sayDone, sayFailure } from '@/components/Spend/outcomeToasts';
 import { useSendReportComment } from '@/data/spend/reportWrites';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ReportMessageSheet } from '../../ReportMessageSheet';
+import { sayDone, sayFailure } from '../../shared/outcomeToasts';
 import { useOpenReport } from './OpenReportContext';
 
 type Props = { isVisible: boolean; onClose: () => void };

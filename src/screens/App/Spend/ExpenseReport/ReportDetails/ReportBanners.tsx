@@ -1,4 +1,4 @@
-import { ExpenseAlertBanner } from '@/components/ExpenseAlertBanner/ExpenseAlertBanner';
+import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
 import { ReportStatus } from '@/data/spend/spendStatuses';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useOpenReport } from './OpenReportContext';

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { LoadFailure } from '@/components/LoadFailure/LoadFailure';
-import { ScreenFallback } from '@/components/ScreenFallback/ScreenFallback';
-import { ScreenLayout } from '@/components/ScreenLayout/ScreenLayout';
-import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
+import { ScreenFallback } from '@/components/frames/ScreenFallback/ScreenFallback';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';

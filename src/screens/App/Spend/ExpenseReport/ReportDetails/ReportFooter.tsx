@@ -1,5 +1,4 @@
 import { type ReactNode, useState } from 'react';
-import { SpendFooter } from '@/components/Spend/SpendFooter';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { EXPENSE_REPORT_WEB_PATH, shareExpenseLink } from '@/data/spend/shareExpenseLink';
 import { isReportWaitingFor } from '@/data/spend/spendRules';
@@ -9,6 +8,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ApproveExpenseReportSheet } from '../../Review/ApproveExpenseReportSheet';
 import { RejectExpenseReportSheet } from '../../Review/RejectExpenseReportSheet';
+import { SpendFooter } from '../../shared/SpendFooter';
 import { ReportListSheets, type ReportSheet } from '../ReportListSheets';
 import { useOpenReport } from './OpenReportContext';
 import { SubmitForReviewSheet } from './SubmitForReviewSheet';

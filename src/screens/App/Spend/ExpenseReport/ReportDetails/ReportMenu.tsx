@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { ConfirmSheet } from '@/components/ConfirmSheet/ConfirmSheet';
-import { MenuSheet } from '@/components/MenuSheet/MenuSheet';
-import { TopBarButton } from '@/components/ScreenLayout/TopBarButton';
-import { sayDone, sayFailure } from '@/components/Spend/outcomeToasts';
+import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
+import { ConfirmSheet } from '@/components/sheets/ConfirmSheet/ConfirmSheet';
+import { MenuSheet } from '@/components/sheets/MenuSheet/MenuSheet';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useCancelReport, useDeleteExpenseReport } from '@/data/spend/reportWrites';
@@ -12,6 +11,7 @@ import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ReportReminderBottomSheet } from '../../ReportReminderBottomSheet';
+import { sayDone, sayFailure } from '../../shared/outcomeToasts';
 import { useOpenReport } from './OpenReportContext';
 
 type Sheet = 'menu' | 'reminder' | 'recall' | 'deletion';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { SheetScrollView } from '@/components/BottomSheetModal/SheetScrollView';
-import { ExpenseAlertBanner } from '@/components/ExpenseAlertBanner/ExpenseAlertBanner';
-import { SheetFooter, TitledSheet } from '@/components/TitledSheet/TitledSheet';
+import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
+import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
+import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import { useGetApplicableApprovals } from '@/data/spend/reportReads';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';

@@ -1,12 +1,12 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { sayDone, sayFailure } from '@/components/Spend/outcomeToasts';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useCheckReportCompliance, useReportExpensSubmission } from '@/data/spend/reportWrites';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
+import { sayDone, sayFailure } from '../../shared/outcomeToasts';
 import { useOpenReport } from './OpenReportContext';
 import type { ReportTabParams } from './ReportTabs';
 

@@ -1,0 +1,92 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { normalize } from '@/design-system/text/normalize';
+import { ActionSheet } from '../../sheets/ActionSheet/ActionSheet';
+import { AttachmentView } from './AttachmentView';
+import type { ExistingAttachment, PickedAttachment } from './PickedAttachment';
+import { PickedRow } from './PickedRow';
+import { UploadBox } from './UploadBox';
+import { useAttachmentPicker } from './useAttachmentPicker';
+import { usePickedAttachments } from './usePickedAttachments';
+
+const LIMIT = 10;
+
+type Props<Existing extends ExistingAttachment> = {
+  /** Given the whole list of picked files after each change. */
+  onChange?: (attachments: PickedAttachment[]) => void;
+  onlyPhoto?: boolean;
+  /** A list of files, or a single one. */
+  isMultipale?: boolean;
+  /** What the service already has. */
+  selectedAttachment?: readonly Existing[] | null;
+  /** Told which existing attachment was taken out; in single mode also the picked one, as a list. */
+  onAttachmentDelete?: (removed: Existing | readonly PickedAttachment[]) => void;
+  style?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+};
+
+/** Lets a form attach photographs and documents. */
+export function UploadAttachment<Existing extends ExistingAttachment>({
+  onChange,
+  onlyPhoto = false,
+  isMultipale = true,
+  selectedAttachment,
+  onAttachmentDelete,
+  style,
+  disabled = false,
+}: Props<Existing>) {
+  const { picked, add, remove } = usePickedAttachments(onChange, isMultipale ? LIMIT : 1);
+  const { open, sheet } = useAttachmentPicker(add, onlyPhoto);
+
+  const existing = (isMultipale ? selectedAttachment : selectedAttachment?.slice(0, 1))
+    ?.filter((attachment) => !attachment.delete)
+    .map((attachment, index) => (
+      <View key={attachment.url ?? index} style={isMultipale && styles.existing}>
+        <AttachmentView
+          name={attachment.name ?? ''}
+          size={attachment.size}
+          url={attachment.url}
+          paddingStyle={styles.padding}
+          showDelete={!disabled}
+          onPressDelete={() => onAttachmentDelete?.(attachment)}
+        />
+      </View>
+    ));
+
+  if (!isMultipale) {
+    const [file] = picked;
+    if (existing?.length) return existing;
+    if (file) {
+      const onDelete = () => {
+        onAttachmentDelete?.(picked);
+        remove(file);
+      };
+      return <PickedRow attachment={file} onDelete={onDelete} />;
+    }
+  }
+  return (
+    <View>
+      {disabled ? null : (
+        <UploadBox
+          onPress={open}
+          isFull={picked.length >= LIMIT}
+          style={isMultipale ? style : undefined}
+        />
+      )}
+      {picked.map((attachment) => (
+        <PickedRow
+          key={attachment.uri}
+          attachment={attachment}
+          hasBar
+          onDelete={() => remove(attachment)}
+        />
+      ))}
+      {existing}
+      <ActionSheet {...sheet} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  existing: { marginTop: 16 },
+  padding: { paddingVertical: normalize(10), paddingHorizontal: normalize(14) },
+});

@@ -1,0 +1,44 @@
+import { useRef, useState } from 'react';
+import { downloadAndOpenDocument } from '@/core/files/downloadAndOpenDocument';
+import { jLogger } from '@/core/logging/jLogger';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getFileExtensionAndName } from '@/utils/texts';
+import { showToast } from '../../messages/ToastAlert/toasts';
+
+export type AttachmentDownload = {
+  name: string;
+  url: string;
+  onDownload?: () => void;
+  /** Shows the file in a way of its own. */
+  open?: () => Promise<void>;
+};
+
+/** Downloads and opens the file of one row; presses while it runs are ignored. */
+export function useAttachmentDownload({ name, url, onDownload, open }: AttachmentDownload) {
+  const [isDownloading, setIsDownloading] = useState(false);
+  // A second press of the same instant comes before the row is drawn anew.
+  const isInFlight = useRef(false);
+  const { t } = useTranslation();
+
+  async function download() {
+    if (isInFlight.current) return;
+    isInFlight.current = true;
+    setIsDownloading(true);
+    try {
+      const { fileName, extension } = getFileExtensionAndName(name) ?? {};
+      if (open) await open();
+      else await downloadAndOpenDocument({ url, fileName, extension, onDownloaded: onDownload });
+    } catch (error) {
+      jLogger.error(error, 'Download error');
+      showToast({
+        type: 'error',
+        text1: t('something_went_wrong_try_again'),
+        position: 'bottom',
+      });
+    }
+    isInFlight.current = false;
+    setIsDownloading(false);
+  }
+
+  return { isDownloading, download };
+}

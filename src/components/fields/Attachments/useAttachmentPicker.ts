@@ -1,0 +1,65 @@
+import { useState } from 'react';
+import { Keyboard } from 'react-native';
+import { jLogger } from '@/core/logging/jLogger';
+import { useTranslation } from '@/i18n/useTranslation';
+import { pickers } from '@/platform/pickers';
+import type { PickedFile } from '@/platform/pickers/contract';
+import { showToast } from '../../messages/ToastAlert/toasts';
+import type { Action } from '../../sheets/ActionSheet/ActionSheet';
+import { type PickedAttachment, toPickedAttachment } from './PickedAttachment';
+
+export const DOCUMENT_TYPES = [
+  'application/pdf',
+  'application/vnd.openxmlformats-officedocument.wordprocessingml.document',
+  'application/msword',
+];
+
+const PHOTO_QUALITY = 0.8;
+
+/** A system window that opens over a moving keyboard or sheet is sometimes closed with it. */
+const SETTLING_TIME = 100;
+
+type Pick = () => Promise<PickedFile[]>;
+
+/** The ways to attach something, and whether the choice between them is open. */
+export function useAttachmentPicker(
+  onPicked: (attachments: PickedAttachment[]) => void,
+  onlyPhoto: boolean,
+  documentTypes: readonly string[] = DOCUMENT_TYPES,
+) {
+  const [isOpen, setIsOpen] = useState(false);
+  const { t } = useTranslation();
+
+  const run = (pick: Pick) => async () => {
+    Keyboard.dismiss();
+    await new Promise<void>((resolve) => setTimeout(resolve, SETTLING_TIME));
+    try {
+      onPicked((await pick()).map(toPickedAttachment));
+    } catch (error) {
+      jLogger.debugError(error, 'Attachment pick error');
+      showToast({
+        type: 'error',
+        text1: t('something_went_wrong_try_again'),
+        position: 'bottom',
+      });
+    }
+  };
+
+  const actions: Action[] = [
+    { text: t('take_photo'), onPress: run(() => pickers.takePhoto({ quality: PHOTO_QUALITY })) },
+    { text: t('from_gallery'), onPress: run(() => pickers.pickPhotos({ quality: PHOTO_QUALITY })) },
+  ];
+  if (!onlyPhoto) {
+    const pick = () => pickers.pickDocuments({ types: documentTypes });
+    actions.push({ text: t('upload_file'), onPress: run(pick) });
+  }
+  return {
+    open: () => setIsOpen(true),
+    sheet: {
+      isVisible: isOpen,
+      title: t('attachment_type'),
+      actions,
+      onClose: () => setIsOpen(false),
+    },
+  };
+}

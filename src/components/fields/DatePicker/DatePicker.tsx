@@ -1,0 +1,46 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { lazyView } from '@/core/loading/lazyView';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PickerSheet } from '../../sheets/PickerSheet/PickerSheet';
+import type { Bounds } from './calendarCells';
+
+type Props = Bounds & {
+  isVisible: boolean;
+  title?: string;
+  /** The date chosen so far; without it the calendar opens on today. */
+  date?: Date;
+  onConfirm: (date: Date) => void;
+  onClose: () => void;
+};
+
+// No screen draws a calendar before a field asks for one.
+const Calendar = lazyView(
+  async () => ({ default: (await import('./Calendar')).Calendar }),
+  () => (
+    <View style={styles.awaited}>
+      <ActivityIndicator />
+    </View>
+  ),
+);
+
+/** Every date of the client is picked here. */
+export function DatePicker({ isVisible, title, onConfirm, onClose, ...calendar }: Props) {
+  const { t } = useTranslation();
+  return (
+    <PickerSheet
+      isVisible={isVisible}
+      title={title || t('placeholder.select_date')}
+      onClose={onClose}
+    >
+      <Calendar
+        {...calendar}
+        onPick={(date) => {
+          onConfirm(date);
+          onClose();
+        }}
+      />
+    </PickerSheet>
+  );
+}
+
+const styles = StyleSheet.create({ awaited: { height: 352, justifyContent: 'center' } });

@@ -1,0 +1,106 @@
+import { useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { drawings } from '@/design-system/images/drawings';
+import { useTranslation } from '@/i18n/useTranslation';
+import { PickerSheet } from '../../sheets/PickerSheet/PickerSheet';
+import { CustomButton } from '../CustomButton/CustomButton';
+import { OptionList } from '../OptionList/OptionList';
+import { OptionRow } from '../OptionList/OptionRow';
+import { MultiSelectPlaceHolder } from './MultiSelectPlaceHolder';
+import { type Choice, has, isSameSelection, markRemoved, toggle } from './selection';
+
+export type MultiSelectProps = {
+  options: readonly Choice[];
+  selected?: readonly Choice[] | null;
+  /** Given the whole list, with what was taken out marked `_destroy`. */
+  onChange?: (selected: Choice[]) => void;
+  label?: string;
+  isRequired?: boolean;
+  /** Also the title of the list. */
+  placeHolder?: string;
+  /** One of `images`. */
+  icon?: string;
+  error?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of the sheet; as high as its options when absent. */
+  height?: number;
+};
+
+/** Several of many: shown as tags, chosen in a list, and reported when the list is submitted. */
+export function MultiSelect({
+  options,
+  selected,
+  onChange,
+  label,
+  isRequired,
+  placeHolder,
+  icon,
+  error,
+  containerStyle,
+  height,
+}: MultiSelectProps) {
+  const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  const [given, setGiven] = useState<readonly Choice[]>(selected ?? []);
+  const [working, setWorking] = useState(given);
+  if (selected && !isSameSelection(selected, given)) {
+    setGiven(selected);
+    setWorking(selected);
+  }
+
+  const report = (list: readonly Choice[]) => {
+    setWorking(list);
+    onChange?.([...list]);
+  };
+  const remove = (entry: Choice) =>
+    report(markRemoved(has(working, entry) ? working : (selected ?? []), entry));
+
+  return (
+    <>
+      <MultiSelectPlaceHolder
+        label={label}
+        isRequired={isRequired}
+        selectedTags={selected ?? []}
+        iconLeft={icon}
+        IconRight={drawings.chevronDown}
+        placeholder={placeHolder}
+        error={error}
+        containerStyle={containerStyle}
+        onClickItem={remove}
+        onPress={() => setIsOpen(options.length > 0)}
+      />
+      <PickerSheet
+        isVisible={isOpen}
+        title={placeHolder}
+        onClose={() => setIsOpen(false)}
+        style={{ height }}
+      >
+        <OptionList
+          isSingle={false}
+          rows={options}
+          getKey={({ value }) => String(value)}
+          isChosen={() => false}
+          renderRow={(option) => (
+            <OptionRow
+              isOneOfSeveral
+              text={option.label}
+              isChosen={has(working, option)}
+              onPress={() => setWorking(toggle(working, option))}
+            />
+          )}
+        />
+        <View style={styles.footer}>
+          <CustomButton
+            text={t('submit')}
+            onPress={() => {
+              report(working);
+              setIsOpen(false);
+            }}
+          />
+        </View>
+      </PickerSheet>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ footer: { marginTop: 'auto', padding: 16, paddingBottom: 0 } });

@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Button } from '@/design-system/Button/Button';
+import { FieldError } from '@/design-system/Field/FieldError';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { TitledSheet } from '../../sheets/TitledSheet/TitledSheet';
+import { type FormFieldProps, useFormField } from '../useFormField';
+import { SelectBox } from './SelectBox';
+import { SelectSheetContent } from './SelectSheetContent';
+import { findItem, type SelectSheetItem } from './SelectSheetItem';
+
+type Props<Values extends FieldValues, Item extends SelectSheetItem> = FormFieldProps<Values> & {
+  data?: readonly Item[];
+  /** The member that the form keeps. */
+  itemValueKey?: keyof Item;
+  /** Above the field. */
+  label?: string;
+  placeholder?: string;
+  /** A small button for a few choices, without a search. */
+  onlyDropDown?: boolean;
+  /** Title of the sheet; that of the field when absent. */
+  sheetLabel?: string;
+  /** Above the sheet's search field. */
+  sectionLabel?: string;
+  onSelect?: (item: Item) => void;
+  onClear?: () => void;
+  /** Makes what was searched for and not found. */
+  onCreateNew?: (title: string) => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Keeps in a form which of many things was picked, and can take it back. */
+export function SearchableSelectSheet<Values extends FieldValues, Item extends SelectSheetItem>({
+  name,
+  control,
+  data = [],
+  itemValueKey = 'id',
+  label,
+  placeholder,
+  onlyDropDown = false,
+  sheetLabel = label ?? '',
+  sectionLabel,
+  onSelect,
+  onClear,
+  onCreateNew,
+  style,
+}: Props<Values, Item>) {
+  const { t } = useTranslation();
+  const { value, setValue, onBlur, ref, error } = useFormField({ name, control });
+  const [isOpen, setIsOpen] = useState(false);
+  const selected = findItem(data, itemValueKey, value);
+  const hint = placeholder ?? t('spend.label.select');
+  const open = () => setIsOpen(true);
+
+  // Whoever looked at the choices and picked none has left the field.
+  const close = () => {
+    setIsOpen(false);
+    onBlur();
+  };
+  const pick = (item: Item) => {
+    setValue(item[itemValueKey]);
+    onSelect?.(item);
+    setIsOpen(false);
+  };
+  const clear = () => {
+    setValue('');
+    onClear?.();
+  };
+
+  return (
+    <View style={[layoutSharedStyles.gap8, style]}>
+      {label ? (
+        <Typography variant="labelMedium" appearance="tertiary">
+          {label}
+        </Typography>
+      ) : null}
+      {onlyDropDown ? (
+        <Button
+          variant="tertiary"
+          size="s"
+          text={selected?.title ?? hint}
+          iconTrailing={IconEnum.ChevronDown}
+          onPress={open}
+        />
+      ) : (
+        <SelectBox
+          ref={ref}
+          text={selected?.title}
+          placeholder={hint}
+          label={label}
+          isOpen={isOpen}
+          hasError={Boolean(error)}
+          onPress={open}
+          onClear={clear}
+        />
+      )}
+      <FieldError errors={error} />
+      <TitledSheet
+        isVisible={isOpen}
+        title={sheetLabel || hint}
+        isTall={!onlyDropDown}
+        onClose={close}
+      >
+        <SelectSheetContent
+          data={data}
+          selected={selected}
+          hasSearch={!onlyDropDown}
+          sectionLabel={sectionLabel}
+          onPick={pick}
+          onCreateNew={onCreateNew}
+        />
+      </TitledSheet>
+    </View>
+  );
+}

@@ -1,0 +1,81 @@
+import { FlashList } from '@shopify/flash-list';
+import { use } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { appColors } from '@/design-system/palette/appColors';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SheetScrollContext } from '../../sheets/BottomSheetModal/SheetScrollView';
+import type { SelectSheetItem } from './SelectSheetItem';
+
+type Props<Item> = {
+  rows: readonly Item[];
+  selected: Item | undefined;
+  onPick: (item: Item) => void;
+  /** What was searched for, when something of that name can be made. */
+  newTitle?: string;
+  onCreateNew?: (title: string) => void;
+};
+
+/** The choices of a select sheet, or what can be done when there are none. */
+export function SelectSheetList<Item extends SelectSheetItem>({
+  rows,
+  selected,
+  onPick,
+  newTitle,
+  onCreateNew,
+}: Props<Item>) {
+  const { t } = useTranslation();
+  const Scroll = use(SheetScrollContext);
+  return (
+    <FlashList
+      data={rows}
+      keyExtractor={({ id }) => String(id)}
+      extraData={selected}
+      renderItem={({ item }) => (
+        <Pressable
+          role="radio"
+          aria-checked={item === selected}
+          onPress={() => onPick(item)}
+          style={({ pressed }) => [styles.row, (pressed || item === selected) && styles.selected]}
+        >
+          <Typography numberOfLines={1}>{item.title}</Typography>
+          {item.metadata ? (
+            <Typography variant="bodySmall" appearance="tertiary">
+              {item.metadata}
+            </Typography>
+          ) : null}
+        </Pressable>
+      )}
+      ListEmptyComponent={
+        <View style={styles.empty}>
+          {newTitle && onCreateNew ? (
+            <Button
+              iconLeading={IconEnum.Plus}
+              text={t('spend.expense_claim.my_expense_claims.modal.add_report.new_report', {
+                report_type: newTitle,
+              })}
+              onPress={() => onCreateNew(newTitle)}
+            />
+          ) : null}
+          <Typography align="center" appearance="secondary">
+            {t('spend.empty_state.no_results')}
+          </Typography>
+        </View>
+      }
+      renderScrollComponent={Scroll}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.list}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: layoutPadding - 8, paddingBottom: 16 },
+  row: { minHeight: 48, justifyContent: 'center', padding: 8, gap: 2, borderRadius: 6 },
+  selected: { backgroundColor: appColors.SELECTED_BG },
+  empty: { padding: 24, gap: 24 },
+});

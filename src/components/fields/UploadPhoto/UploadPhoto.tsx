@@ -1,0 +1,41 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ActionSheet } from '../../sheets/ActionSheet/ActionSheet';
+import { useAttachmentPicker } from '../Attachments/useAttachmentPicker';
+
+type Props = {
+  title?: string;
+  /** Given the photo's name and its content as a data address. */
+  onChange: (fileName: string, data: string) => void;
+  isRequired?: boolean;
+  buttonStyle?: StyleProp<ViewStyle>;
+};
+
+/** Takes or picks one photo. */
+export function UploadPhoto({ title, onChange, isRequired = false, buttonStyle }: Props) {
+  const { t } = useTranslation();
+  const { open, sheet } = useAttachmentPicker(([photo]) => {
+    if (photo) onChange(photo.fileName, photo.base64);
+  }, true);
+  return (
+    <>
+      <Button
+        variant="secondary"
+        iconLeading={IconEnum.ArrowUpFromBracket}
+        text={title ?? t('update_photo')}
+        onPress={open}
+        style={buttonStyle}
+      >
+        {isRequired ? (
+          <Typography variant="labelMedium" appearance="stateDanger">
+            *
+          </Typography>
+        ) : null}
+      </Button>
+      <ActionSheet {...sheet} />
+    </>
+  );
+}

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { Button } from '@/design-system/Button/Button';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { LoadingModal } from '../../messages/LoadingModal/LoadingModal';
+import { SafeAreaKeyboardFooter } from '../KeyboardFooter/SafeAreaKeyboardFooter';
+
+type Props = {
+  submitText: string;
+  isSubmitDisabled: boolean;
+  isBusy: boolean;
+  onSubmit: () => void;
+  /** In sections. */
+  children: ReactNode;
+};
+
+/** Changes something that the company keeps already. */
+export function EditForm({ submitText, isSubmitDisabled, isBusy, onSubmit, children }: Props) {
+  const { theme } = useAppContext();
+  return (
+    <View style={[styles.form, { backgroundColor: theme.BACKGROUND }]}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sections}>
+        {children}
+      </ScrollView>
+      <SafeAreaKeyboardFooter
+        containerStyle={[styles.bar, { backgroundColor: theme.WHITE, borderColor: theme.BORDER }]}
+      >
+        <Button text={submitText} disabled={isSubmitDisabled || isBusy} onPress={onSubmit} />
+      </SafeAreaKeyboardFooter>
+      <LoadingModal loading={isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+  sections: { gap: 8, paddingBottom: 24 },
+  bar: { paddingTop: 12, borderTopWidth: 1 },
+});

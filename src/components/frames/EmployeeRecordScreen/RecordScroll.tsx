@@ -1,0 +1,24 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { RefreshControl } from '../../lists/RefreshControl/RefreshControl';
+import { RecordContent, type RecordQuery } from './RecordContent';
+
+/** A record that is pulled down to be loaded anew. */
+export function RecordScroll({ query, children }: { query: RecordQuery; children: ReactNode }) {
+  const { paddingBottom } = useSafeAreaStyles();
+  return (
+    <ScrollView
+      showsVerticalScrollIndicator={false}
+      refreshControl={<RefreshControl onRefresh={query.refetch} />}
+      contentContainerStyle={[styles.content, paddingBottom]}
+    >
+      <RecordContent query={query}>{children}</RecordContent>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: layoutPadding, paddingTop: 12, flexGrow: 1 },
+});

@@ -1,0 +1,74 @@
+import { type ReactElement, use } from 'react';
+import type { Control, FieldValues } from 'react-hook-form';
+import { FlatList, StyleSheet } from 'react-native';
+import { Empty } from '@/design-system/Empty/Empty';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SheetScrollContext } from '../../sheets/BottomSheetModal/SheetScrollView';
+import { FilterCheckboxItem } from './FilterCheckboxItem';
+import { type FilterSheetItem, isOption } from './FilterOption';
+import { FilterRadioItem } from './FilterRadioItem';
+
+type Props<Values extends FieldValues> = {
+  control: Control<Values>;
+  items: readonly FilterSheetItem[];
+  isRadio: boolean;
+  isNullable?: boolean;
+  /** Instead of "nothing was found", while the options are on their way or when they failed. */
+  missing?: ReactElement;
+};
+
+export function FilterOptionList<Values extends FieldValues>({
+  control,
+  items,
+  isRadio,
+  isNullable,
+  missing,
+}: Props<Values>) {
+  const { t } = useTranslation();
+  const Scroll = use(SheetScrollContext);
+
+  const renderItem = ({ item }: { item: FilterSheetItem }) => {
+    if (!isOption(item)) {
+      return (
+        <Typography variant="titleMedium" style={styles.heading}>
+          {item.label}
+        </Typography>
+      );
+    }
+    return isRadio ? (
+      <FilterRadioItem control={control} item={item} isNullable={isNullable} />
+    ) : (
+      <FilterCheckboxItem control={control} item={item} />
+    );
+  };
+
+  return (
+    <FlatList
+      data={items}
+      keyExtractor={(item) => (isOption(item) ? `${item.fieldPath}.${item.value}` : item.label)}
+      renderItem={renderItem}
+      renderScrollComponent={Scroll && ((props) => <Scroll {...props} />)}
+      windowSize={5}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      style={styles.list}
+      contentContainerStyle={styles.content}
+      ListEmptyComponent={
+        missing ?? (
+          <Empty
+            title={t('empty_state.no_results_found')}
+            description={t('label.filter.no_results_found.description')}
+          />
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { paddingHorizontal: layoutPadding, paddingBottom: 16 },
+  heading: { marginTop: 16, marginBottom: 4 },
+});

@@ -1,0 +1,154 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import { Fragment, type ReactElement, use, useEffect, useEffectEvent, useRef } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getErrorMessage } from '@/utils/errorMessages';
+import { showToast } from '../../messages/ToastAlert/toasts';
+import { SheetScrollContext } from '../../sheets/BottomSheetModal/SheetScrollView';
+import { RefreshControl } from '../RefreshControl/RefreshControl';
+import { useOnEndReached } from '../useOnEndReached';
+import { EmptyRows, type EmptyRowsProps } from './EmptyRows';
+import { ListSearch, type ListSearchProps } from './ListSearch';
+import { NextPage } from './NextPage';
+import { RowCell } from './RowCell';
+
+/** What the list needs of a query of the server-state cache, paged or not. */
+export type ListQuery = {
+  /** The first answer is on its way. */
+  isLoading: boolean;
+  error: unknown;
+  refetch: () => Promise<{ error: unknown }>;
+  hasNextPage?: boolean;
+  isFetchingNextPage?: boolean;
+  isFetchNextPageError?: boolean;
+  fetchNextPage?: () => unknown;
+};
+
+export type PagedListProps<Row> = {
+  query: ListQuery;
+  /** The rows of all pages loaded so far. */
+  rows: readonly Row[] | undefined;
+  getKey: (row: Row, index: number) => string;
+  renderRow: (row: Row, index: number) => ReactElement;
+  /**
+   * Lets rows that leave the screen be filled anew for others of the same type, which makes long
+   * lists scroll lighter. What such a row keeps for itself needs a key of its own.
+   */
+  getRowType?: (row: Row) => string;
+  /** Stands for a row that is on its way. */
+  placeholder: ReactElement;
+  /** What is said when there is nothing to show. */
+  empty: EmptyRowsProps;
+  search?: ListSearchProps;
+  /** The filters that the rows answer, as text: with others the list starts at its first row. */
+  filters?: string;
+  /** Scrolls with the rows, above them. */
+  header?: ReactElement;
+  /** Between two rows. */
+  gap?: number;
+  /** What pulling down asks for anew, beside the rows themselves. */
+  onRefresh?: () => unknown;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const PLACEHOLDERS = 8;
+
+/**
+ * Every long list: draws only the rows near the screen, loads page after page, and shows in one
+ * place that something is loading, missing, gone wrong or not there.
+ */
+export function PagedList<Row>({
+  query,
+  rows = [],
+  getKey,
+  renderRow,
+  getRowType,
+  placeholder,
+  empty,
+  search,
+  filters,
+  header,
+  gap = 8,
+  onRefresh,
+  contentContainerStyle,
+  testID,
+}: PagedListProps<Row>) {
+  const { t } = useTranslation();
+  const SheetScroll = use(SheetScrollContext);
+  const { hasNextPage, isFetchingNextPage, fetchNextPage = () => {} } = query;
+  const hasRows = rows.length > 0;
+  const loadMore = useOnEndReached(fetchNextPage, hasNextPage && !isFetchingNextPage);
+
+  // A page may come without rows while later ones have some; the end of nothing is never reached.
+  const isNextPageNeeded = !hasRows && !query.error && Boolean(hasNextPage) && !isFetchingNextPage;
+  const loadNeededPage = useEffectEvent(() => void fetchNextPage());
+  useEffect(() => {
+    if (isNextPageNeeded) loadNeededPage();
+  }, [isNextPageNeeded]);
+
+  const list = useRef<FlashListRef<Row>>(null);
+  const question = `${search?.value} ${filters}`;
+  const shownQuestion = useRef(question);
+  useEffect(() => {
+    if (shownQuestion.current === question) return;
+    shownQuestion.current = question;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [question]);
+
+  async function refresh() {
+    const [{ error }] = await Promise.all([query.refetch(), onRefresh?.()]);
+    // With nothing to show, the list says it itself.
+    if (!error || !hasRows) return;
+    const text1 = getErrorMessage(error, t('something_went_wrong_try_again'));
+    showToast({ type: 'error', text1, position: 'bottom' });
+  }
+
+  const isAwaited = query.isLoading || isNextPageNeeded || isFetchingNextPage;
+  const noRows = isAwaited ? (
+    <View style={{ gap }}>
+      {Array.from({ length: PLACEHOLDERS }, (_, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: placeholders are all alike
+        <Fragment key={index}>{placeholder}</Fragment>
+      ))}
+    </View>
+  ) : (
+    <EmptyRows {...empty} error={query.error} onRetry={() => void query.refetch()} />
+  );
+
+  return (
+    <View style={styles.list} testID={testID}>
+      {search && <ListSearch {...search} />}
+      <FlashList
+        ref={list}
+        data={rows}
+        keyExtractor={getKey}
+        getItemType={getRowType}
+        // Rows are reused for others while scrolling; the key keeps what one has opened out of them.
+        renderItem={({ item, index }) => (
+          <Fragment key={getRowType ? undefined : getKey(item, index)}>
+            {renderRow(item, index)}
+          </Fragment>
+        )}
+        CellRendererComponent={RowCell}
+        ItemSeparatorComponent={() => <View style={{ height: gap }} />}
+        ListHeaderComponent={header}
+        ListEmptyComponent={noRows}
+        ListFooterComponent={
+          hasRows ? <NextPage query={query} placeholder={placeholder} gap={gap} /> : null
+        }
+        refreshControl={<RefreshControl onRefresh={refresh} />}
+        renderScrollComponent={SheetScroll}
+        onEndReached={loadMore}
+        onEndReachedThreshold={0.6}
+        // New rows come first, so the list stays at its start instead of at the row it showed.
+        maintainVisibleContentPosition={{ disabled: true }}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={contentContainerStyle}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,0 +1,84 @@
+import { StyleSheet, View } from 'react-native';
+import { Separator } from '@/design-system/Separator/Separator';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useBaseDesignTokens } from '@/design-system/theme/TokenProvider';
+import { AutosizeImage } from '../../fields/Attachments/AutosizeImage';
+import { HtmlText } from './HtmlText';
+import { type Block, readHtml } from './readHtml';
+
+/** Outside HTML in the client's own look. The text is read once, however often it is drawn. */
+export function MemoizedRenderHtml({ source }: { source: { html: string } }) {
+  return <Blocks blocks={readHtml(source.html)} />;
+}
+
+const Blocks = ({ blocks }: { blocks: Block[] }) => (
+  <View style={styles.blocks}>
+    {blocks.map((block, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: a text doesn't change its order
+      <HtmlBlock key={index} block={block} />
+    ))}
+  </View>
+);
+
+function HtmlBlock({ block }: { block: Block }) {
+  const { border } = useBaseDesignTokens().tokens.colors.sys;
+  const line = { borderColor: border.secondary };
+  switch (block.type) {
+    case 'line':
+      return <Separator />;
+    case 'image':
+      return (
+        <AutosizeImage
+          accessibilityLabel={block.label}
+          source={{ uri: block.address }}
+          style={styles.image}
+        />
+      );
+    case 'table':
+      return (
+        <View style={[styles.table, line]}>
+          {block.rows.map((cells, row) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: as above
+            <View key={row} style={[styles.row, row > 0 && styles.nextRow, line]}>
+              {cells.map((cell, column) => (
+                // biome-ignore lint/suspicious/noArrayIndexKey: as above
+                <View key={column} style={[styles.cell, column > 0 && styles.nextCell, line]}>
+                  <Blocks blocks={cell} />
+                </View>
+              ))}
+            </View>
+          ))}
+        </View>
+      );
+    case 'text':
+      return (
+        <View
+          style={[
+            styles.text,
+            block.depth > 1 && { marginStart: (block.depth - 1) * 16 },
+            block.isQuote && [styles.quote, line],
+          ]}
+        >
+          {block.depth > 0 ? (
+            <Typography appearance="secondary" style={styles.marker}>
+              {block.marker}
+            </Typography>
+          ) : null}
+          <HtmlText block={block} />
+        </View>
+      );
+  }
+}
+
+const styles = StyleSheet.create({
+  blocks: { gap: 12 },
+  image: { width: '100%', borderRadius: 8 },
+  table: { borderWidth: 1, borderRadius: 8 },
+  row: { flexDirection: 'row' },
+  nextRow: { borderTopWidth: 1 },
+  cell: { flex: 1, padding: 8 },
+  nextCell: { borderStartWidth: 1 },
+  text: { flexDirection: 'row' },
+  quote: { borderStartWidth: 3, paddingStart: 12 },
+  marker: { minWidth: 20 },
+});

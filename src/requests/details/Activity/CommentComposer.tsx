@@ -1,0 +1,124 @@
+import { useState } from 'react';
+import { Keyboard, StyleSheet } from 'react-native';
+import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
+import { toastFailure } from '@/components/messages/toastFailure';
+import { ActionSheet } from '@/components/sheets/ActionSheet/ActionSheet';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useRequestCommentMutation } from '@/data/requests/requestMutations';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Input } from '@/design-system/Input/Input';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RequestsV2DetailsShareButton } from '../actions/RequestsV2DetailsShareButton';
+import { useOpenRequest } from '../OpenRequestContext';
+import { useCommentAttachmentPicker } from './useCommentAttachmentPicker';
+
+const { flex } = layoutSharedStyles;
+
+/** Below the history: a button, and in its place the comment that is being written. */
+export function CommentComposer() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { details, requestParams } = useOpenRequest();
+  const [isComposing, setIsComposing] = useState(false);
+  const [comment, setComment] = useState('');
+  const { mutate, isPending } = useRequestCommentMutation(requestParams, {
+    // Also to those who have left meanwhile.
+    onError: toastFailure,
+  });
+  const canComment = details.can_add_comment !== false;
+  const requestId = Number(requestParams.request_id);
+  const requestType = details.request_type;
+  const text = comment.trim();
+
+  const picker = useCommentAttachmentPicker((attachment) => {
+    if (!requestType) return;
+    const employeeId = Number(requestParams.employee_id);
+    navigation.navigate('RequestsV2CommentAttachmentScreen', {
+      requestId,
+      employeeId,
+      requestType,
+      attachment,
+      comment,
+    });
+  });
+
+  function send() {
+    if (!text || !requestType) return;
+    Keyboard.dismiss();
+    const body = { commentable_id: requestId, commentable_type: requestType, content: text };
+    mutate(
+      { comment: body },
+      {
+        onSuccess: () => {
+          setComment('');
+          setIsComposing(false);
+        },
+      },
+    );
+  }
+
+  if (!canComment && details.can_take_action) return null;
+  return (
+    <SafeAreaKeyboardFooter containerStyle={styles.row}>
+      {isComposing ? (
+        <>
+          <Button
+            variant="tertiary"
+            iconLeading={IconEnum.CirclePlus}
+            accessibilityLabel={t('attachment_type')}
+            disabled={isPending}
+            onPress={picker.open}
+          />
+          <Input
+            autoFocus
+            allowClear={false}
+            value={comment}
+            readOnly={isPending}
+            placeholder={t('add_a_comment')}
+            accessibilityLabel={t('comment')}
+            autoCapitalize="sentences"
+            returnKeyType="send"
+            submitBehavior="submit"
+            onChangeText={setComment}
+            onSubmitEditing={send}
+            onBlur={() => {
+              if (!text) setIsComposing(false);
+            }}
+            style={flex}
+          />
+          {text ? (
+            <Button
+              iconLeading={IconEnum.PaperPlane}
+              flipIconLeadingForRTL
+              accessibilityLabel={t('send')}
+              loading={isPending}
+              disabled={isPending}
+              onPress={send}
+            />
+          ) : null}
+        </>
+      ) : (
+        <>
+          {details.can_take_action ? null : (
+            <RequestsV2DetailsShareButton withText={!canComment} style={!canComment && flex} />
+          )}
+          {canComment ? (
+            <Button
+              variant="secondary"
+              text={t('label.add_new_comment')}
+              onPress={() => setIsComposing(true)}
+              style={flex}
+            />
+          ) : null}
+        </>
+      )}
+      <ActionSheet {...picker.sheet} />
+    </SafeAreaKeyboardFooter>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+});

@@ -1,0 +1,15 @@
+import type { ApprovalStep, RequestComment } from '@/data/requests/RequestDetails';
+import type { WorkflowItem } from '../../workflow/requestWorkflowHelpers';
+
+/** One row of a request's history. */
+export type RequestActivityItem = { key: string } & (
+  | {
+      type: 'approval';
+      approval: ApprovalStep;
+      /** Below it stands how often the request went back to the one who asked. */
+      withCorrections: boolean;
+    }
+  | { type: 'auto-flow'; approval: Exclude<WorkflowItem, ApprovalStep> }
+  | { type: 'comment'; comment: RequestComment }
+  | { type: 'date-separator'; label: string }
+);

@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useOpenRequest } from '../OpenRequestContext';
+import { CommentComposer } from './CommentComposer';
+import { useActivityItems } from './useActivityItems';
+
+/** Where the request stands, and what people said about it. */
+export function RequestsV2DetailsActivitiesScreen() {
+  const { t } = useTranslation();
+  const { refetch, commentSentAt } = useOpenRequest();
+  const { items, renderItem, sheets } = useActivityItems();
+  return (
+    <ScreenLayout topBarElement={false}>
+      <PagedList
+        // The screen around the tabs shows what is loading or has failed.
+        query={{ isLoading: false, error: null, refetch }}
+        rows={items}
+        getKey={({ key }) => key}
+        renderRow={renderItem}
+        gap={12}
+        placeholder={<View />}
+        empty={{ title: t('empty_state.no_results_found') }}
+        contentContainerStyle={styles.list}
+      />
+      {/* A comment that was sent with a file is no draft any more. */}
+      <CommentComposer key={commentSentAt} />
+      {sheets}
+    </ScreenLayout>
+  );
+}
+
+const styles = StyleSheet.create({ list: { paddingHorizontal: 16, paddingVertical: 12 } });

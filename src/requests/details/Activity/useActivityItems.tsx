@@ -1,0 +1,76 @@
+import { type ReactElement, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SickLeaveApprovalSheet } from '../../seha/SickLeaveApprovalSheet';
+import { BypassApprovalModal } from '../../workflow/BypassApprovalModal';
+import { RequestWorkflowListItem } from '../../workflow/RequestWorkflowListItem';
+import { ReturnForCorrectionSteps } from '../../workflow/ReturnForCorrectionSteps';
+import { useConfirmedDecisions } from '../actions/useConfirmedDecisions';
+import { useOpenRequest } from '../OpenRequestContext';
+import { getRequestActivityItems } from './getRequestActivityItems';
+import { RequestActivityCommentItem } from './RequestActivityCommentItem';
+import { RequestActivityDateSeparator } from './RequestActivityDateSeparator';
+import type { RequestActivityItem } from './RequestActivityItem';
+
+/**
+ * What has happened to the open request, row by row. Whoever draws the rows draws the `sheets` too:
+ * they belong to what can be done about a step.
+ */
+export function useActivityItems({ withComments = true } = {}) {
+  const { t } = useTranslation();
+  const { details } = useOpenRequest();
+  const decisions = useConfirmedDecisions();
+  const [approver, setApprover] = useState('');
+  const [isAsking, setIsAsking] = useState(false);
+
+  function renderItem(item: RequestActivityItem): ReactElement {
+    switch (item.type) {
+      case 'date-separator':
+        return <RequestActivityDateSeparator label={item.label} />;
+      case 'comment':
+        return <RequestActivityCommentItem comment={item.comment} />;
+      case 'auto-flow':
+        return <RequestWorkflowListItem approval={item.approval} requestData={details} />;
+      case 'approval':
+        return (
+          <View style={styles.step}>
+            <RequestWorkflowListItem
+              approval={item.approval}
+              requestData={details}
+              isBypassApproveLoading={decisions.isBypassing}
+              isBypassNotifyLoading={decisions.isReminding}
+              onPressBypassApprove={(name) => {
+                setApprover(name);
+                setIsAsking(true);
+              }}
+              onPressBypassNotify={decisions.remind}
+            />
+            {item.withCorrections ? (
+              <ReturnForCorrectionSteps requestCorrection={details.request_corrections} />
+            ) : null}
+          </View>
+        );
+    }
+  }
+
+  return {
+    items: getRequestActivityItems(withComments ? details : { ...details, comments: [] }, t),
+    renderItem,
+    sheets: (
+      <>
+        <BypassApprovalModal
+          visible={isAsking}
+          approver={approver}
+          closeModal={() => setIsAsking(false)}
+          onPressApprove={() => {
+            setIsAsking(false);
+            decisions.bypassApproval();
+          }}
+        />
+        <SickLeaveApprovalSheet {...decisions.sickLeaveSheet} />
+      </>
+    ),
+  };
+}
+
+const styles = StyleSheet.create({ step: { gap: 12 } });

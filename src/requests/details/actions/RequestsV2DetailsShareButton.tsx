@@ -1,0 +1,47 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { toastFailure } from '@/components/messages/toastFailure';
+import { jLogger } from '@/core/logging/jLogger';
+import { getRequestWebUrl } from '@/data/requests/getRequestWebUrl';
+import { getRequestUses } from '@/data/requests/rights/getRequestUses';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { share } from '@/platform/share';
+import { useOpenRequest } from '../OpenRequestContext';
+
+type Props = { withText?: boolean; style?: StyleProp<ViewStyle> };
+
+/** Passes on a link to the request in the company's web front end. */
+export function RequestsV2DetailsShareButton({ withText = false, style }: Props) {
+  const { t } = useTranslation();
+  const { details } = useOpenRequest();
+  const { employee, request_type, sequential_id } = details;
+
+  async function openShareSheet() {
+    try {
+      const url = getRequestWebUrl({
+        employeeId: employee?.id,
+        requestType: request_type,
+        sequentialId: sequential_id,
+      });
+      if (!url) throw new Error('The web app URL is unknown for the current environment');
+      await share.share({ url });
+    } catch (failure) {
+      jLogger.error(failure, 'Failed to open the share sheet');
+      // Its text is for developers.
+      toastFailure();
+    }
+  }
+
+  if (!getRequestUses(details).canShare) return null;
+  return (
+    <Button
+      variant="secondary"
+      iconLeading={IconEnum.Share}
+      text={withText ? t('label.share') : undefined}
+      accessibilityLabel={t('label.share')}
+      onPress={openShareSheet}
+      style={style}
+    />
+  );
+}

@@ -1,0 +1,53 @@
+import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { getCanCancelRequest } from '@/data/requests/rights/getCanCancelRequest';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { alerts } from '@/platform/alerts';
+import { useOpenRequest } from '../OpenRequestContext';
+import { RequestsV2DetailsShareButton } from './RequestsV2DetailsShareButton';
+import { useOpenReasonScreen } from './useOpenReasonScreen';
+import { useToastedDecisions } from './useToastedDecisions';
+
+/** What concerns the request as a whole. */
+export function RequestsV2DetailsTopBarButtons() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const openReasonScreen = useOpenReasonScreen();
+  const { details } = useOpenRequest();
+  const { onCancel, loading, isCancelling } = useToastedDecisions();
+
+  function askToCancel() {
+    const { status, is_cancellation_request } = details;
+    // What was approved is cancelled by another request, which needs a reason.
+    if (status?.toLowerCase() === 'approved' && !is_cancellation_request) {
+      return openReasonScreen('cancellation');
+    }
+    alerts.alert(t('label.cancel_confirmation'), t('are_you_sure'), [
+      { text: t('action.cancel'), style: 'cancel' },
+      { text: t('action.cancel_request'), style: 'destructive', onPress: onCancel },
+    ]);
+  }
+
+  return (
+    <>
+      {/* Otherwise it stands below the tabs. */}
+      {details.can_take_action ? <RequestsV2DetailsShareButton /> : null}
+      {getCanCancelRequest(details) ? (
+        <TopBarButton
+          icon={IconEnum.Ban}
+          appearance="danger"
+          accessibilityLabel={t('action.cancel_request')}
+          loading={isCancelling}
+          disabled={loading}
+          onPress={askToCancel}
+        />
+      ) : null}
+      <TopBarButton
+        icon={IconEnum.Bars}
+        accessibilityLabel={t('label.more')}
+        onPress={() => navigation.push('MoreScreen')}
+      />
+    </>
+  );
+}

@@ -1,0 +1,70 @@
+import { StyleSheet, View } from 'react-native';
+import { type ManualRemark, useManualRemarks } from '@/data/finance/payrunQueries';
+import { Avatar } from '@/design-system/Avatar/Avatar';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { usePayrunId } from '../usePayrunId';
+import { LoadedSection } from './LoadedSection';
+import { RequestsV2DetailsAttachmentItem } from './RequestsV2DetailsAttachmentItem';
+import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
+import { SeparatedEntries } from './SeparatedEntries';
+
+/** What payroll had to say about the run. */
+export function ManualRemarks() {
+  const { t } = useTranslation();
+  const title = t('label.remarks');
+  return (
+    <LoadedSection title={title} query={useManualRemarks(usePayrunId())}>
+      {({ manual_remarks }) => (
+        <RequestsV2DetailsSection title={title}>
+          {manual_remarks?.length ? (
+            <SeparatedEntries
+              items={manual_remarks}
+              getKey={(_, index) => String(index)}
+              renderItem={(remark) => <Remark {...remark} />}
+            />
+          ) : (
+            <Typography appearance="tertiary" align="center">
+              {t('empty_state.no_remarks_added')}
+            </Typography>
+          )}
+        </RequestsV2DetailsSection>
+      )}
+    </LoadedSection>
+  );
+}
+
+/** The service's picture of somebody who has none. */
+const NO_PICTURE = 'missing.png';
+
+function Remark({ avatar_thumb, added_by_name, reason, attachment }: ManualRemark) {
+  const { t } = useTranslation();
+  const hasPicture = avatar_thumb && !avatar_thumb.endsWith(NO_PICTURE);
+  return (
+    <View style={styles.remark}>
+      <View style={styles.author}>
+        <Avatar
+          size="l"
+          variant={hasPicture ? 'image' : 'initials'}
+          source={avatar_thumb}
+          name={added_by_name}
+        />
+        <Typography variant="titleSmall" style={styles.name}>
+          {added_by_name}
+        </Typography>
+      </View>
+      <Typography appearance="secondary">{reason}</Typography>
+      {attachment?.document ? (
+        <RequestsV2DetailsAttachmentItem
+          attachment={{ name: t('label.attachment'), url: attachment.document }}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  remark: { gap: 12 },
+  author: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+});

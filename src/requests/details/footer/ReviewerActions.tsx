@@ -1,0 +1,47 @@
+import { View } from 'react-native';
+import { getRequestUses } from '@/data/requests/rights/getRequestUses';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SickLeaveApprovalSheet } from '../../seha/SickLeaveApprovalSheet';
+import { useConfirmedDecisions } from '../actions/useConfirmedDecisions';
+import { useOpenReasonScreen } from '../actions/useOpenReasonScreen';
+import { useOpenRequest } from '../OpenRequestContext';
+import { useFooterStyle } from './useFooterStyle';
+
+/** The viewer decides. */
+export function ReviewerActions() {
+  const { t } = useTranslation();
+  const footer = useFooterStyle();
+  const openReasonScreen = useOpenReasonScreen();
+  const { details } = useOpenRequest();
+  const { onApprove, isApproving, loading, sickLeaveSheet } = useConfirmedDecisions();
+  return (
+    <View style={footer}>
+      <Button
+        text={t('action.approve')}
+        iconLeading={IconEnum.Check}
+        loading={isApproving}
+        disabled={loading}
+        onPress={onApprove}
+      />
+      {getRequestUses(details).canReturnForCorrection ? (
+        <Button
+          variant="secondary"
+          text={t('ask_for_correction')}
+          disabled={loading}
+          onPress={() => openReasonScreen('correction')}
+        />
+      ) : null}
+      <Button
+        variant="secondary"
+        appearance="danger"
+        text={t('label.reject_task')}
+        iconLeading={IconEnum.Xmark}
+        disabled={loading}
+        onPress={() => openReasonScreen('rejection')}
+      />
+      <SickLeaveApprovalSheet {...sickLeaveSheet} />
+    </View>
+  );
+}

@@ -1,0 +1,66 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { toastFailure } from '@/components/messages/toastFailure';
+import { jLogger } from '@/core/logging/jLogger';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { navigateToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';
+import { fetchRequestDetailsBySequentialId } from '@/data/requests/requestsApi';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Typography } from '@/design-system/Typography/Typography';
+import { HIT_SLOP } from '@/design-system/utils/constants';
+
+type Props = { sequentialId: number; employeeId: number };
+
+/** Opens another request of the employee above this one. */
+export function RequestsV2DetailsLinkedRequestButton({ sequentialId, employeeId }: Props) {
+  const navigation = useAppNavigation();
+  const queryClient = useQueryClient();
+  const lookup = useMutation({
+    mutationFn: async () => {
+      const { data } = await fetchRequestDetailsBySequentialId(employeeId, sequentialId);
+      if (!data?.id) throw new Error('Linked request is not found');
+      return data;
+    },
+  });
+
+  const open = () =>
+    lookup.mutate(undefined, {
+      onSuccess: (request) => {
+        // Whoever went on meanwhile stays there.
+        if (!navigation.isFocused()) return;
+        const params = { request_id: request.id, employee_id: request.employee?.id ?? employeeId };
+        queryClient.setQueryData(QueryKeys.requests.details(params), request);
+        navigateToRequestDetailsScreen(request, navigation, { push: true });
+      },
+      onError: (failure) => {
+        jLogger.debugError(failure, 'Open linked request failed');
+        toastFailure();
+      },
+    });
+
+  return (
+    <Pressable
+      role="button"
+      aria-busy={lookup.isPending}
+      disabled={lookup.isPending}
+      hitSlop={HIT_SLOP}
+      testID="linked-request-button"
+      onPress={open}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Typography variant="labelMedium" align="right">{`#${sequentialId}`}</Typography>
+      {lookup.isPending ? (
+        <ActivityIndicator size={16} />
+      ) : (
+        <Icon icon={IconEnum.ChevronRight} size={4} flipForRTL />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  pressed: { opacity: 0.5 },
+});

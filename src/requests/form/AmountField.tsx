@@ -1,0 +1,52 @@
+import { useId } from 'react';
+import { View } from 'react-native';
+import { FieldLabel } from '@/components/fields/FieldLabel/FieldLabel';
+import { TextInputWithCurrency } from '@/components/fields/TextInputWithCurrency/TextInputWithCurrency';
+import type { IconProps } from '@/design-system/Icon/Icon';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { formatAmount, getDecimalPlacesValidationMessage } from '@/utils/amounts';
+import { type Currency, completeAmount, isWrongAmount } from './amountRules';
+
+type Props = {
+  icon: IconProps['icon'];
+  value: string;
+  onChange: (text: string) => void;
+  currency: Currency;
+  /** What an empty field shows. */
+  example?: number;
+};
+
+export function AmountField({ icon, value, onChange, currency, example = 0 }: Props) {
+  const { t } = useTranslation();
+  const labelId = useId();
+  const { code, decimalPlaces } = currency;
+  const isWrong = isWrongAmount(value, currency);
+  return (
+    <View>
+      <FieldLabel nativeID={labelId} label={t('label.input.amount')} />
+      <TextInputWithCurrency
+        aria-labelledby={labelId}
+        iconLeading={icon}
+        iconSize={5}
+        currencyCode={code}
+        placeholder={formatAmount(example, decimalPlaces)}
+        error={isWrong}
+        value={value}
+        onChangeText={onChange}
+        onBlur={() => onChange(completeAmount(value, decimalPlaces))}
+        style={{ marginVertical: 0 }}
+      />
+      {isWrong ? (
+        <Typography
+          role="alert"
+          variant="labelSmall"
+          appearance="stateDanger"
+          style={{ marginTop: 6 }}
+        >
+          {getDecimalPlacesValidationMessage(decimalPlaces)}
+        </Typography>
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,16 @@
+import { StyleSheet } from 'react-native';
+import { MultiSelect, type MultiSelectProps } from '@/components/fields/MultiSelect/MultiSelect';
+
+type Props = Omit<MultiSelectProps, 'containerStyle'>;
+
+/** Several of what the company offers. Nothing to choose from, nothing to open. */
+export const ChoicesField = ({ options, onChange, ...others }: Props) => (
+  <MultiSelect
+    {...others}
+    options={options}
+    onChange={(chosen) => onChange?.(chosen.filter(({ _destroy }) => !_destroy))}
+    containerStyle={options.length === 0 && styles.empty}
+  />
+);
+
+const styles = StyleSheet.create({ empty: { opacity: 0.5 } });

@@ -1,0 +1,84 @@
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextInput';
+import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
+import { appColors } from '@/design-system/palette/appColors';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Reason = { id?: number | string; label?: string };
+
+type Props<Item extends Reason> = {
+  value?: string;
+  onChangeText?: (text: string) => void;
+  placeHolder?: string;
+  autoFocus?: boolean;
+  editable?: boolean;
+  label?: string;
+  isRequired?: boolean;
+  /** Offers reasons to choose from, above the text. */
+  isReasonDropDown?: boolean;
+  dropDownItems?: readonly Item[] | null;
+  selectedReason?: Item | null;
+  setSelectedReason?: (reason: Item) => void;
+};
+
+/** Why somebody files a request. */
+export function ReasonInputComponent<Item extends Reason>({
+  value,
+  onChangeText,
+  placeHolder,
+  autoFocus = false,
+  editable,
+  label,
+  isRequired = false,
+  isReasonDropDown = false,
+  dropDownItems,
+  selectedReason,
+  setSelectedReason,
+}: Props<Item>) {
+  const { t } = useTranslation();
+  const { theme } = useAppContext();
+  const text = TextStyles(theme);
+  const titleId = useId();
+  return (
+    <View style={styles.block}>
+      <View style={styles.title}>
+        <CustomText
+          nativeID={titleId}
+          text={label ?? t('label.reason')}
+          style={text.textSemiBold16Blackish}
+        />
+        {isRequired ? <CustomText aria-hidden text="*" style={styles.star} /> : null}
+      </View>
+      {isReasonDropDown ? (
+        <DropDownModal
+          placeholder={t('label.select_reason')}
+          items={dropDownItems}
+          itemValue="id"
+          itemLabel="label"
+          value={selectedReason}
+          onChange={setSelectedReason}
+        />
+      ) : null}
+      <CustomTextInput
+        multiline
+        aria-labelledby={titleId}
+        value={value}
+        onChangeText={onChangeText}
+        placeHolder={placeHolder ?? t('enterDescription')}
+        placeholderTextColor={theme.GRAY500}
+        autoFocus={autoFocus}
+        editable={editable}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 8 },
+  title: { flexDirection: 'row', gap: 4 },
+  star: { color: appColors.RED },
+});

@@ -1,0 +1,29 @@
+import { type Control, useController } from 'react-hook-form';
+import { View } from 'react-native';
+import { UploadAttachment } from '@/components/fields/Attachments/UploadAttachment';
+import { FieldMessage } from '@/components/fields/FieldMessage/FieldMessage';
+import type { SharedValues } from './RequestFormSettings';
+
+type Props = { control: Control<SharedValues>; isReadOnly?: boolean; isSingle?: boolean };
+
+/** The request's files: those that it has, and those that come along. */
+export function RequestAttachments({ control, isReadOnly, isSingle = false }: Props) {
+  const { field: kept } = useController({ control, name: 'kept' });
+  const { field: picked, fieldState } = useController({ control, name: 'picked' });
+  return (
+    <View>
+      <UploadAttachment
+        disabled={isReadOnly}
+        isMultipale={!isSingle}
+        selectedAttachment={kept.value}
+        onChange={picked.onChange}
+        onAttachmentDelete={(removed) =>
+          kept.onChange(
+            kept.value?.map((one) => (one === removed ? { ...one, delete: true } : one)),
+          )
+        }
+      />
+      <FieldMessage error={fieldState.error?.message} />
+    </View>
+  );
+}

@@ -1,0 +1,150 @@
+import type { ReactNode } from 'react';
+import { type Control, Controller } from 'react-hook-form';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { getPath } from '@/core/telemetry/getPath';
+import { getScreen } from '@/core/telemetry/getScreen';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { usePageView } from '@/data/session/usePageView';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { RequestCorrectionBanner } from '../workflow/RequestCorrectionBanner';
+import { FormSection } from './FormSection';
+import { ReasonInputComponent } from './ReasonInputComponent/ReasonInputComponent';
+import { RequestAttachments } from './RequestAttachments';
+import type { FormPage, SharedValues } from './RequestFormSettings';
+import { SubmitBar, type SubmitBarProps } from './SubmitBar';
+
+/** As a query of the server-state cache tells it. */
+type Needed = {
+  isLoading: boolean;
+  isLoadingError: boolean;
+  error: unknown;
+  refetch: () => unknown;
+};
+
+type Props = Omit<SubmitBarProps, 'control' | 'isBusy' | 'onSubmit'> & {
+  /** What `useRequestForm` answers. */
+  form: {
+    /** The kind's own values are no matter of the frame. */
+    control: unknown;
+    page?: FormPage;
+    request?: RequestDetails;
+    progress: 'open' | 'sending' | 'filed';
+    submit: () => Promise<void>;
+  };
+  /** The kind's own fields, in sections. */
+  children: ReactNode;
+  /** Loads without which the form can't be filled in. */
+  needs?: readonly Needed[];
+  hasReason?: boolean;
+  hasAttachments?: boolean;
+  /** Takes one file at most. */
+  isAttachmentSingle?: boolean;
+  /** Reason and attachments are there to be read. */
+  isReadOnly?: boolean;
+  /** Something of the form's own is under way. */
+  isBusy?: boolean;
+  /** Instead of filing the form at once. */
+  onSubmit?: () => void;
+};
+
+/** What every request's form looks like around its own fields. */
+export function RequestForm({
+  form,
+  children,
+  needs = [],
+  hasReason = true,
+  hasAttachments = true,
+  isAttachmentSingle,
+  isReadOnly = false,
+  isBusy = false,
+  onSubmit,
+  ...bar
+}: Props) {
+  const { theme } = useAppContext();
+  const { request, progress, submit } = form;
+  const control = form.control as Control<SharedValues>;
+  const corrections = request?.status === 'pending_for_correction' && request.request_corrections;
+  const missing = needs.find(({ isLoadingError }) => isLoadingError);
+  const isCovered = isBusy || progress === 'sending' || needs.some(({ isLoading }) => isLoading);
+  return (
+    <View style={[styles.form, { backgroundColor: theme.BACKGROUND }]}>
+      {form.page ? <PageView page={form.page} /> : null}
+      {missing ? (
+        <LoadFailure
+          error={missing.error}
+          onRetry={() => {
+            for (const need of needs) if (need.isLoadingError) void need.refetch();
+          }}
+        />
+      ) : (
+        <>
+          <ScrollView
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.sections}
+          >
+            {corrections ? (
+              <RequestCorrectionBanner requestData={corrections} style={styles.banner} />
+            ) : null}
+            {children}
+            {hasReason || hasAttachments ? (
+              <FormSection>
+                {hasReason ? (
+                  <Reason
+                    control={control}
+                    isRequired={bar.isReasonRequired}
+                    isReadOnly={isReadOnly}
+                  />
+                ) : null}
+                {hasAttachments ? (
+                  <RequestAttachments
+                    control={control}
+                    isReadOnly={isReadOnly}
+                    isSingle={isAttachmentSingle}
+                  />
+                ) : null}
+              </FormSection>
+            ) : null}
+          </ScrollView>
+          <SubmitBar
+            {...bar}
+            control={control}
+            isBusy={isCovered || progress === 'filed'}
+            onSubmit={() => (onSubmit ? onSubmit() : void submit())}
+          />
+        </>
+      )}
+      <LoadingModal loading={isCovered} />
+    </View>
+  );
+}
+
+function PageView({ page }: { page: FormPage }) {
+  usePageView(getScreen[page], getPath[page]);
+  return null;
+}
+
+type FieldProps = { control: Control<SharedValues>; isReadOnly: boolean; isRequired?: boolean };
+
+const Reason = ({ control, isRequired, isReadOnly }: FieldProps) => (
+  <Controller
+    control={control}
+    name="reason"
+    render={({ field: { value, onChange } }) => (
+      <ReasonInputComponent
+        value={value}
+        onChangeText={onChange}
+        isRequired={isRequired}
+        editable={!isReadOnly}
+      />
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+  sections: { flexGrow: 1, gap: 8 },
+  banner: { margin: 16, marginBottom: 8 },
+});

@@ -1,0 +1,65 @@
+import type { FieldValues } from 'react-hook-form';
+import type { z } from 'zod';
+import type { PickedAttachment } from '@/components/fields/Attachments/PickedAttachment';
+import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
+import type { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { AppDispatch } from '@/core/store/AppState';
+import type { getPath } from '@/core/telemetry/getPath';
+import type { getScreen } from '@/core/telemetry/getScreen';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import type { Submission } from '@/data/requests/slices/createRequestAction';
+import type { TranslationKey } from '@/i18n/i18n';
+import type { AttachmentPayload, KeptAttachment } from './attachmentPayloads';
+
+/** What the host hands to every form. */
+export type RequestFormProps = {
+  params: RequestSubmissionScreenParams;
+  /** The button at the end of the host's header, for kinds that have one in `REQUEST_FORMS`. */
+  adding: {
+    /** Pressed, and not put back yet. */
+    isOpen: boolean;
+    setIsOpen: (isOpen: boolean) => void;
+    /** Whether the form holds something that more can be added to. */
+    setHasItems: (hasItems: boolean) => void;
+  };
+};
+
+/** What the frame asks for in every form. */
+export type SharedValues = {
+  reason: string;
+  /** The edited request's attachments; null in a new request. */
+  kept: KeptAttachment[] | null;
+  picked: PickedAttachment[];
+};
+
+/** An action of the kind's slice; it says itself how the write went. */
+type Write<Body extends object> = (submission: Submission<Body>) => Parameters<AppDispatch>[0];
+
+export type FormPage = keyof typeof getScreen & keyof typeof getPath;
+
+/** All that one kind of request adds to the frame, beside its fields. */
+export type RequestFormSettings<Own extends FieldValues, Body extends object> = {
+  /** Under this name page views report the form. */
+  page?: FormPage;
+  empty: Own;
+  /** What the route brings along for a new request, such as a day of the calendar. */
+  start?: (params: RequestSubmissionScreenParams) => Partial<Own>;
+  /** The fields of the request that is changed, once: nothing overwrites what is entered later. */
+  takeOver: (request: RequestDetails) => Partial<Own>;
+  /** What single fields must hold; they say themselves what is wrong with them. */
+  schema?: z.ZodType<unknown, FieldValues>;
+  /** Why the form can't be sent yet, if so; said in an alert. */
+  findFault?: (values: Own & SharedValues) => TranslationKey | undefined;
+  /** What a new request asks before it is sent, if anything. */
+  getQuestion?: (values: Own & SharedValues) => TranslationKey | undefined;
+  /** `attachments` is absent when there is nothing to say about them. */
+  getBody: (values: Own & SharedValues, attachments: AttachmentPayload[] | undefined) => Body;
+  create: Write<Body>;
+  update?: Write<Body>;
+  /** Where a new request leads; to the lists of requests when absent. */
+  goOn?: (navigation: ReturnType<typeof useAppNavigation>) => void;
+  /** How long the filed form stays, in milliseconds. */
+  stays?: { afterCreate?: number; afterUpdate?: number };
+  /** When is a good moment to ask for a review in the store; never, when absent. */
+  asksForReview?: 'afterCreate' | 'always';
+};

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { type Control, useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
+import { Button } from '@/design-system/Button/Button';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { SharedValues } from './RequestFormSettings';
+
+export type SubmitBarProps = {
+  control: Control<SharedValues>;
+  /** Nothing is sent before there is one. */
+  isReasonRequired?: boolean;
+  isAttachmentRequired?: boolean;
+  isSubmitDisabled?: boolean;
+  submitText?: string;
+  /** Leads to the step before; null at the first one. */
+  onBack?: (() => void) | null;
+  /** Above the buttons, wherever the form is scrolled to. */
+  notice?: ReactNode;
+  isBusy: boolean;
+  onSubmit: () => void;
+};
+
+export function SubmitBar({
+  control,
+  isReasonRequired = false,
+  isAttachmentRequired = false,
+  isSubmitDisabled = false,
+  submitText,
+  onBack,
+  notice,
+  isBusy,
+  onSubmit,
+}: SubmitBarProps) {
+  const { t } = useTranslation();
+  const { theme } = useAppContext();
+  // Watched values are worked out anew when they change, not when properties do.
+  const { hasReason, hasAttachment } = useWatch({
+    control,
+    compute: ({ reason, kept, picked }: SharedValues) => ({
+      hasReason: reason !== '',
+      hasAttachment: picked.length > 0 || !!kept?.length,
+    }),
+  });
+  const isIncomplete = (isReasonRequired && !hasReason) || (isAttachmentRequired && !hasAttachment);
+  return (
+    <SafeAreaKeyboardFooter
+      containerStyle={[styles.bar, { backgroundColor: theme.WHITE, borderColor: theme.BORDER }]}
+    >
+      {notice}
+      <View style={styles.buttons}>
+        {onBack === undefined ? null : (
+          <Button
+            variant="secondary"
+            text={t('back')}
+            disabled={!onBack || isBusy}
+            onPress={() => onBack?.()}
+            style={styles.button}
+          />
+        )}
+        <Button
+          text={submitText ?? t('submit')}
+          disabled={isSubmitDisabled || isIncomplete || isBusy}
+          onPress={onSubmit}
+          style={styles.button}
+        />
+      </View>
+    </SafeAreaKeyboardFooter>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { paddingTop: 12, borderTopWidth: 1, gap: 12 },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: { flex: 1 },
+});

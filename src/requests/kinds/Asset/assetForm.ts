@@ -1,0 +1,55 @@
+import type { Choice } from '@/components/fields/MultiSelect/selection';
+import {
+  type Asset,
+  assetRequestPost,
+  assetRequestUpdate,
+} from '@/data/requests/asset/assetRequestActions';
+import type { RequestFormSettings } from '../../form/RequestFormSettings';
+
+type AssetValues = {
+  chosen: Choice[];
+  /** The types of the request that is changed, each with the id by which the request holds it. */
+  before: Choice[];
+};
+
+type AssetDetails = { asset_types?: Asset[] | null; asset_request_types?: { id: number }[] | null };
+
+const isMissingIn =
+  (list: readonly Choice[]) =>
+  ({ value }: Choice) =>
+    !list.some((other) => other.value === value);
+
+/** The service is told what comes and what goes; it keeps the rest. */
+function getChanges({ chosen, before }: AssetValues) {
+  const changes = [
+    ...chosen.filter(isMissingIn(before)).map(({ value }) => ({ asset_type_id: value })),
+    ...before
+      .filter(isMissingIn(chosen))
+      .map(({ id, value }) => ({ id, asset_type_id: value, _destroy: true })),
+  ];
+  return changes.length > 0 ? changes : undefined;
+}
+
+export const assetForm: RequestFormSettings<AssetValues, { asset_request: object }> = {
+  page: 'AssetsRequest',
+  empty: { chosen: [], before: [] },
+  takeOver: (request) => {
+    const { asset_types, asset_request_types } = request as AssetDetails;
+    const before = (asset_types ?? []).map(({ id, name_i18n }, index) => ({
+      id: asset_request_types?.[index]?.id,
+      label: name_i18n,
+      value: id,
+    }));
+    return { chosen: before, before };
+  },
+  getBody: ({ reason, ...values }, attachments) => ({
+    asset_request: {
+      asset_request_types_attributes: getChanges(values),
+      reason,
+      attachments,
+    },
+  }),
+  create: assetRequestPost,
+  update: assetRequestUpdate,
+  asksForReview: 'afterCreate',
+};

@@ -1,0 +1,54 @@
+import type { Control, FieldPath } from 'react-hook-form';
+import { DateViewField } from '@/components/fields/DateView/DateViewField';
+import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownModalField';
+import { InputField } from '@/components/fields/InputField/InputField';
+import { DropDownMultiSelect } from '@/components/fields/MultiSelect/DropDownMultiSelect';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RequestAttachments } from '../../form/RequestAttachments';
+import type { SharedValues } from '../../form/RequestFormSettings';
+import { type CustomValues, getName } from './customForm';
+import type { CustomInput } from './getCustomInputs';
+
+type Props = {
+  input: CustomInput;
+  control: Control<CustomValues & SharedValues>;
+  employees: readonly { id: number; name_i18n: string }[];
+};
+
+export function CustomField({ input, control, employees }: Props) {
+  const { t } = useTranslation();
+  const { key, type, isOptional, isLong, isMultiple, options = [] } = input;
+  const field = {
+    control,
+    name: `answers.${key}` as FieldPath<CustomValues & SharedValues>,
+    label: [getName(input), isOptional && t('optional')].filter(Boolean).join(' '),
+  };
+  const choices = options.map((option) => ({ label: option, value: option }));
+  switch (type) {
+    case 'date':
+      return <DateViewField {...field} />;
+    case 'text':
+      return <InputField {...field} multiline={isLong} />;
+    case 'number':
+      return <InputField {...field} keyboardTypeInput="numeric" />;
+    case 'multiple_choice':
+      return isMultiple ? (
+        <DropDownMultiSelect {...field} options={choices} />
+      ) : (
+        <DropDownModalField {...field} items={choices} itemValue="value" />
+      );
+    case 'employees_selector':
+      return (
+        <DropDownModalField
+          {...field}
+          items={employees}
+          itemValue="id"
+          itemLabel="name_i18n"
+          placeholder={t('placeholder.select_employee')}
+          enableSearchFilter={employees.length > 12}
+        />
+      );
+    case 'attachment':
+      return <RequestAttachments control={control as unknown as Control<SharedValues>} />;
+  }
+}

@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { useAnswer } from '@/core/store/useAnswer';
+import type { CustomRequestDetails } from '@/data/requests/custom/CustomRequestType';
+import { CustomTypeLoad, GetEmployeeList } from '@/data/requests/custom/customRequestActions';
+import { Empty } from '@/design-system/Empty/Empty';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormSection } from '../../form/FormSection';
+import { RequestForm } from '../../form/RequestForm';
+import type { RequestFormProps } from '../../form/RequestFormSettings';
+import { useRequestForm } from '../../form/useRequestForm';
+import { CustomField } from './CustomField';
+import { getCustomForm } from './customForm';
+import { getCustomInputs } from './getCustomInputs';
+
+/** The form of a kind that the company made itself. */
+export default function CustomReqSubmission({ params }: RequestFormProps) {
+  const { t } = useTranslation();
+  const request = params.requestDetails as CustomRequestDetails | undefined;
+  const kind = useAnswer(CustomTypeLoad, request ? undefined : params.request_id);
+  // A request keeps the fields with which it was filed, whatever its kind asks for today.
+  const version = request?.request_type_version ?? kind.data?.data?.request_type?.active_version;
+  const rows = getCustomInputs(version?.fields ?? {});
+  const form = useRequestForm(getCustomForm(rows.flat(), params.request_id), { params });
+
+  const asksForEmployees = rows.flat().some(({ type }) => type === 'employees_selector');
+  const employees = useAnswer(GetEmployeeList, asksForEmployees ? 'name_avatar_only' : undefined);
+  return (
+    <RequestForm
+      form={form}
+      needs={[kind, employees]}
+      hasReason={false}
+      hasAttachments={false}
+      submitText={t('submit_changes')}
+    >
+      {version && rows.length === 0 ? (
+        <Empty avatarIcon={IconEnum.ClipboardCheck} title={t('customEmptyRequestMesg')} />
+      ) : (
+        <FormSection title={t('requestDetails')}>
+          {rows.map((row) => (
+            <View key={row[0]?.key} style={styles.row}>
+              {row.map((input) => (
+                <View key={input.key} style={styles.field}>
+                  <CustomField
+                    input={input}
+                    control={form.control}
+                    employees={employees.data?.data?.employees ?? []}
+                  />
+                </View>
+              ))}
+            </View>
+          ))}
+        </FormSection>
+      )}
+    </RequestForm>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  field: { flex: 1 },
+});

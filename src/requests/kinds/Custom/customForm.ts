@@ -1,0 +1,106 @@
+import { z } from 'zod';
+import type { Choice } from '@/components/fields/MultiSelect/selection';
+import type {
+  CustomRequestDetails,
+  CustomRequestMetadataEntry,
+} from '@/data/requests/custom/CustomRequestType';
+import {
+  CustomRequestPost,
+  updateCustomRequestPost,
+} from '@/data/requests/custom/customRequestActions';
+import { t } from '@/i18n/i18n';
+import { toWesternDigits } from '@/utils/digits';
+import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
+import type { AttachmentPayload } from '../../form/attachmentPayloads';
+import type { RequestFormSettings, SharedValues } from '../../form/RequestFormSettings';
+import type { CustomInput } from './getCustomInputs';
+
+/** A text, or several choices; absent while nobody has touched it. */
+type Answer = string | Choice[] | undefined;
+export type CustomValues = { answers: Record<string, Answer> };
+type CustomBody = {
+  metadata: CustomRequestMetadataEntry[];
+  attachments: (AttachmentPayload & { name: string })[];
+};
+
+/** The order in which the service keeps answers. */
+const TYPES = ['text', 'number', 'multiple_choice', 'date', 'employees_selector'] as const;
+
+export const getName = ({ name_en, name_ar }: Pick<CustomInput, 'name_en' | 'name_ar'>) =>
+  isLocaleIsAR() ? name_ar : name_en;
+
+function getTexts(answer: Answer): string[] {
+  if (answer === undefined) return [];
+  if (typeof answer === 'string') return [answer];
+  return answer.filter(({ _destroy }) => !_destroy).map(({ value }) => String(value));
+}
+
+/** Required answers, all named at once. */
+const getSchema = (inputs: readonly CustomInput[]) =>
+  z.custom<CustomValues & SharedValues>().superRefine(({ answers, picked, kept }, context) => {
+    const hasFile = picked.length > 0 || !!kept?.some((file) => !file.delete);
+    for (const input of inputs.filter(({ isOptional }) => !isOptional)) {
+      const { type, key } = input;
+      if (type === 'attachment') {
+        const message = t('attachment_is_required');
+        if (!hasFile) context.addIssue({ code: 'custom', path: ['picked'], message });
+      } else if (!getTexts(answers[key]).some(Boolean)) {
+        const message = t('communication.field_is_required', { name: getName(input) });
+        context.addIssue({ code: 'custom', path: ['answers', key], message });
+      }
+    }
+  });
+
+/** Answers carry the names of their fields, by which they find back into the form. */
+function readAnswers(inputs: readonly CustomInput[], request: CustomRequestDetails) {
+  const stored = [...(request.metadata?.fields_value ?? [])];
+  return Object.fromEntries(
+    inputs.map(({ key, type, name_en, isMultiple }): [string, Answer] => {
+      const place = stored.findIndex((entry) => entry.type === type && entry.name_en === name_en);
+      const [entry] = place < 0 ? [] : stored.splice(place, 1);
+      const texts = entry?.value ?? [];
+      return [key, isMultiple ? texts.map((value) => ({ label: value, value })) : texts[0]];
+    }),
+  );
+}
+
+const getMetadata = (inputs: readonly CustomInput[], answers: CustomValues['answers']) =>
+  TYPES.flatMap((type) =>
+    inputs
+      .filter((input) => input.type === type)
+      .map(({ key, name_en, name_ar }) => ({
+        name_en,
+        name_ar,
+        type,
+        value: getTexts(answers[key]).map((text) =>
+          type === 'number' ? toWesternDigits(text) : text,
+        ),
+      })),
+  ).filter(({ value }) => value.length > 0);
+
+/** The form of a kind that the company made itself; the kind is known only of a new request. */
+export const getCustomForm = (
+  inputs: readonly CustomInput[],
+  kindId: number | undefined,
+): RequestFormSettings<CustomValues, CustomBody> => ({
+  page: 'CustomRequestSubmition',
+  empty: { answers: {} },
+  takeOver: (request) => ({ answers: readAnswers(inputs, request as CustomRequestDetails) }),
+  schema: getSchema(inputs),
+  getBody: ({ answers, picked, kept }, attachments = []) => {
+    const names = [
+      ...picked.map(({ fileName }) => fileName),
+      ...(kept ?? []).map(({ name }) => name),
+    ];
+    return {
+      metadata: getMetadata(inputs, answers),
+      attachments: attachments.map((file, index) => ({ ...file, name: names[index] ?? '' })),
+    };
+  },
+  create: ({ attribute, body }) =>
+    CustomRequestPost({
+      request: { ...body, ...attribute, request_type_id: kindId, request_type: kindId },
+    }),
+  update: ({ attribute, body }) => updateCustomRequestPost({ request: { ...body, ...attribute } }),
+  stays: { afterUpdate: 2000 },
+});

@@ -1,0 +1,36 @@
+import dayjs from 'dayjs';
+import type { CustomRequestMetadataEntry } from '@/data/requests/custom/CustomRequestType';
+import type { RequestPerson } from '@/data/requests/RequestDetails';
+import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
+import type { RequestDetailsProperty } from '../../details/properties/RequestDetailsProperty';
+
+const formatDay = (day: string) =>
+  dayjs(day).isValid() ? dayjs(day).format('dddd D MMMM YYYY') : day;
+
+/** One fact for each answer of a form that a company made itself. */
+export function getCustomFieldProperties(
+  answers: readonly CustomRequestMetadataEntry[],
+  people: readonly RequestPerson[],
+): RequestDetailsProperty[] {
+  return answers.flatMap(({ type, name_en, name_ar, value }, index): RequestDetailsProperty[] => {
+    const [first] = value ?? [];
+    if (first === undefined) return [];
+    const row = { id: String(index), label: isLocaleIsAR() ? name_ar : name_en };
+    switch (type) {
+      case 'multiple_choice':
+        return [{ ...row, type: 'badges', badges: value.map((text) => ({ text })) }];
+      case 'date':
+        return [{ ...row, type: 'text', value: formatDay(first) }];
+      case 'text':
+      case 'number':
+        return [{ ...row, type: 'text', value: first }];
+      case 'employees_selector': {
+        // The service writes ids as numbers in one place and as texts in the other.
+        const person = people.find(({ id }) => String(id) === String(first));
+        return [{ ...row, type: 'person', value: person }];
+      }
+      default:
+        return [];
+    }
+  });
+}

@@ -1,0 +1,36 @@
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
+import { getRequestReasonSectionProps } from '../../details/builders/getRequestReasonSectionProps';
+import { useOpenRequest } from '../../details/OpenRequestContext';
+import { withDashes } from '../../details/properties/withValues';
+import { RequestViewFrame } from '../../details/RequestViewFrame';
+import { BoundDevices } from './BoundDevices';
+import { type DeviceFacts, getDeviceName } from './DeviceFacts';
+
+/** Somebody wants to use a new phone. */
+export default function DeviceRegistrationRequestDetails() {
+  const { t } = useTranslation();
+  const details: RequestDetails & Partial<DeviceFacts> = useOpenRequest().details;
+  const reason = getRequestReasonSectionProps(details);
+  return (
+    <RequestViewFrame
+      typeLabel={t('device_registration_request')}
+      facts={withDashes([
+        {
+          type: 'text',
+          labelKey: 'label.device_frauds.requested_device',
+          value: getDeviceName(details),
+        },
+        {
+          type: 'text',
+          labelKey: 'label.device_frauds.device_id',
+          value: details.device_identifier,
+        },
+      ])}
+    >
+      <BoundDevices />
+      {reason.reason ? <RequestsV2DetailsReasonSection {...reason} /> : null}
+    </RequestViewFrame>
+  );
+}

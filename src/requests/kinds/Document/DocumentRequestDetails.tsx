@@ -1,0 +1,27 @@
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
+import { RequestsV2DetailsSection } from '../../details/blocks/RequestsV2DetailsSection';
+import { getRequestReasonSectionProps } from '../../details/builders/getRequestReasonSectionProps';
+import { useOpenRequest } from '../../details/OpenRequestContext';
+import { RequestsV2DetailsPropertiesRenderer } from '../../details/properties/RequestsV2DetailsPropertiesRenderer';
+import { RequestViewFrame } from '../../details/RequestViewFrame';
+import { type DocumentFacts, getDocumentProperties } from './getDocumentProperties';
+
+export default function DocumentRequestDetails() {
+  const { t } = useTranslation();
+  const details: RequestDetails & Partial<DocumentFacts> = useOpenRequest().details;
+  const reason = getRequestReasonSectionProps(details);
+  return (
+    <RequestViewFrame page="DocumentRequestDetails" typeLabel={t('document')}>
+      <RequestsV2DetailsSection title={t('documentDetails')}>
+        <RequestsV2DetailsPropertiesRenderer items={getDocumentProperties(details)} />
+        {details.description && !reason.reason ? (
+          <Typography appearance="secondary">{details.description}</Typography>
+        ) : null}
+      </RequestsV2DetailsSection>
+      <RequestsV2DetailsReasonSection {...reason} />
+    </RequestViewFrame>
+  );
+}

@@ -1,0 +1,19 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { RequestFormProps } from '../../form/RequestFormSettings';
+
+/** Documents are asked for on a screen of their own, which takes the place of this one. */
+export default function DocumentRequestEntry({ params }: RequestFormProps) {
+  const { user_id, employee_name, requestDetails } = params;
+  const navigation = useAppNavigation();
+  const open = useEffectEvent(() =>
+    navigation.replace('DocumentRequestScreen', {
+      type: 'employee-doc',
+      user: user_id ? { id: user_id, name: employee_name } : undefined,
+      identification_info: null,
+      requestDetails,
+    }),
+  );
+  useEffect(() => open(), []);
+  return null;
+}

@@ -1,0 +1,139 @@
+import type { PickedAttachment } from '@/components/fields/Attachments/PickedAttachment';
+import {
+  createDocumentRequest,
+  type EmploymentFileUpload,
+  updateDocumentRequest,
+  uploadDocumentAdmin,
+  uploadEmploymentFiles,
+} from '@/data/documents/documentWrites';
+import type { IdentificationInfo } from '@/data/profile/EmployeeProfile';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { toWesternDigits } from '@/utils/digits';
+import type { RequestFormSettings } from '../../form/RequestFormSettings';
+import {
+  ADDRESS_PROOF,
+  type DocumentField,
+  type FieldValues,
+  toFieldValues,
+} from './documentFields';
+
+export type DocumentValues = FieldValues & { type: string; description: string };
+
+type DocumentBody =
+  { document_request: object } | { employee: object } | { employment_file: EmploymentFileUpload };
+
+export type DocumentDetails = {
+  category?: 'id_iqama' | 'passport' | 'address' | 'other';
+  file_type?: { id?: number } | null;
+  description?: string | null;
+  metadata?: Record<string, unknown> | null;
+};
+
+export const isIdentityRequest = (request: RequestDetails): boolean =>
+  ['id_iqama', 'passport'].includes((request as DocumentDetails).category ?? '');
+
+function takeOver(request: RequestDetails): DocumentValues {
+  const { category = '', file_type, description, metadata } = request as DocumentDetails;
+  const written = { ...metadata, ...request } as Record<string, unknown>;
+  const types: Record<string, string> = { address: ADDRESS_PROOF, other: String(file_type?.id) };
+  return {
+    ...toFieldValues((name) => written[name]),
+    type: types[category] ?? category,
+    description: description ?? '',
+  };
+}
+
+const orNothing = (text: string) => text || undefined;
+
+/** What was entered, digits as the service reads them; empty fields say nothing. */
+const pickFields = (fields: readonly DocumentField[], values: DocumentValues) =>
+  Object.fromEntries(
+    fields.flatMap(({ name, kind }) => {
+      const value = kind ? toWesternDigits(values[name]) : values[name];
+      return value ? [[name, value]] : [];
+    }),
+  );
+
+type Context = {
+  isIdentity: boolean;
+  /** Writes the document into the profile at once, instead of asking for it. */
+  isDirect: (type: string) => boolean;
+  getFields: (type: string) => readonly DocumentField[];
+  identification: IdentificationInfo | null | undefined;
+  goOn: RequestFormSettings<DocumentValues, DocumentBody>['goOn'];
+  start: DocumentValues;
+};
+
+/** The settings for one employee's documents, as far as the signed-in one may write them. */
+export function getDocumentForm(
+  context: Context,
+): RequestFormSettings<DocumentValues, DocumentBody> {
+  const { isIdentity, isDirect, getFields, identification, start, goOn } = context;
+  const isSingle = (type: string) => isIdentity || type === ADDRESS_PROOF;
+
+  function getDirectBody(values: DocumentValues, picked: PickedAttachment[]): DocumentBody {
+    const { type, description } = values;
+    const written = pickFields(getFields(type), values);
+    const files = picked.map(({ base64, fileName }) => ({ data: base64, filename: fileName }));
+    const [scan] = files;
+    if (type === ADDRESS_PROOF) {
+      return { employee: { address_attributes: { proof_attachment: scan, ...written } } };
+    }
+    if (isIdentity) {
+      const paper = {
+        file: scan?.data,
+        file_file_name: scan?.filename,
+        id: identification?.attachments?.find(({ category }) => category === type)?.id,
+        category: type,
+        description: orNothing(description),
+      };
+      const attributes = { identification_info_attachments_attributes: [paper], ...written };
+      return { employee: { identification_info_attributes: attributes } };
+    }
+    return {
+      employment_file: {
+        files,
+        employment_file_type_id: type,
+        ...written,
+        description: orNothing(description),
+      },
+    };
+  }
+
+  return {
+    empty: start,
+    takeOver,
+    findFault: ({ type, picked, kept }) => {
+      // Who corrects a request sends back what it has.
+      if (kept) return undefined;
+      if (!type) return 'kindly_select_file_type';
+      return picked.length === 0 ? 'kindly_add_file' : undefined;
+    },
+    getQuestion: ({ type }) => (isDirect(type) ? undefined : 'document_request_confirm_message'),
+    getBody: (values, attachments = []) => {
+      const { type, description, reason, picked, kept } = values;
+      if (!kept && isDirect(type)) return getDirectBody(values, picked);
+      const isOther = !isSingle(type);
+      return {
+        document_request: {
+          // New files stand first; of those a single paper takes one.
+          attachments: attachments.filter(({ id }, index) => isOther || id || index === 0),
+          category: type === ADDRESS_PROOF ? 'address' : isOther ? 'other' : type,
+          employment_file_type_id: isOther ? type : undefined,
+          ...pickFields(getFields(type), values),
+          description: orNothing(description),
+          reason: orNothing(reason),
+        },
+      };
+    },
+    create: ({ attribute, body }) => {
+      const userId = Number(attribute.employee_id);
+      if ('employee' in body) return uploadDocumentAdmin({ userId, ...body });
+      if ('employment_file' in body) return uploadEmploymentFiles({ userId, ...body });
+      return createDocumentRequest({ attribute, body });
+    },
+    update: ({ attribute, body }) =>
+      updateDocumentRequest({ attribute, body: body as { document_request: object } }),
+    goOn,
+  };
+}

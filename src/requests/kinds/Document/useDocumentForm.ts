@@ -1,0 +1,51 @@
+import { useHasPermission } from '@/data/permissions/useHasPermission';
+import type { EmployeeAddress, IdentificationInfo } from '@/data/profile/EmployeeProfile';
+import { isKuwaitEntity } from '@/data/profile/kuwaitAddress';
+import { useEmployeeTabQuery } from '@/data/profile/useEmployeeProfile';
+import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { useRequestForm } from '../../form/useRequestForm';
+import { ADDRESS_PROOF, getDocumentFields, getStartValues } from './documentFields';
+import { getDocumentForm } from './documentForm';
+
+export type DocumentFormProps = {
+  /** Whose document it is. */
+  user: ViewedEmployee & { id: number };
+  isIdentity: boolean;
+  identification?: IdentificationInfo | null;
+  address?: EmployeeAddress | null;
+  /** The request that is corrected. */
+  request?: RequestDetails;
+};
+
+/** `expiringTypes` are those of the company's types whose documents end some day. */
+export function useDocumentForm(
+  { user, isIdentity, identification, address, request }: DocumentFormProps,
+  expiringTypes: readonly string[],
+) {
+  const managesDocuments = useHasPermission('manage_documents', user.id);
+  const managesPerson = useHasPermission('manage_personal_and_organization_information', user.id);
+  const seesPerson = useHasPermission('view_personal_and_organization_information', user.id);
+  const profile = useEmployeeTabQuery(user.id, 'personal_and_organization', {
+    enabled: !isIdentity && seesPerson,
+  });
+  const getFields = (type: string) =>
+    getDocumentFields({
+      type,
+      isIdentity,
+      isKuwait: isKuwaitEntity(profile.data?.entity_country_code),
+      hasExpiryDate: expiringTypes.includes(type),
+    });
+
+  const settings = getDocumentForm({
+    isIdentity,
+    isDirect: (type) =>
+      managesDocuments && (managesPerson || (!isIdentity && type !== ADDRESS_PROOF)),
+    getFields,
+    identification,
+    start: { ...getStartValues({ ...identification, ...address }), type: '', description: '' },
+    goOn: (navigation) => navigation.popTo('DocumentsScreen', { user }),
+  });
+  const params = { request_type: 'document', user_id: user.id, requestDetails: request };
+  return { form: useRequestForm(settings, { params }), getFields };
+}

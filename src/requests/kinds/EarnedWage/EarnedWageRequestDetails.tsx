@@ -1,0 +1,26 @@
+import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
+import { getWageServiceFee } from '@/data/wageAccess/getWageServiceFee';
+import { useTranslation } from '@/i18n/useTranslation';
+import { AmountsSection } from '../../details/blocks/AmountsSection';
+import { useOpenRequest } from '../../details/OpenRequestContext';
+import { RequestViewFrame } from '../../details/RequestViewFrame';
+
+/** A part of the salary that was earned already, and what it costs to have it early. */
+export default function EarnedWageRequestDetails() {
+  const { t } = useTranslation();
+  const { id, amount } = useOpenRequest().details;
+  const { code } = useOrganizationCurrency();
+  const fee = getWageServiceFee(amount);
+  return (
+    <RequestViewFrame typeLabel={t('label.earned_salary')} number={id}>
+      <AmountsSection
+        currencyCode={code}
+        amounts={[
+          { labelKey: 'label.requested_amount', value: amount },
+          { labelKey: 'label.service_fees_incl_vat', value: fee },
+        ]}
+        total={{ labelKey: 'label.total_amount', value: (Number(amount) || 0) + fee }}
+      />
+    </RequestViewFrame>
+  );
+}

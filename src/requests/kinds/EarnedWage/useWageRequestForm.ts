@@ -1,0 +1,45 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { toastFailure } from '@/components/messages/toastFailure';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { useInitiateEWARequest } from '@/data/wageAccess/ewaApi';
+import { verifyNext } from '@/data/wageAccess/useEwaStore';
+import { alerts } from '@/platform/alerts';
+import type { SharedValues } from '../../form/RequestFormSettings';
+
+/**
+ * The life of this form ends elsewhere: what it sends becomes a request with the code that is asked
+ * for next. Whoever comes back without one may send it again.
+ */
+export function useWageRequestForm() {
+  // The allowance is one's own, and so is the code: nobody draws the wages of others.
+  const employeeId = useCurrentUser((user) => user?.id) ?? 0;
+  const navigation = useAppNavigation();
+  const [amount, setAmount] = useState('');
+  const { control, getValues } = useForm<SharedValues>({
+    defaultValues: { reason: '', kept: null, picked: [] },
+  });
+  const { mutateAsync, isPending } = useInitiateEWARequest(employeeId);
+  usePreventRemove(isPending, () => {});
+
+  async function submit() {
+    if (isPending) return;
+    const { reason } = getValues();
+    try {
+      const { message, data } = await mutateAsync({ amount, ...(reason && { reason }) });
+      verifyNext({
+        verifyEwaFromSubmission: true,
+        ewaPayloadInfo: { requestId: data?.request_id },
+      });
+      if (message) alerts.alert(message);
+      if (navigation.isFocused()) navigation.navigate('VerifyIdentityScreen');
+    } catch (failure) {
+      toastFailure(failure);
+    }
+  }
+
+  const progress = isPending ? ('sending' as const) : ('open' as const);
+  return { control, progress, submit, amount, setAmount };
+}

@@ -1,0 +1,47 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TimeView } from '@/components/fields/TimeView/TimeView';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { formatInEnglish } from '@/utils/dateFormats';
+import { minutes_to_hhmm } from '@/utils/durations';
+import type { ExcuseFieldsProps, ExcuseValues } from './ExcuseValues';
+import { middleOfDayMinutes } from './excuseMinutes';
+
+type Props = Pick<ExcuseFieldsProps, 'set'> & {
+  /** With the times that will be filed. */
+  filed: Pick<ExcuseValues, 'from' | 'to'>;
+};
+
+/** An absence within a shift. */
+export function EstimatedFromToView({ filed, set }: Props) {
+  const { t } = useTranslation();
+  const [open, setOpen] = useState<'from' | 'to'>();
+  return (
+    <>
+      <View style={styles.row}>
+        {(['from', 'to'] as const).map((side) => (
+          <TimeView
+            key={side}
+            is12Hours
+            label={side}
+            selectedTime={filed[side]}
+            containerStyle={styles.field}
+            showTimeModal={open === side}
+            setShowTimeModal={(isShown) => setOpen(isShown ? side : undefined)}
+            // Both: what is picked stays when the other one is.
+            onConfirmTime={(time) => set({ ...filed, [side]: formatInEnglish(time, 'hh:mm A') })}
+          />
+        ))}
+      </View>
+      <Typography variant="bodySmall" appearance="secondary">
+        {`${t('EstimatedExcusedDuration')} `}
+        <Typography variant="labelSmall">
+          {`(${minutes_to_hhmm(middleOfDayMinutes(filed.from, filed.to)).trim()})`}
+        </Typography>
+      </Typography>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 12 }, field: { flex: 1 } });

@@ -1,0 +1,92 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { DateView } from '@/components/fields/DateView/DateView';
+import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
+import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
+import type { EmployeeAttendancePolicy } from '@/data/attendance/employeePolicyQuery';
+import type { ExcuseRequestLimits } from '@/data/requests/excuse/useExcuseRequest';
+import { drawings } from '@/design-system/images/drawings';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { toDate, toDay } from '../../form/formDays';
+import type { ExcuseFieldsProps } from './ExcuseValues';
+import { findShift } from './excuseRules';
+import { getWindowHint } from './getLimitTexts';
+
+type Props = ExcuseFieldsProps & {
+  policy: EmployeeAttendancePolicy['data'];
+  day: AttendanceDayRecord | undefined;
+  limits: UseQueryResult<ExcuseRequestLimits | null>;
+  hasReason: boolean;
+};
+
+const BY_REASON = {
+  both: ['personal', 'business'],
+  personal: ['personal'],
+  business: ['business'],
+};
+
+/** What is excused, when, and whether it was for work. */
+export function ExcuseBasics({ excuse, set, policy, day, limits, hasReason }: Props) {
+  const { t } = useTranslation();
+  const { allowed_excuse_types: types, reason_type } = policy ?? {};
+  const shifts = (day?.employee_shifts ?? []).map(({ id, shift_start_time, shift_end_time }) => ({
+    id,
+    label: `${shift_start_time}-${shift_end_time}`,
+  }));
+  const reasons = (reason_type ? BY_REASON[reason_type] : []).map((value) => ({
+    value: value as 'personal' | 'business',
+    title: t(value as 'personal' | 'business'),
+  }));
+  const hint = limits.isFetching ? undefined : getWindowHint(t, excuse, limits.data);
+  const unpicked = { shiftId: null, minutes: null, estimate: null, from: '', to: '' };
+  return (
+    <>
+      <DropDownModal
+        label={t('type')}
+        placeholder={t('selectExcuseType')}
+        iconLeft={drawings.type}
+        items={types}
+        itemValue="key"
+        itemLabel="value_i18n"
+        value={types?.find(({ key }) => key === excuse.type)}
+        onChange={({ key }) => set({ type: key, minutes: null, estimate: null })}
+      />
+      <DateView
+        label="date"
+        placeHolder={t('EnterAdate')}
+        selectedDate={excuse.date}
+        pickerDate={toDate(excuse.date)}
+        onConfirmDate={(date) => set({ ...unpicked, date: toDay(date) })}
+      />
+      {hint ? (
+        <Typography variant="bodySmall" appearance="tertiary">
+          {hint}
+        </Typography>
+      ) : null}
+      {shifts.length > 0 && excuse.type && excuse.type !== 'full_day' ? (
+        <DropDownModal
+          label={t('shift')}
+          placeholder={t('selectShift')}
+          iconLeft={drawings.clock}
+          items={shifts}
+          itemValue="id"
+          value={shifts.find(({ id }) => id === findShift(excuse, day)?.id)}
+          disabled={!excuse.date}
+          hideDropDownIcon={shifts.length <= 1}
+          onChange={({ id }) => set({ ...unpicked, shiftId: id })}
+        />
+      ) : null}
+      {hasReason ? (
+        <DropDownModal
+          label={t('requests.my_requests.submit_excuse_request.excuse_request_reason')}
+          placeholder={t('selectExcuseType')}
+          iconLeft={drawings.needs}
+          items={reasons}
+          itemLabel="title"
+          value={reasons.find(({ value }) => value === excuse.reasonType)}
+          onChange={({ value }) => set({ reasonType: value })}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -1,0 +1,66 @@
+import { getRequestSource } from '@/data/requests/getRequestSource';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import type { Translate } from '@/i18n/i18n';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import type { RequestChangeItem } from '../../details/blocks/RequestsV2DetailsChangesSection';
+import {
+  getRequestHeaderProperties,
+  getRequestTypeAndStatusProperties,
+} from '../../details/builders/headerProperties';
+import { getAttendanceDurationText } from '../../details/properties/getAttendanceDurationText';
+import type { RequestDetailsProperty } from '../../details/properties/RequestDetailsProperty';
+import { withValues } from '../../details/properties/withValues';
+import type { ExcuseFacts, RecordChange } from './ExcuseFacts';
+
+export function getExcuseSummaryProperties(
+  details: RequestDetails,
+  t: Translate,
+): RequestDetailsProperty[] {
+  const source = getRequestSource<ExcuseFacts>(details);
+  const { excuse_time: minutes, from_time, to_time } = source;
+  const type = [t('label.excuse'), source.excuse_type_i18n].filter(Boolean).join(' | ');
+  const times: RequestDetailsProperty[] = [
+    { type: 'text', labelKey: 'label.from', value: keepLeftToRight(from_time ?? '') },
+    { type: 'text', labelKey: 'label.to', value: keepLeftToRight(to_time ?? '') },
+  ];
+  return [
+    ...getRequestHeaderProperties(details),
+    ...getRequestTypeAndStatusProperties(details, type),
+    ...withValues([
+      { type: 'date', labelKey: 'attendance_day', value: source.date },
+      { type: 'duration', labelKey: 'label.requested_duration', value: Math.max(0, minutes ?? 0) },
+      // The others begin or end with the shift.
+      ...(source.excuse_type === 'middle_of_day' ? times : []),
+      { type: 'text', labelKey: 'label.reason_type', value: source.reason_type_i18n },
+    ]),
+  ];
+}
+
+/** What an approval would make of the attendance day; only while somebody has to decide. */
+export function getExcuseRecordChangeItems(
+  details: RequestDetails & Partial<Pick<ExcuseFacts, 'record_changes'>>,
+  t: Translate,
+): RequestChangeItem[] {
+  const { status, is_cancellation_request, record_changes: changes } = details;
+  if (status?.toLowerCase() !== 'pending' || is_cancellation_request || !changes) return [];
+
+  const writeText = (side: RecordChange['from']) => String(side ?? '');
+  // Unbroken: beside what it replaces, half a duration would read as another one.
+  const writeDuration = (side: RecordChange['from']) =>
+    getAttendanceDurationText(side, t).replaceAll(' ', '\u00a0');
+  const getItem = (
+    id: string,
+    label: string,
+    change: RecordChange | null | undefined,
+    write = writeDuration,
+  ): RequestChangeItem[] => {
+    const [from, to] = [write(change?.from), write(change?.to)];
+    return from || to ? [{ id, label, value: to || '–', previousValue: from || undefined }] : [];
+  };
+  return [
+    ...getItem('status', t('label.status'), changes.status_i18n, writeText),
+    ...getItem('allowed-delay', t('label.allowed_delay'), changes.allowed_delay),
+    ...getItem('allowed-shortage', t('label.allowed_shortage'), changes.allowed_shortage),
+    ...getItem('deductable', t('deductable'), changes.deductable),
+  ];
+}

@@ -1,0 +1,39 @@
+import type { AllowedExcuseType } from '@/data/attendance/employeePolicyQuery';
+import { useExcuseRequest } from '@/data/requests/excuse/useExcuseRequest';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { useDayRecord } from '../../form/useDayRecord';
+import type { ExcuseValues } from './ExcuseValues';
+import { findShift } from './excuseRules';
+
+type Form = { values: ExcuseValues; employeeId: number; request?: RequestDetails };
+
+/** The excuse together with what the service says about its day. */
+export function useExcuseContext(
+  { values, employeeId, request }: Form,
+  types: readonly AllowedExcuseType[] = [],
+) {
+  // The calendar may ask for a type that this employee isn't allowed.
+  const isAllowed = types.some(({ key }) => key === values.type);
+  const excuse: ExcuseValues = isAllowed ? values : { ...values, type: '' };
+  const day = useDayRecord(employeeId, excuse.date);
+  const shift = findShift(excuse, day.record);
+  const limits = useExcuseRequest(employeeId, {
+    excuse_request: {
+      // Which shift is meant is known with the day only.
+      date: day.isLoading ? '' : excuse.date,
+      excuse_type: excuse.type,
+      reason_type: excuse.reasonType,
+      employee_shift_id: shift?.id,
+      id: request?.id,
+    },
+  });
+  const isDayKnown = !day.isLoading && !day.error;
+  return {
+    excuse,
+    day,
+    shift,
+    limits,
+    isReady: isDayKnown && !limits.isFetching,
+    context: { day: day.record, isDayKnown, limits: limits.data, request },
+  };
+}

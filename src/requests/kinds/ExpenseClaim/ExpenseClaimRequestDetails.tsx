@@ -1,0 +1,37 @@
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SAR_CURRENCY_CODE } from '@/utils/amounts';
+import { RequestsV2DetailsSection } from '../../details/blocks/RequestsV2DetailsSection';
+import { SeparatedEntries } from '../../details/blocks/SeparatedEntries';
+import { useOpenRequest } from '../../details/OpenRequestContext';
+import { RequestViewFrame } from '../../details/RequestViewFrame';
+import { ClaimedItem, type ClaimedItemFacts } from './ClaimedItem';
+
+export default function ExpenseClaimRequestDetails() {
+  const { t } = useTranslation();
+  const details: RequestDetails & { ecr_items?: ClaimedItemFacts[] | null } =
+    useOpenRequest().details;
+  const items = details.ecr_items ?? [];
+  return (
+    <RequestViewFrame
+      page="ExpensesClaimRequestDeatils"
+      typeLabel={t('expenseClaim')}
+      facts={[
+        {
+          type: 'money',
+          labelKey: 'totalExpenseClaim',
+          value: details.total,
+          currencyCode: SAR_CURRENCY_CODE,
+        },
+      ]}
+    >
+      <RequestsV2DetailsSection title={`${t('itemDetails')} (${items.length})`}>
+        <SeparatedEntries
+          items={items.map((item, index) => ({ item, number: index + 1 }))}
+          getKey={({ number }) => String(number)}
+          renderItem={(entry) => <ClaimedItem {...entry} />}
+        />
+      </RequestsV2DetailsSection>
+    </RequestViewFrame>
+  );
+}

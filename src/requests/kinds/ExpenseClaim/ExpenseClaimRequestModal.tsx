@@ -1,0 +1,54 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
+import { Button } from '@/design-system/Button/Button';
+import { deviceDimensions } from '@/design-system/layout/deviceDimensions';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isComplete } from './claimItems';
+import { ItemFields, type ItemFieldsProps } from './ItemFields';
+
+type Props = ItemFieldsProps & {
+  isVisible: boolean;
+  submitText: string;
+  onSubmit: () => void;
+  /** Absent for an expense that isn't listed yet. */
+  onDelete?: () => void;
+  onClose: () => void;
+};
+
+/** One more expense, or a listed one. */
+export function ExpenseClaimRequestModal({
+  isVisible,
+  submitText,
+  onSubmit,
+  onDelete,
+  onClose,
+  ...fields
+}: Props) {
+  const { t } = useTranslation();
+  return (
+    <PickerSheet
+      isVisible={isVisible}
+      title={t('itemDetails')}
+      onClose={onClose}
+      style={styles.sheet}
+    >
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+        <ItemFields {...fields} />
+      </ScrollView>
+      <View style={styles.buttons}>
+        <Button
+          text={submitText}
+          disabled={!isComplete(fields.item, fields.currency)}
+          onPress={onSubmit}
+        />
+        {onDelete ? <Button variant="secondary" text={t('delete')} onPress={onDelete} /> : null}
+      </View>
+    </PickerSheet>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { maxHeight: deviceDimensions.DEVICE_HEIGHT * 0.95 },
+  fields: { gap: 16, padding: 16 },
+  buttons: { gap: 8, paddingHorizontal: 16, paddingTop: 8 },
+});

@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
+import { useTranslation } from '@/i18n/useTranslation';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { FormSection } from '../../form/FormSection';
+import { RequestForm } from '../../form/RequestForm';
+import type { RequestFormProps } from '../../form/RequestFormSettings';
+import { useRequestForm } from '../../form/useRequestForm';
+import { ClaimItemCard } from './ClaimItemCard';
+import { claimForm } from './claimForm';
+import { type ClaimItem, EMPTY_ITEM, isComplete, isThere } from './claimItems';
+import { ExpenseClaimRequestModal } from './ExpenseClaimRequestModal';
+import { ItemFields } from './ItemFields';
+
+type Changes = Partial<ClaimItem>;
+
+export default function ExpenseClaimRequestSubmission({ params, adding }: RequestFormProps) {
+  const { t } = useTranslation();
+  const form = useRequestForm(claimForm, { params });
+  const { set } = form;
+  const currency = useOrganizationCurrency();
+  const { items } = form.values;
+  // What was taken out stays in the list, so that places go on naming the others.
+  const listed = items.flatMap((item, place) => (isThere(item) ? { item, place } : []));
+
+  // A first expense is entered in the form itself and counts as soon as it is complete.
+  const [first, setFirst] = useState(EMPTY_ITEM);
+  const hasFirst = listed.length === 0 && isComplete(first, currency);
+  const filed = hasFirst ? [...items, first] : items;
+  const [next, setNext] = useState(EMPTY_ITEM);
+  const [opened, setOpened] = useState({ place: 0, item: EMPTY_ITEM, isOpen: false });
+
+  const hasItems = filed.some(isThere);
+  const report = useEffectEvent((has: boolean) => adding.setHasItems(has));
+  useEffect(() => report(hasItems), [hasItems]);
+
+  const put = (place: number, changes: Changes) =>
+    set({ items: items.map((item, at) => (at === place ? { ...item, ...changes } : item)) });
+  const close = () => setOpened({ ...opened, isOpen: false });
+  return (
+    <>
+      <RequestForm
+        form={form}
+        isBusy={currency.isLoading}
+        isReasonRequired
+        hasAttachments={false}
+        isSubmitDisabled={!hasItems}
+        onSubmit={() => void form.submit({ items: filed })}
+      >
+        <FormSection
+          title={listed.length > 0 ? `${t('itemDetails')} (${listed.length})` : t('itemDetails')}
+        >
+          {listed.length > 0 ? (
+            listed.map(({ item, place }) => (
+              <ClaimItemCard
+                key={place}
+                item={item}
+                title={
+                  place > 0 ? `${t('itemDetails')}${keepLeftToRight(`#${place + 1}`)}` : undefined
+                }
+                currencyCode={currency.code}
+                change={(changes) => put(place, changes)}
+                onPress={() => setOpened({ place, item, isOpen: true })}
+              />
+            ))
+          ) : (
+            <ItemFields
+              item={first}
+              change={(changes) => setFirst({ ...first, ...changes })}
+              currency={currency}
+            />
+          )}
+        </FormSection>
+      </RequestForm>
+      <ExpenseClaimRequestModal
+        isVisible={adding.isOpen}
+        item={next}
+        change={(changes) => setNext({ ...next, ...changes })}
+        currency={currency}
+        submitText={t('add')}
+        onSubmit={() => {
+          set({ items: [...filed, next] });
+          setFirst(EMPTY_ITEM);
+          setNext(EMPTY_ITEM);
+          adding.setIsOpen(false);
+        }}
+        onClose={() => adding.setIsOpen(false)}
+      />
+      <ExpenseClaimRequestModal
+        isVisible={opened.isOpen}
+        item={opened.item}
+        change={(changes) => setOpened({ ...opened, item: { ...opened.item, ...changes } })}
+        currency={currency}
+        submitText={t('save')}
+        onSubmit={() => {
+          put(opened.place, opened.item);
+          close();
+        }}
+        onDelete={() => {
+          put(opened.place, { _destroy: true });
+          close();
+        }}
+        onClose={close}
+      />
+    </>
+  );
+}

@@ -1,0 +1,35 @@
+import { AttachmentView } from '@/components/fields/Attachments/AttachmentView';
+import { UploadAttachment } from '@/components/fields/Attachments/UploadAttachment';
+import { getFileSizeString } from '@/utils/fileSizes';
+import { addFile, type ClaimItem, isThere, removeFile } from './claimItems';
+
+type Props = {
+  item: ClaimItem;
+  change: (changes: Partial<ClaimItem>) => void;
+  /** Files are only shown, and taken out. */
+  isListed?: boolean;
+};
+
+/** The receipt of an expense; old claims may have several. */
+export function ItemFiles({ item, change, isListed = false }: Props) {
+  const files = item.ecr_attachments_attributes?.filter(isThere) ?? [];
+  if (files.length === 0 && !isListed) {
+    return (
+      <UploadAttachment
+        isMultipale={false}
+        onChange={([file]) => file && change(addFile(item, file))}
+      />
+    );
+  }
+  return files.map((file) => (
+    <AttachmentView
+      key={file.id ?? file.attachment_file_name}
+      name={file.attachment_file_name}
+      size={getFileSizeString(file.attachment_file_size)}
+      url={file.attachment}
+      paddingStyle={{ padding: 12 }}
+      showDelete
+      onPressDelete={() => change(removeFile(item, file))}
+    />
+  ));
+}

@@ -1,0 +1,25 @@
+import {
+  submitExpenseClaimRequest,
+  updateExpenseClaimRequest,
+} from '@/data/requests/expenseClaim/expenseClaimRequestActions';
+import type { RequestFormSettings } from '../../form/RequestFormSettings';
+import { type ClaimItem, type StoredItem, toClaimItem } from './claimItems';
+
+type ClaimValues = { items: ClaimItem[] };
+
+export const claimForm: RequestFormSettings<ClaimValues, { expense_claim_request: object }> = {
+  page: 'ExpenseClaimRequestSubmission',
+  empty: { items: [] },
+  takeOver: (request) => {
+    const { ecr_items } = request as { ecr_items?: StoredItem[] | null };
+    return { items: (ecr_items ?? []).map(toClaimItem) };
+  },
+  getBody: ({ items, reason }) => ({
+    // The service wants a title, and nobody is asked for one.
+    expense_claim_request: { title: '-', ecr_items_attributes: items, reason },
+  }),
+  create: submitExpenseClaimRequest,
+  update: updateExpenseClaimRequest,
+  stays: { afterCreate: 2000 },
+  asksForReview: 'afterCreate',
+};

@@ -1,0 +1,96 @@
+import type { PickedAttachment } from '@/components/fields/Attachments/PickedAttachment';
+import { type Currency, isWrongAmount } from '../../form/amountRules';
+import { toDay } from '../../form/formDays';
+
+/** The service keeps what it isn't told about, so what was taken out goes along, marked. */
+type Kept = { id?: number; _destroy?: boolean };
+
+export type ClaimFile = Kept & {
+  /** The content of a new file, the address of a kept one. */
+  attachment: string;
+  attachment_file_name: string;
+  attachment_file_size?: number;
+};
+
+/** One expense, as the service takes it. */
+export type ClaimItem = Kept & {
+  name: string;
+  date: string;
+  amount: string;
+  description: string;
+  ecr_attachments_attributes: ClaimFile[] | null;
+};
+
+export type StoredItem = {
+  id: number;
+  name?: string | null;
+  date?: string | null;
+  amount?: string | number | null;
+  description?: string | null;
+  ecr_attachments?:
+    | {
+        id: number;
+        attachment_url?: string | null;
+        attachment_file_name?: string | null;
+        attachment_file_size?: number | null;
+      }[]
+    | null;
+};
+
+export const EMPTY_ITEM: ClaimItem = {
+  name: '',
+  date: '',
+  amount: '',
+  description: '',
+  ecr_attachments_attributes: null,
+};
+
+export const toClaimItem = ({ ecr_attachments, ...item }: StoredItem): ClaimItem => ({
+  id: item.id,
+  _destroy: false,
+  name: item.name ?? '',
+  date: toDay(item.date),
+  amount: String(item.amount ?? ''),
+  description: item.description ?? '',
+  ecr_attachments_attributes: (ecr_attachments ?? []).map((file) => ({
+    id: file.id,
+    _destroy: false,
+    attachment: file.attachment_url ?? '',
+    attachment_file_name: file.attachment_file_name ?? '',
+    attachment_file_size: file.attachment_file_size ?? undefined,
+  })),
+});
+
+export const isThere = ({ _destroy }: Kept) => !_destroy;
+
+export const isComplete = (
+  { name, date, amount, description }: ClaimItem,
+  currency: Currency,
+): boolean => !!(name && date && amount && description) && !isWrongAmount(amount, currency);
+
+/** A new file joins those that were taken out before it. */
+export const addFile = (
+  { ecr_attachments_attributes: files }: ClaimItem,
+  { base64, fileName, fileSize }: PickedAttachment,
+): Partial<ClaimItem> => ({
+  ecr_attachments_attributes: [
+    ...(files ?? []),
+    {
+      attachment: base64,
+      attachment_file_name: fileName,
+      attachment_file_size: fileSize,
+    },
+  ],
+});
+
+/** A file that the service never had is gone at once. */
+export function removeFile(
+  { ecr_attachments_attributes: files }: ClaimItem,
+  removed: ClaimFile,
+): Partial<ClaimItem> {
+  const left = (files ?? []).flatMap((file) => {
+    if (file !== removed) return file;
+    return file.id ? { ...file, _destroy: true } : [];
+  });
+  return { ecr_attachments_attributes: left.length > 0 ? left : null };
+}

@@ -1,0 +1,45 @@
+import { useEndOfServiceDetails } from '@/data/finance/payrunQueries';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { LoadedSection } from '../../details/blocks/LoadedSection';
+import { RequestsV2DetailsSection } from '../../details/blocks/RequestsV2DetailsSection';
+import { RequestsV2DetailsPropertiesRenderer } from '../../details/properties/RequestsV2DetailsPropertiesRenderer';
+import { withDashes } from '../../details/properties/withValues';
+import { usePayrunId } from '../../details/usePayrunId';
+
+/** How long somebody has worked for the company, and why they leave. */
+export function EndOfServiceDetails({ reason }: { reason: string }) {
+  const { t } = useTranslation();
+  const title = t('label.end_of_service_details');
+  return (
+    <LoadedSection title={title} query={useEndOfServiceDetails(usePayrunId())}>
+      {({ request_details }) => {
+        const { joining_date, notice_end_date, total_service_experience } = request_details ?? {};
+        const { years = 0, months = 0, days = 0 } = total_service_experience ?? {};
+        return (
+          <RequestsV2DetailsSection title={title}>
+            <RequestsV2DetailsPropertiesRenderer
+              items={withDashes([
+                { type: 'date', labelKey: 'label.joining_date', value: joining_date },
+                { type: 'date', labelKey: 'label.last_working_day', value: notice_end_date },
+                {
+                  type: 'text',
+                  labelKey: 'label.service_experience',
+                  value:
+                    total_service_experience &&
+                    t('years_months_days', { years, months, days }).trim(),
+                },
+              ])}
+            />
+            {reason ? (
+              <>
+                <Typography appearance="tertiary">{t('label.end_of_service_reason')}</Typography>
+                <Typography appearance="secondary">{reason}</Typography>
+              </>
+            ) : null}
+          </RequestsV2DetailsSection>
+        );
+      }}
+    </LoadedSection>
+  );
+}

@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import type { FlightTicketOffer } from '@/data/requests/flightTicket/FlightTicketOffer';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormSection } from '../../form/FormSection';
+import { DependentRow } from './DependentRow';
+import { DependentSheet } from './DependentSheet';
+import { type Dependent, getDependentLimits } from './dependents';
+import { PolicyNote } from './PolicyNote';
+
+type Props = {
+  offer: FlightTicketOffer;
+  dependantData: readonly Dependent[];
+  setDependantData: (dependents: Dependent[]) => void;
+};
+
+/** Who of the family flies along. */
+export function DependentDataComponent({ offer, dependantData: listed, setDependantData }: Props) {
+  const { t } = useTranslation();
+  const [opened, setOpened] = useState<{ isOpen: boolean; dependent?: Dependent }>({
+    isOpen: false,
+  });
+  const { mayAdd, exceeded } = getDependentLimits(listed.length, offer.flight_ticket_policy ?? {});
+  const close = () => setOpened({ ...opened, isOpen: false });
+  const others = listed.filter((dependent) => dependent !== opened.dependent);
+  return (
+    <FormSection
+      title={
+        listed.length > 0
+          ? t('label.dependents_count', { count: listed.length })
+          : t('label.dependants')
+      }
+    >
+      {exceeded === undefined ? null : (
+        <PolicyNote
+          text={t('communication.more_than_3_dependents_is_a_policy_exception.', {
+            count: exceeded,
+          })}
+        />
+      )}
+      {listed.length === 0 ? (
+        <Typography appearance="tertiary">{t('empty_state.no_dependents')}</Typography>
+      ) : null}
+      {listed.map((dependent) => (
+        <DependentRow
+          key={`${dependent.id_number} ${dependent.first_name} ${dependent.last_name}`}
+          dependent={dependent}
+          offer={offer}
+          onEdit={() => setOpened({ isOpen: true, dependent })}
+          onDelete={() => setDependantData(listed.filter((other) => other !== dependent))}
+        />
+      ))}
+      <Button
+        variant="secondary"
+        iconLeading={IconEnum.Plus}
+        text={t('action.add_dependent')}
+        disabled={!mayAdd}
+        onPress={() => setOpened({ isOpen: true })}
+      />
+      <DependentSheet
+        isVisible={opened.isOpen}
+        dependent={opened.dependent}
+        others={others}
+        offer={offer}
+        onSave={(saved) => {
+          setDependantData([...others, saved]);
+          close();
+        }}
+        onClose={close}
+      />
+    </FormSection>
+  );
+}

@@ -1,0 +1,127 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useState } from 'react';
+import { type Control, useForm, useWatch } from 'react-hook-form';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { z } from 'zod';
+import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
+import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownModalField';
+import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
+import type { FlightTicketOffer } from '@/data/requests/flightTicket/FlightTicketOffer';
+import { Button } from '@/design-system/Button/Button';
+import { deviceDimensions } from '@/design-system/layout/deviceDimensions';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { type Dependent, dependentSchema, fromFamily, NO_DEPENDENT } from './dependents';
+import type { WithIdentity } from './Identity';
+import { IdentityFields } from './IdentityFields';
+
+type Props = {
+  /** Who is changed; absent for somebody new. */
+  dependent?: Dependent;
+  /** Who is listed already. */
+  others: readonly Dependent[];
+  offer: FlightTicketOffer;
+  onSave: (dependent: Dependent) => void;
+};
+
+export function DependentSheet({
+  isVisible,
+  onClose,
+  ...entry
+}: Props & { isVisible: boolean; onClose: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <PickerSheet
+      isVisible={isVisible}
+      title={entry.dependent ? t('label.edit') : t('action.add_dependent')}
+      onClose={onClose}
+      style={styles.sheet}
+    >
+      <DependentEntry {...entry} />
+    </PickerSheet>
+  );
+}
+
+const SCHEMA = z.object({ person: dependentSchema.loose() });
+
+function DependentEntry({ dependent, others, offer, onSave }: Props) {
+  const { t } = useTranslation();
+  const { control, reset, handleSubmit } = useForm<WithIdentity<Dependent>>({
+    mode: 'onTouched',
+    resolver: zodResolver(SCHEMA) as never,
+    defaultValues: { person: dependent ?? NO_DEPENDENT },
+  });
+  const [isByHand, setIsByHand] = useState(!!dependent);
+  const { dependents, relationships_i18n } = offer.dependents_data ?? {};
+  const family = dependents ?? [];
+  const known = useWatch({ control, name: 'person.family_detail_id' });
+  const member = family.find(({ family_detail_id }) => family_detail_id === known);
+  // What the company doesn't know has to be filled in all the same.
+  const isLocked = (field: keyof Dependent) => !!member && !!fromFamily(member)[field];
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+        {isByHand ? null : (
+          <DropDownModal
+            label={t('label.dependent_name')}
+            placeholder={t('placeholder.select_dependent')}
+            items={family.filter(
+              ({ family_detail_id: id }) => !others.some((other) => other.family_detail_id === id),
+            )}
+            itemValue="family_detail_id"
+            itemLabel="name_i18n"
+            value={member ?? null}
+            onChange={(chosen) => reset({ person: fromFamily(chosen) })}
+            CustomFooterComponent={(setIsOpen) => (
+              <View style={styles.footer}>
+                {family.length === 0 ? (
+                  <Typography align="center" appearance="tertiary">
+                    {t(
+                      'communication.you_havent_added_any_dependents_yet._please_add_one_to_be_able_to_select_them.',
+                    )}
+                  </Typography>
+                ) : null}
+                <Button
+                  variant="secondary"
+                  text={t('add_dependent_manually')}
+                  onPress={() => {
+                    reset({ person: NO_DEPENDENT });
+                    setIsByHand(true);
+                    setIsOpen(false);
+                  }}
+                />
+              </View>
+            )}
+          />
+        )}
+        <IdentityFields control={control as unknown as Control<WithIdentity>} isLocked={isLocked}>
+          <DropDownModalField
+            control={control}
+            name="person.relationship"
+            label={t('label.relation')}
+            placeholder={t('label.select_relation')}
+            items={Object.entries(relationships_i18n ?? {}).map(([value, label]) => ({
+              value,
+              label,
+            }))}
+            itemValue="value"
+            disabled={isLocked('relationship')}
+          />
+        </IdentityFields>
+      </ScrollView>
+      <View style={styles.buttons}>
+        <Button
+          text={t('label.save-1')}
+          onPress={() => void handleSubmit(({ person }) => onSave(person))()}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { maxHeight: deviceDimensions.DEVICE_HEIGHT * 0.92 },
+  fields: { gap: 16, padding: 16 },
+  footer: { gap: 12, padding: 16, paddingBottom: 0 },
+  buttons: { paddingHorizontal: 16, paddingTop: 8 },
+});

@@ -1,0 +1,96 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useState } from 'react';
+import type { Control } from 'react-hook-form';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { FlightTicketOffer } from '@/data/requests/flightTicket/FlightTicketOffer';
+import { useTranslation } from '@/i18n/useTranslation';
+import { NoticeCard } from '../../form/NoticeCard';
+import { RequestForm } from '../../form/RequestForm';
+import type { RequestFormProps } from '../../form/RequestFormSettings';
+import { useRequestForm } from '../../form/useRequestForm';
+import { DependentDataComponent } from './DependentDataComponent';
+import { FlightDetailsScreen } from './FlightDetailsScreen';
+import { type FlightStep, type FlightValues, getFlightForm } from './flightForm';
+import type { WithIdentity } from './Identity';
+import { LeaveRequestComponent } from './LeaveRequestComponent';
+import { TicketBalanceInfo } from './TicketBalanceInfo';
+import { TravelerInfoScreen } from './TravelerInfoScreen';
+
+const BACK = new Set(['GO_BACK', 'POP']);
+
+type Props = Pick<RequestFormProps, 'params'> & { offer: FlightTicketOffer };
+
+export function FlightTicketForm({ params, offer }: Props) {
+  const { t } = useTranslation();
+  const [step, setStep] = useState<FlightStep>('traveler');
+  const form = useRequestForm(getFlightForm(offer, step, params.leaveToFile), { params });
+  const { values, set } = form;
+  const { never_enrolled, no_balance_left, ticket_balance: balance } = offer;
+  const isFirst = step === 'traveler';
+  const { dispatch } = useAppNavigation();
+  // Every way back leads through the first step; who goes elsewhere, goes.
+  usePreventRemove(!isFirst && form.progress === 'open', ({ data: { action } }) => {
+    if (BACK.has(action.type)) setStep('traveler');
+    else dispatch(action);
+  });
+  return (
+    <RequestForm
+      key={step}
+      form={form}
+      hasReason={false}
+      hasAttachments={false}
+      submitText={isFirst ? t('next') : t('submit')}
+      isSubmitDisabled={!!no_balance_left}
+      onBack={isFirst ? null : () => setStep('traveler')}
+      onSubmit={() => void (isFirst ? form.proceed(() => setStep('flight')) : form.submit())}
+      notice={
+        <>
+          {never_enrolled ? (
+            <NoticeCard
+              kind="warning"
+              description={t('communication.you_are_not_enrolled_in_any_policy')}
+            />
+          ) : null}
+          {no_balance_left ? (
+            <NoticeCard
+              kind="error"
+              description={t(
+                'communication.no_flight_tickets_left._you_cant_proceed_with_the_ticket_request.',
+              )}
+            />
+          ) : null}
+        </>
+      }
+    >
+      {isFirst ? (
+        <>
+          {balance && !(never_enrolled && no_balance_left) ? (
+            <TicketBalanceInfo balance={balance} />
+          ) : null}
+          <TravelerInfoScreen control={form.control as unknown as Control<WithIdentity>} />
+          <DependentDataComponent
+            offer={offer}
+            dependantData={values.dependents}
+            setDependantData={(dependents) => set({ dependents })}
+          />
+        </>
+      ) : (
+        <>
+          <FlightDetailsScreen
+            control={form.control as unknown as Control<FlightValues>}
+            offer={offer}
+            isRoundTripOn={values.isRoundTrip}
+            setIsRoundTripOn={(isRoundTrip) => set({ isRoundTrip })}
+          />
+          {params.leaveToFile ? null : (
+            <LeaveRequestComponent
+              userId={form.employeeId}
+              selectedLeaveRequest={values.linkedLeave}
+              onSelectedLeaveRequest={(linkedLeave) => set({ linkedLeave })}
+            />
+          )}
+        </>
+      )}
+    </RequestForm>
+  );
+}

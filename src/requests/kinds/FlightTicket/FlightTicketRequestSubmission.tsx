@@ -1,0 +1,15 @@
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { useAnswer } from '@/core/store/useAnswer';
+import { getNewFlightTicketRequest } from '@/data/requests/flightTicket/flightTicketRequestActions';
+import type { RequestFormProps } from '../../form/RequestFormSettings';
+import { useRequesterId } from '../../form/useRequestForm';
+import { FlightTicketForm } from './FlightTicketForm';
+
+/** The form begins with what the company knows about the traveller. */
+export default function FlightTicketRequestSubmission({ params }: RequestFormProps) {
+  const offer = useAnswer(getNewFlightTicketRequest, useRequesterId(params));
+  if (offer.data) return <FlightTicketForm params={params} offer={offer.data.data ?? {}} />;
+  if (offer.error) return <LoadFailure error={offer.error} onRetry={() => void offer.refetch()} />;
+  return <LoadingModal />;
+}

@@ -1,0 +1,174 @@
+import { z } from 'zod';
+import {
+  type FlightTicketOffer,
+  getDocumentNumber,
+} from '@/data/requests/flightTicket/FlightTicketOffer';
+import {
+  createNewFlightRequest,
+  type FlightTicketBody,
+} from '@/data/requests/flightTicket/flightTicketRequestActions';
+import { submitLeaveRequest, updateLeaveRequest } from '@/data/requests/leave/leaveRequestActions';
+import type { Submission } from '@/data/requests/slices/createRequestAction';
+import { type TranslationKey, t } from '@/i18n/i18n';
+import { toWesternDigits } from '@/utils/digits';
+import type { RequestFormSettings } from '../../form/RequestFormSettings';
+import type { Dependent } from './dependents';
+import {
+  DOCUMENT_ID_OPTIONS,
+  findOptionId,
+  identitySchema,
+  NOBODY,
+  readGender,
+  requiredText,
+  type WithIdentity,
+} from './Identity';
+
+export type FlightValues = WithIdentity & {
+  dependents: Dependent[];
+  flight: {
+    /** Ids of airports. */
+    from: string;
+    to: string;
+    departure: string;
+    returning: string;
+    cabin: string;
+    email: string;
+    telephone: string;
+    phoneCode: string;
+  };
+  isRoundTrip: boolean;
+  /** The number of a leave during which the flight takes place. */
+  linkedLeave: number | null;
+};
+
+/** A leave that waits for its ticket, to be filed with it. */
+export type LeaveWithTicket = Submission<{ leave_request: object }>;
+
+export type FlightStep = 'traveler' | 'flight';
+
+/** The first thing that is wrong with a phone number. */
+function findPhoneFault(telephone: string): TranslationKey | undefined {
+  const digits = toWesternDigits(telephone);
+  if (!digits) return 'communcation.required';
+  if (!/^\d+$/.test(digits)) return 'Must_be_a_number';
+  if (digits.length < 7) return 'Must_be_7_characters_or_more';
+  return digits.length > 10 ? 'The_number_of_characters_must_not_exceed_10' : undefined;
+}
+
+const flightSchema = z
+  .looseObject({
+    isRoundTrip: z.boolean(),
+    flight: z.looseObject({
+      from: requiredText(),
+      to: requiredText(),
+      departure: requiredText(),
+      returning: z.string(),
+      cabin: requiredText(),
+      email: requiredText(),
+      telephone: z.string(),
+      phoneCode: requiredText(),
+    }),
+  })
+  .superRefine(({ isRoundTrip, flight }, context) => {
+    const faults = {
+      returning: isRoundTrip && !flight.returning && 'communcation.required',
+      telephone: findPhoneFault(flight.telephone),
+    } as const;
+    for (const [name, fault] of Object.entries(faults)) {
+      if (fault) context.addIssue({ code: 'custom', path: ['flight', name], message: t(fault) });
+    }
+  });
+
+const SCHEMAS = { traveler: z.looseObject({ person: identitySchema }), flight: flightSchema };
+
+/** What the company knows about the traveller already. */
+function getEmpty({ traveler_info: traveler }: FlightTicketOffer): FlightValues {
+  const identity = traveler?.identification_info ?? {};
+  return {
+    person: {
+      ...NOBODY,
+      first_name: traveler?.first_name ?? '',
+      last_name: traveler?.last_name ?? '',
+      name_on_passport: traveler?.name_on_passport ?? '',
+      gender: readGender(traveler?.gender),
+      date_of_birth: traveler?.date_of_birth ?? '',
+      nationality_id: String(traveler?.nationality?.id ?? ''),
+      id_expiry_date: identity.passport_expiry_date ?? '',
+      id_type: findOptionId(DOCUMENT_ID_OPTIONS, identity.document_type) || 'passport',
+      id_number: getDocumentNumber(identity),
+    },
+    dependents: [],
+    flight: {
+      from: '',
+      to: '',
+      departure: '',
+      returning: '',
+      cabin: '',
+      email: traveler?.email ?? '',
+      telephone: traveler?.telephone ?? '',
+      phoneCode: '',
+    },
+    isRoundTrip: false,
+    linkedLeave: null,
+  };
+}
+
+function getBody({
+  person,
+  flight,
+  dependents,
+  isRoundTrip,
+  linkedLeave,
+}: FlightValues): FlightTicketBody {
+  const { date_of_birth, gender, ...identity } = person;
+  return {
+    flight_ticket_request: {
+      departure_date: flight.departure,
+      traveler_info: { ...identity, birth_date: date_of_birth, gender: gender.toLowerCase() },
+      flight_class: flight.cabin,
+      origin_airport_id: flight.from,
+      destination_airport_id: flight.to,
+      contact_info: {
+        email: flight.email,
+        phone: { number: toWesternDigits(flight.telephone), code: flight.phoneCode },
+      },
+      flight_ticket_request_dependents_attributes: dependents.map((dependent) => ({
+        ...dependent,
+        // The service reads it under both names.
+        document_id_type: dependent.id_type,
+      })),
+      linked_request_sequential_id: linkedLeave ?? undefined,
+      round_trip: isRoundTrip,
+      return_date: isRoundTrip ? flight.returning : undefined,
+    },
+  };
+}
+
+/** Files the leave that waits, with its ticket instead of the mere wish for one. */
+const fileLeave =
+  ({ attribute, body: { leave_request } }: LeaveWithTicket) =>
+  ({ body }: Submission<FlightTicketBody>) => {
+    const { ticket_info_attributes, ...leave } = leave_request as {
+      ticket_info_attributes?: object;
+    };
+    const write = attribute.request_id ? updateLeaveRequest : submitLeaveRequest;
+    return write({
+      attribute,
+      body: {
+        leave_request: { ...leave, require_ticket: false, require_flight_ticket: true, ...body },
+      },
+    });
+  };
+
+/** The form of one employee's ticket, at one of its two steps. */
+export const getFlightForm = (
+  offer: FlightTicketOffer,
+  step: FlightStep,
+  leave: LeaveWithTicket | undefined,
+): RequestFormSettings<FlightValues, FlightTicketBody> => ({
+  empty: getEmpty(offer),
+  takeOver: () => ({}),
+  schema: SCHEMAS[step],
+  getBody,
+  create: leave ? fileLeave(leave) : createNewFlightRequest,
+});

@@ -1,0 +1,60 @@
+import { DateView } from '@/components/fields/DateView/DateView';
+import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { drawings } from '@/design-system/images/drawings';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { useTranslation } from '@/i18n/useTranslation';
+import { showDay, toDate, toDay } from '../../form/formDays';
+import type { useDayRecord } from '../../form/useDayRecord';
+import { getDayCheck, getHalves } from './getDayCheck';
+import { IconTitleCardView } from './IconTitleCardView';
+import type { LeaveFieldsProps } from './LeaveFieldsProps';
+
+type Props = LeaveFieldsProps & { day: ReturnType<typeof useDayRecord> };
+
+/** One half of a day's shift. */
+export function HalfDay({ leave, set, day }: Props) {
+  const { t } = useTranslation();
+  const { theme } = useAppContext();
+  const { isPossible, message, detailsMsg } = getDayCheck(t, day.record);
+  const halves = getHalves(t, day.record);
+  return (
+    <>
+      <DateView
+        label="on_what_day"
+        placeHolder={t('kindly_select_a_date')}
+        selectedDate={showDay(leave.from)}
+        pickerDate={toDate(leave.from)}
+        onConfirmDate={(date) => set({ from: toDay(date), to: '', half: null })}
+      />
+      <DropDownModal
+        label={t('on_what_time')}
+        placeholder={t('kindly_select_a_time')}
+        iconLeft={drawings.clock}
+        items={halves}
+        itemLabel="name"
+        itemValue="id"
+        value={halves.find(({ value }) => leave.from && value === leave.half)}
+        disabled={!isPossible}
+        onChange={({ value }) => set({ half: value })}
+      />
+      {leave.from && day.isLoading ? <Skeleton borderRadius="l" style={{ height: 88 }} /> : null}
+      {day.error ? <LoadFailure isSmall error={day.error} onRetry={day.retry} /> : null}
+      {leave.from && !day.isLoading && !day.error ? (
+        <IconTitleCardView
+          message={message}
+          detailsMsg={detailsMsg}
+          icon={isPossible ? drawings.clock : drawings.warningCircle}
+          iconColor={isPossible ? theme.GRAY700 : theme.Error700}
+          containerStyle={
+            isPossible
+              ? { backgroundColor: theme.WHITE, borderColor: theme.GRAY300 }
+              : { backgroundColor: theme.Error25, borderColor: theme.Error300 }
+          }
+          IconContainerStyle={{ backgroundColor: isPossible ? theme.GRAY100 : theme.Error100 }}
+        />
+      ) : null}
+    </>
+  );
+}

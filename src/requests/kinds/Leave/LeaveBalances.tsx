@@ -1,0 +1,54 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormSection } from '../../form/FormSection';
+import { FormTick } from '../../form/FormTick';
+import { LeaveCosts } from './LeaveCosts';
+import type { LeaveFieldsProps } from './LeaveFieldsProps';
+import type { LeaveValues } from './LeaveValues';
+import { hasModes, isSick, isToilOffered, type LeaveOffers } from './leaveRules';
+import type { useLeavePreview } from './useLeavePreview';
+
+type Props = LeaveFieldsProps & {
+  offers: LeaveOffers;
+  /** The leave as it would be filed. */
+  filed: LeaveValues;
+  costs: ReturnType<typeof useLeavePreview>;
+  hasToilCard: boolean;
+};
+
+/** Which balance the days come from, and what that leaves of it. */
+export function LeaveBalances({ leave, set, offers, filed, costs, hasToilCard }: Props) {
+  const { t } = useTranslation();
+  const { toil } = offers;
+  const hasToil = isToilOffered(leave, offers);
+  const isAsked = costs.isLoading || !!costs.error || !!costs.preview;
+  if (!hasToil && !isAsked) return null;
+  return (
+    <FormSection>
+      {hasToil ? (
+        <FormTick
+          title={t('label.use_toil_balance_first_title')}
+          description={t('label.use_toil_balance_first_available_days', {
+            count: toil?.toil_available_balance,
+            Count_total: toil?.booked_toil_balance,
+          })}
+          checked={leave.usesToilFirst}
+          onChange={(usesToilFirst) => set({ usesToilFirst })}
+        />
+      ) : null}
+      <LeaveCosts
+        leave={filed}
+        costs={costs}
+        hasSummary={isSick(leave) || (hasModes(leave, offers) && leave.mode === 'range')}
+        hasToilCard={hasToilCard}
+      />
+      {isSick(leave) && (leave.isPregnancy || costs.preview?.allowed_pregnancy_sick_leave) ? (
+        <FormTick
+          title={t('action.title.pregnancy_related_sick_leave')}
+          description={t('action.pregnancy_related_sick_leave_description')}
+          checked={leave.isPregnancy}
+          onChange={(isPregnancy) => set({ isPregnancy })}
+        />
+      ) : null}
+    </FormSection>
+  );
+}

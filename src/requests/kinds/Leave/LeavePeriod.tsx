@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { DatePicker } from '@/components/fields/DatePicker/DatePicker';
+import { DateView } from '@/components/fields/DateView/DateView';
+import { useTranslation } from '@/i18n/useTranslation';
+import { showDay, toDate, toDay } from '../../form/formDays';
+import type { LeaveFieldsProps } from './LeaveFieldsProps';
+
+type Props = LeaveFieldsProps & { startLabel: string; endLabel: string };
+
+/** First and last day. A new first day always asks for the last one, so its calendar opens by itself. */
+export function LeavePeriod({ leave, set, startLabel, endLabel }: Props) {
+  const { t } = useTranslation();
+  const [isEndOpen, setIsEndOpen] = useState(false);
+  const earliest = toDate(leave.from);
+  const setEnd = (date: Date) => set({ to: toDay(date) });
+  return (
+    <>
+      <DateView
+        label={startLabel}
+        placeHolder={t('kindly_select_a_date')}
+        selectedDate={showDay(leave.from)}
+        pickerDate={earliest}
+        onConfirmDate={(date) => {
+          set({ from: toDay(date), to: '' });
+          setIsEndOpen(true);
+        }}
+      />
+      <DateView
+        label={endLabel}
+        placeHolder={t('kindly_select_a_date')}
+        selectedDate={showDay(leave.to)}
+        pickerDate={toDate(leave.to) ?? earliest}
+        minimumDate={earliest ?? new Date()}
+        onConfirmDate={setEnd}
+      />
+      <DatePicker
+        isVisible={isEndOpen}
+        title={endLabel}
+        date={earliest}
+        minimumDate={earliest}
+        onConfirm={setEnd}
+        onClose={() => setIsEndOpen(false)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,69 @@
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextInput';
+import { FieldLabel } from '@/components/fields/FieldLabel/FieldLabel';
+import { FieldMessage } from '@/components/fields/FieldMessage/FieldMessage';
+import { showToast } from '@/components/messages/ToastAlert/toasts';
+import { BuildConfig } from '@/core/config/BuildConfig';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { links } from '@/platform/links';
+
+type Props = {
+  value: string;
+  onChangeText: (text: string) => void;
+  onBlur?: () => void;
+  required?: boolean;
+  error?: string;
+};
+
+/** The note ends with the words that open the example. */
+const LINK = /\s+(View example|عرض مثال)$/;
+
+export function SehaLeaveIdInput({ value, onChangeText, onBlur, required = false, error }: Props) {
+  const { t } = useTranslation();
+  const { theme } = useAppContext();
+  const labelId = useId();
+  const note = t('find_seha_leave_id');
+  const link = LINK.exec(note);
+
+  const openExample = async () => {
+    if (await links.open(BuildConfig.SEHA_EXAMPLE_URL)) return;
+    showToast({ type: 'error', text1: t('label.something_went_wrong'), position: 'bottom' });
+  };
+
+  return (
+    <View>
+      <FieldLabel label={t('label.seha_id')} isRequired={required} nativeID={labelId} />
+      <CustomTextInput
+        aria-labelledby={labelId}
+        value={value}
+        onChangeText={onChangeText}
+        onBlur={onBlur}
+        placeHolder={t('label.placeholder.enter_seha_id')}
+        placeholderTextColor={theme.GRAY500}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        hasError={!!error}
+      />
+      <Typography appearance="secondary" style={styles.note}>
+        {link ? `${note.slice(0, link.index)} ` : note}
+        {link ? (
+          <Typography
+            role="link"
+            variant="labelMedium"
+            appearance="secondary"
+            decoration="underline"
+            onPress={openExample}
+          >
+            {link[1]}
+          </Typography>
+        ) : null}
+      </Typography>
+      <FieldMessage error={error} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ note: { marginTop: 6 } });

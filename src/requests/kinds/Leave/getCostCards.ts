@@ -1,0 +1,68 @@
+import type { PayRate } from '@/components/lists/LeaveBalanceCard/PayRateColumn';
+import type { LeaveRequestPreview } from '@/data/requests/leave/LeaveRequestState';
+import type { Translate } from '@/i18n/i18n';
+import type { LeaveValues } from './LeaveValues';
+import { isSick } from './leaveRules';
+
+export type CostCard = {
+  leaveName: string;
+  leaveDays: number;
+  remainingDays: number;
+  payBreakdown: readonly PayRate[];
+  year?: string;
+};
+
+const round = (days = 0) => Math.round(days * 100) / 100;
+const paidInFull = (days: number) => [{ rate: 100, days }];
+
+/** One card for each balance that the leave takes days from. */
+export function getCostCards(
+  t: Translate,
+  leave: LeaveValues,
+  preview: LeaveRequestPreview,
+  hasToilCard: boolean,
+): CostCard[] {
+  const leaveName = preview.leave_type?.label || t('label.annual_leave');
+  const rates = preview.pay_rates ?? [];
+  if (isSick(leave)) return getSickYearCards(leaveName, rates);
+  const cards: CostCard[] = [];
+  const toilDays = round(preview.total_toil_deducted_and_reserved_balance);
+  if (hasToilCard && leave.usesToilFirst && preview.applied_days) {
+    cards.push({
+      leaveName: t('label.field.time_off_in_lieu'),
+      leaveDays: toilDays,
+      remainingDays: round(preview.toil_pending_balance),
+      payBreakdown: paidInFull(toilDays),
+    });
+  }
+  const leaveDays = round(preview.total_deducted_and_reserved_balance);
+  if (leaveDays > 0) {
+    cards.push({
+      leaveName,
+      leaveDays,
+      remainingDays: round(preview.pending_balance),
+      payBreakdown: rates.length > 0 ? rates : paidInFull(leaveDays),
+    });
+  }
+  return cards;
+}
+
+type Rates = NonNullable<LeaveRequestPreview['pay_rates']>;
+
+/** A long sick leave may reach into a second sick-leave year, which has a balance of its own. */
+function getSickYearCards(leaveName: string, rates: Rates): CostCard[] {
+  const years = new Map<string, Rates>();
+  for (const rate of rates) {
+    const year = rate.employee_leave?.from ?? '0';
+    years.set(year, [...(years.get(year) ?? []), rate]);
+  }
+  // Days without a year come first.
+  const sorted = [...years].sort(([one], [other]) => Number(other === '0') - Number(one === '0'));
+  return sorted.map(([year, payBreakdown]) => ({
+    year,
+    leaveName,
+    leaveDays: 0,
+    remainingDays: round(payBreakdown[0]?.employee_leave?.remaining_balance),
+    payBreakdown,
+  }));
+}

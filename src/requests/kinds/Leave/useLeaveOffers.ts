@@ -1,0 +1,30 @@
+import { useAnswer } from '@/core/store/useAnswer';
+import {
+  getLeaveTypes,
+  getOrgconfigurations,
+  getVacationSalaryEnble,
+} from '@/data/requests/leave/leaveRequestActions';
+import { useNeedsVisa } from '../../form/useNeedsVisa';
+import type { LeaveOffers } from './leaveRules';
+
+/** Everything that depends on whom the leave is for. */
+export function useLeaveOffers(employeeId: number) {
+  const attribute = { employee_id: employeeId };
+  const types = useAnswer(getLeaveTypes, { attribute });
+  const halfDays = useAnswer(getOrgconfigurations, employeeId);
+  const vacationSalary = useAnswer(getVacationSalaryEnble, { attribute });
+  const needsVisa = useNeedsVisa(employeeId);
+  const offers: LeaveOffers = {
+    leaves: types.data?.data?.employee_leaves ?? [],
+    toil: types.data?.data?.toil_balance ?? null,
+    allowsHalfDays: halfDays.data?.data?.organization_configuration?.value === true,
+  };
+  return {
+    ...offers,
+    types,
+    /** The dates of an annual leave are asked for in another way when it is known. */
+    isPending: halfDays.isLoading,
+    hasVacationSalary: !!vacationSalary.data?.data?.organization_configuration?.value,
+    needsVisa: !!needsVisa,
+  };
+}

@@ -1,0 +1,37 @@
+import { type Control, useFormState } from 'react-hook-form';
+import { useAnswer } from '@/core/store/useAnswer';
+import { requestNewLeaveDates } from '@/data/requests/leave/leaveRequestActions';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import type { SharedValues } from '../../form/RequestFormSettings';
+import type { LeaveValues } from './LeaveValues';
+import { getPreviewQuestion, isSick } from './leaveRules';
+
+type Form = {
+  employeeId: number;
+  request?: RequestDetails;
+  control: Control<LeaveValues & SharedValues>;
+};
+
+/** The cost of exactly this leave, as soon as its dates are known. */
+export function useLeavePreview({ employeeId, request, control }: Form, leave: LeaveValues) {
+  const { usesToilFirst, isPregnancy } = useFormState({ control }).dirtyFields;
+  // The service counts the days of a leave that is being changed once more.
+  const isAsked = !request?.leave_type || !!leave.half || !!usesToilFirst || !!isPregnancy;
+  const params = isAsked ? getPreviewQuestion(leave) : undefined;
+  const attribute = { employee_id: employeeId };
+  const answer = useAnswer(requestNewLeaveDates, params && { attribute, params });
+  const preview = answer.error ? undefined : answer.data?.data;
+  return {
+    preview,
+    isLoading: answer.isLoading,
+    error: answer.error,
+    onRetry: () => void answer.refetch(),
+    /** A sick leave outside the running sick-leave year: somebody has to say what that changes. */
+    needsDecision:
+      isSick(leave) &&
+      !!(
+        preview?.update_employee_leave_required ||
+        preview?.archive_or_update_employee_leave_required
+      ),
+  };
+}

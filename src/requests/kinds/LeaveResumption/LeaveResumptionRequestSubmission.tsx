@@ -1,0 +1,53 @@
+import { useAnswer } from '@/core/store/useAnswer';
+import { getLeaveTypes } from '@/data/requests/leave/leaveRequestActions';
+import { Empty } from '@/design-system/Empty/Empty';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RequestForm } from '../../form/RequestForm';
+import type { RequestFormProps } from '../../form/RequestFormSettings';
+import { isChanged, useRequestForm } from '../../form/useRequestForm';
+import { LeaveReturnFields } from './LeaveReturnFields';
+import { extensionForm, resumptionForm } from './leaveReturnForms';
+
+/** An approved leave that ends on another day. */
+export default function LeaveResumptionRequestSubmission({ params }: RequestFormProps) {
+  const { t } = useTranslation();
+  if (!params.leaveDetail?.id && !isChanged(params.requestDetails)) {
+    return (
+      <Empty avatarIcon={IconEnum.UmbrellaBeach} title={t('open_the_leave_to_return_from_first')} />
+    );
+  }
+  return params.leaveRequest === 'extend' ? (
+    <Extension params={params} />
+  ) : (
+    <Resumption params={params} />
+  );
+}
+
+type Props = Pick<RequestFormProps, 'params'>;
+
+function Resumption({ params }: Props) {
+  const { t } = useTranslation();
+  const form = useRequestForm(resumptionForm, { params });
+  return (
+    <RequestForm form={form} hasAttachments={false}>
+      <LeaveReturnFields title={t('resumption_details')} values={form.values} set={form.set} />
+    </RequestForm>
+  );
+}
+
+function Extension({ params }: Props) {
+  const { tText } = useTranslation();
+  const form = useRequestForm(extensionForm, { params });
+  const types = useAnswer(getLeaveTypes, { attribute: { employee_id: form.employeeId } });
+  return (
+    <RequestForm form={form} needs={[types]}>
+      <LeaveReturnFields
+        title={tText('Extension Details')}
+        values={form.values}
+        set={form.set}
+        leaves={types.data?.data?.employee_leaves ?? []}
+      />
+    </RequestForm>
+  );
+}

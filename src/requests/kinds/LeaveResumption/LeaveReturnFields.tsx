@@ -1,0 +1,61 @@
+import { DateView } from '@/components/fields/DateView/DateView';
+import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
+import type { ApplicableLeave } from '@/data/requests/leave/LeaveRequestState';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DayField } from '../../form/DayField';
+import { FormSection } from '../../form/FormSection';
+import { showDay } from '../../form/formDays';
+import type { LeaveReturnValues } from './leaveReturnForms';
+
+type Props = {
+  title: string;
+  values: LeaveReturnValues;
+  set: (changes: Partial<LeaveReturnValues>) => void;
+  /** Absent when the type stays as it is. */
+  leaves?: readonly ApplicableLeave[];
+};
+
+const ignore = () => {};
+
+/** The leave as it was approved, and the new day of return. */
+export function LeaveReturnFields({ title, values, set, leaves }: Props) {
+  const { t } = useTranslation();
+  const types = leaves?.map(({ leave_type: { id, name_i18n } }) => ({
+    id,
+    label: name_i18n ?? '',
+  }));
+  const placeHolder = t('kindly_select_a_date');
+  return (
+    <FormSection title={title}>
+      <DropDownModal
+        label={t('leave_type')}
+        placeholder={t('selectLeaveType')}
+        items={types}
+        itemValue="id"
+        value={types?.find(({ id }) => id === values.type?.id) ?? values.type}
+        disabled={!types}
+        onChange={(type) => set({ type })}
+      />
+      <DateView
+        disabled
+        label="start"
+        placeHolder={placeHolder}
+        selectedDate={showDay(values.from)}
+        onConfirmDate={ignore}
+      />
+      <DateView
+        disabled
+        label="end"
+        placeHolder={placeHolder}
+        selectedDate={showDay(values.to)}
+        onConfirmDate={ignore}
+      />
+      <DayField
+        label="returnDate"
+        day={values.returnDate}
+        near={values.to}
+        onChange={(returnDate) => set({ returnDate })}
+      />
+    </FormSection>
+  );
+}

@@ -1,0 +1,56 @@
+import { resolveCurrencyDecimalPlaces } from '@/data/finance/currencies';
+import {
+  LoanRequestPost,
+  type LoanType,
+  updateLoanRequest,
+} from '@/data/requests/loan/loanRequestActions';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { formatInEnglish } from '@/utils/dateFormats';
+import { toDay } from '../../form/formDays';
+import type { RequestFormSettings } from '../../form/RequestFormSettings';
+import { getInstalments, type LoanPlan } from './loanPlan';
+
+export type LoanValues = LoanPlan & { type: Pick<LoanType, 'id'> | null; issueDay: string };
+
+type LoanDetails = Pick<RequestDetails, 'employee'> & {
+  loan_type?: LoanType | null;
+  amount?: number | string | null;
+  monthly_deduction?: number | string | null;
+  issue_date?: string | null;
+};
+
+export const loanForm: RequestFormSettings<LoanValues, { loan_request: object }> = {
+  page: 'LoanRequestSubmission',
+  empty: { type: null, amount: '', issueDay: '', plan: null, instalment: '' },
+  takeOver: (request) => {
+    const { loan_type, amount, monthly_deduction, issue_date, employee } = request as LoanDetails;
+    const decimalPlaces = resolveCurrencyDecimalPlaces(employee?.currency?.code);
+    return {
+      type: loan_type ?? null,
+      amount: String(amount ?? ''),
+      issueDay: toDay(issue_date),
+      plan: 'monthly',
+      instalment: monthly_deduction ? Number(monthly_deduction).toFixed(decimalPlaces) : '',
+    };
+  },
+  findFault: ({ type, issueDay, ...plan }) => {
+    if (!issueDay) return 'kindly_select_a_date';
+    if (!type) return 'kindlySelectLoanType';
+    if (!plan.amount) return 'kindlyEnterLoanAmount';
+    return getInstalments(plan) ? undefined : 'kindlyEnterMonthlyDeduction';
+  },
+  getBody: ({ type, issueDay, reason, ...plan }, attachments) => ({
+    loan_request: {
+      issue_date: formatInEnglish(issueDay, 'DD-MM-YYYY'),
+      reason,
+      loan_type_id: String(type?.id),
+      amount: plan.amount,
+      monthly_deduction: getInstalments(plan)?.monthly,
+      attachments,
+    },
+  }),
+  create: LoanRequestPost,
+  update: updateLoanRequest,
+  stays: { afterUpdate: 2000 },
+  asksForReview: 'afterCreate',
+};

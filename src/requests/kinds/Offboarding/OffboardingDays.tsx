@@ -1,0 +1,62 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { DayField } from '../../form/DayField';
+import { FormSection } from '../../form/FormSection';
+import { FormSwitch } from '../../form/FormSwitch';
+import { DAY_EXAMPLE } from '../../form/formDays';
+import type { OffboardingValues } from './offboardingForm';
+
+type Props = {
+  values: OffboardingValues;
+  set: (changes: Partial<OffboardingValues>) => void;
+  isForOther: boolean;
+};
+
+/** When the employment ends; whoever ends somebody else's says a little more. */
+export function OffboardingDays({ values, set, isForOther }: Props) {
+  const { t } = useTranslation();
+  return (
+    <FormSection title={t('label.details')}>
+      {isForOther ? (
+        <DayField
+          label="label.communication_date"
+          placeHolder={DAY_EXAMPLE}
+          day={values.communicationDay}
+          disabled={values.isUnspoken}
+          onChange={(communicationDay) => set({ communicationDay })}
+        />
+      ) : null}
+      {isForOther && values.initiator === 'employer' ? (
+        <FormSwitch
+          title={t('offboarding.offboarding_request_for_employee.offboarding_types.communication')}
+          checked={values.isUnspoken}
+          onChange={(isUnspoken) =>
+            set({ isUnspoken, ...(isUnspoken && { communicationDay: '' }) })
+          }
+        />
+      ) : null}
+      <DayField
+        label="label.last_working_day"
+        placeHolder={DAY_EXAMPLE}
+        day={values.lastDay}
+        near={values.communicationDay}
+        onChange={(lastDay) => set({ lastDay })}
+      />
+      {isForOther ? (
+        <>
+          <FormSwitch
+            title={t('regrettableDeparture')}
+            checked={values.isRegrettable}
+            onChange={(isRegrettable) => set({ isRegrettable })}
+          />
+          <FormSwitch
+            title={t(
+              'offboarding.offboarding_request_for_employee.offboarding_types.employee_elifible_for_rehire',
+            )}
+            checked={values.isRehirable}
+            onChange={(isRehirable) => set({ isRehirable })}
+          />
+        </>
+      ) : null}
+    </FormSection>
+  );
+}

@@ -1,0 +1,25 @@
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
+import { getRequestReasonSectionProps } from '../../details/builders/getRequestReasonSectionProps';
+import { useOpenRequest } from '../../details/OpenRequestContext';
+import { RequestViewFrame } from '../../details/RequestViewFrame';
+import { getOffboardingProperties, type OffboardingFacts } from './getOffboardingProperties';
+
+export default function OffboardingRequestDetails() {
+  const { t } = useTranslation();
+  const details: RequestDetails & Partial<OffboardingFacts> = useOpenRequest().details;
+  const reason = getRequestReasonSectionProps(details);
+  return (
+    <RequestViewFrame
+      page="OffboardingRequestDetails"
+      typeLabel={t('action.offboarding_request')}
+      facts={getOffboardingProperties(details)}
+    >
+      <RequestsV2DetailsReasonSection
+        {...reason}
+        reason={details.termination_details?.trim() || reason.reason}
+      />
+    </RequestViewFrame>
+  );
+}

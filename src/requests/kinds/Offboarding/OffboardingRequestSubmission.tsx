@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import type { Control } from 'react-hook-form';
+import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
+import { InputField } from '@/components/fields/InputField/InputField';
+import { shouldShowOffboardingProbationBanner } from '@/data/requests/offboarding/OffboardingFormData';
+import { useOffboardingFormDataQuery } from '@/data/requests/offboarding/offboardingRequests';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormSection } from '../../form/FormSection';
+import { RequestAttachments } from '../../form/RequestAttachments';
+import { RequestForm } from '../../form/RequestForm';
+import type { RequestFormProps, SharedValues } from '../../form/RequestFormSettings';
+import { useRequestForm } from '../../form/useRequestForm';
+import { OffboardingDays } from './OffboardingDays';
+import { findOption, offboardingForm, startAnew } from './offboardingForm';
+import { ProbationBanner } from './ProbationBanner';
+
+export default function OffboardingRequestSubmission({ params }: RequestFormProps) {
+  const { t } = useTranslation();
+  const form = useRequestForm(offboardingForm, { params });
+  const { values, set, employeeId, request } = form;
+  const userId = useCurrentUser((user) => user?.id);
+  const isForOther = employeeId !== userId;
+  const constants = useOffboardingFormDataQuery(employeeId);
+  const { employerFlowAllowed, probationEndDate } = constants.data ?? {};
+
+  const initiators = [
+    { value: 'employee' as const, label: t('label.employee') },
+    { value: 'employer' as const, label: t('label.employer') },
+  ];
+  const initiator = isForOther ? values.initiator : 'employee';
+  const types = constants.data?.terminationTypes[initiator] ?? [];
+  const causes = constants.data?.terminationReasons[initiator] ?? [];
+  const type = findOption(types, values.type);
+  const cause = findOption(causes, values.cause);
+  const isOnProbation = shouldShowOffboardingProbationBanner(probationEndDate, types);
+  const choosesInitiator = isForOther && !!employerFlowAllowed;
+  // The field for files keeps its own list, which has to go with theirs.
+  const [generation, setGeneration] = useState(0);
+  return (
+    <RequestForm
+      form={form}
+      needs={[constants]}
+      hasReason={false}
+      hasAttachments={false}
+      submitText={t('label.submit')}
+      onSubmit={() =>
+        void form.submit({
+          initiator,
+          type: type?.key ?? '',
+          cause: cause?.key ?? '',
+          isForOther,
+          isTypeRequired: types.length > 0,
+        })
+      }
+    >
+      {choosesInitiator || types.length > 0 ? (
+        <FormSection>
+          {isOnProbation ? (
+            <ProbationBanner
+              endDate={probationEndDate}
+              name={isForOther ? (params.employee_name ?? request?.employee?.full_name_i18n) : null}
+            />
+          ) : null}
+          {choosesInitiator ? (
+            <DropDownModal
+              label={t(
+                'offboarding.offboarding_request_for_employee.offboarding_types.initiating_decision',
+              )}
+              placeholder={t('selectInitiatedBy')}
+              items={initiators}
+              value={initiators.find(({ value }) => value === initiator)}
+              onChange={({ value }) => {
+                if (value === initiator) return;
+                set(startAnew(value));
+                setGeneration(generation + 1);
+              }}
+            />
+          ) : null}
+          {types.length > 0 ? (
+            <DropDownModal
+              label={t('offboarding.offboarding_request_for_employee.offboarding_types')}
+              placeholder={t('selectTerminationType')}
+              items={types}
+              itemValue="key"
+              value={type ?? null}
+              onChange={({ key }) => set({ type: key })}
+            />
+          ) : null}
+        </FormSection>
+      ) : null}
+      <FormSection title={t('offboarding.offboarding_request.offboarding_reason')}>
+        {causes.length > 0 ? (
+          <DropDownModal
+            placeholder={t('selectTerminationReason')}
+            items={causes}
+            itemValue="key"
+            value={cause ?? null}
+            onChange={({ key }) => set({ cause: key })}
+          />
+        ) : null}
+        <InputField
+          control={form.control}
+          name="details"
+          label={t('label.what_happened')}
+          placeHolder={t('placeholder.offboarding_reason')}
+          multiline
+        />
+        <Typography variant="bodySmall" appearance="tertiary">
+          {t('offboarding.offboarding_request.offboarding_reason.feedback')}
+        </Typography>
+      </FormSection>
+      <OffboardingDays values={{ ...values, initiator }} set={set} isForOther={isForOther} />
+      <FormSection title={t('label.supporting_documents')}>
+        <RequestAttachments
+          key={generation}
+          control={form.control as unknown as Control<SharedValues>}
+        />
+      </FormSection>
+    </RequestForm>
+  );
+}

@@ -1,0 +1,22 @@
+import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
+import { useTranslation } from '@/i18n/useTranslation';
+import { formatInEnglish } from '@/utils/dateFormats';
+
+type Props = {
+  endDate: string;
+  /** Of somebody else who leaves; null for oneself. */
+  name: string | null | undefined;
+};
+
+export function ProbationBanner({ endDate, name }: Props) {
+  const { t } = useTranslation();
+  const date = formatInEnglish(endDate, 'DD MMM, YYYY');
+  const message =
+    name === null
+      ? t('offboarding.offboarding_request.banner.youre_in_prabation_period', { date })
+      : t(
+          'offboarding.offboarding_request_for_employee.offboarding_types.banner.in_probation_period',
+          { employee_name: name || t('label.employee'), date },
+        );
+  return <ExpenseAlertBanner status="warning" message={message} />;
+}

@@ -1,0 +1,93 @@
+import { Separator } from '@/design-system/Separator/Separator';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormSection } from '../../form/FormSection';
+import { RadioButton } from '../../form/RadioButton';
+import type { Compensation, OvertimeValues } from './OvertimeValues';
+import { RateField } from './RateField';
+import { TotalRow } from './TotalRow';
+
+type Props = {
+  overtime: OvertimeValues;
+  /** What the company gives for overtime. */
+  offers: readonly Compensation[];
+  /** Told the choice only when it is another one. */
+  onChoose: (compensation: Compensation) => void;
+  isChoiceDisabled: boolean;
+  /** Tells an approver that the employee has chosen. */
+  note?: string;
+  setRate: (rate: string) => void;
+  canEditRate: boolean;
+  /** Absent while nothing is known. */
+  reward?: {
+    hour_rate?: number | string | null;
+    total_cost_of_hours?: number | string | null;
+    currency?: { code?: string | null } | null;
+  };
+  isAwaited: boolean;
+};
+
+const TEXTS = {
+  paid_overtime: {
+    text: 'label.transaction_type.overtime',
+    description: 'label.organization_policy_overtime_description',
+  },
+  time_off_in_lieu: {
+    text: 'label.field.time_off_in_lieu',
+    description: 'label.organization_policy_toil_description',
+  },
+} as const;
+
+/** Money or days off, at which rate, and what that comes to. */
+export function CompensationFields({
+  overtime: { compensation, rate },
+  offers,
+  onChoose,
+  isChoiceDisabled,
+  note,
+  setRate,
+  canEditRate,
+  reward,
+  isAwaited,
+}: Props) {
+  const { t } = useTranslation();
+  const title = t('be.letter_templates.compensation');
+  return (
+    <FormSection title={title}>
+      {note ? (
+        <Typography variant="bodySmall" appearance="secondary">
+          {note}
+        </Typography>
+      ) : null}
+      <RadioButton
+        label={title}
+        items={offers.map((key) => ({
+          key,
+          text: t(TEXTS[key].text),
+          description: t(TEXTS[key].description),
+          disabled: isChoiceDisabled,
+        }))}
+        selected={compensation || undefined}
+        onSelect={(next) => next !== compensation && onChoose(next)}
+      />
+      <RateField
+        // Another compensation has a rate of its own.
+        key={compensation}
+        rate={rate}
+        shownRate={compensation ? reward?.hour_rate : undefined}
+        onChange={canEditRate && compensation ? setRate : undefined}
+      />
+      <Separator />
+      {isAwaited ? (
+        <Skeleton borderRadius="l" style={{ height: 24 }} />
+      ) : (
+        <TotalRow
+          isTimeOff={compensation === 'time_off_in_lieu'}
+          total={compensation ? reward?.total_cost_of_hours : undefined}
+          currencyCode={reward?.currency?.code}
+        />
+      )}
+    </FormSection>
+  );
+}

@@ -1,0 +1,77 @@
+import { toastFailure } from '@/components/messages/toastFailure';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useOvertimeCompensationUpdateMutation } from '@/data/requests/requestMutations';
+import { useOvertimeEditPermissions } from '@/data/requests/rights/overtimeEditPermissions';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormSection } from '../../form/FormSection';
+import { RequestForm } from '../../form/RequestForm';
+import type { RequestFormProps } from '../../form/RequestFormSettings';
+import { useRequestForm } from '../../form/useRequestForm';
+import { CompensationFields } from './CompensationFields';
+import { OvertimeDays } from './OvertimeDays';
+import {
+  compensationForm,
+  getStoredCompensation,
+  isRateGiven,
+  type OvertimeDetails,
+} from './overtimeForm';
+import { useOffers } from './useOffers';
+import { useOvertimeReward } from './useOvertimeReward';
+
+/** What an approver may change about overtime: how it is paid. Everything else is there to be read. */
+export function OvertimeCompensationEdit({ params }: RequestFormProps) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const form = useRequestForm(compensationForm, { params });
+  const { values: overtime, set, request } = form;
+  const employee = request?.employee;
+  const rights = useOvertimeEditPermissions(request);
+  const { offers } = useOffers(form);
+
+  const stored = request as OvertimeDetails | undefined;
+  const isOther = overtime.compensation !== getStoredCompensation(request);
+  const isUnchanged = !isOther && overtime.rate === null;
+  const isAsked = rights.canPreviewCompensation && !isUnchanged && overtime.rate !== '';
+  const { reward, isAwaited } = useOvertimeReward(form, overtime, isAsked);
+
+  const change = useOvertimeCompensationUpdateMutation(
+    { request_id: request?.id ?? 0, employee_id: employee?.id ?? 0 },
+    {
+      onSuccess: () => navigation.goBack(),
+      onError: toastFailure,
+    },
+  );
+  const isRateChanged = isRateGiven(overtime);
+  return (
+    <RequestForm
+      isReadOnly
+      form={form}
+      submitText={t('save')}
+      isBusy={change.isPending}
+      isSubmitDisabled={!(isOther || isRateChanged)}
+      onSubmit={() =>
+        change.mutate({
+          requestId: request?.id ?? 0,
+          employeeId: employee?.id ?? 0,
+          approvedCompensation: isOther ? overtime.compensation : undefined,
+          hourRate: isRateChanged ? (overtime.rate ?? undefined) : undefined,
+        })
+      }
+    >
+      <FormSection title={t('overtimeDuration')}>
+        <OvertimeDays days={overtime.days} />
+      </FormSection>
+      <CompensationFields
+        overtime={overtime}
+        offers={offers}
+        note={t('label.modal.compensation.employee_preference')}
+        isChoiceDisabled={!rights.canChangeCompensation}
+        onChoose={(compensation) => set({ compensation, rate: null })}
+        setRate={(rate) => set({ rate })}
+        canEditRate={rights.canChangeRate}
+        reward={isUnchanged ? { ...stored, currency: employee?.currency } : reward}
+        isAwaited={isAwaited}
+      />
+    </RequestForm>
+  );
+}

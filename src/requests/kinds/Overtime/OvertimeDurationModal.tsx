@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
+import { Button } from '@/design-system/Button/Button';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DayFields } from './DayFields';
+import type { OvertimeDayEntry } from './OvertimeValues';
+import type { DayDraft } from './overtimeDays';
+import { useDraftDay } from './useDraftDay';
+
+type Props = {
+  employeeId: number;
+  draft: DayDraft;
+  setDraft: (draft: DayDraft) => void;
+  onAdd: (entry: OvertimeDayEntry) => void;
+};
+
+/** One more day of overtime, or another length of a listed one. */
+export function OvertimeDurationModal({
+  isVisible,
+  onClose,
+  ...day
+}: Props & { isVisible: boolean; onClose: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <PickerSheet isVisible={isVisible} title={t('overtimeDuration')} onClose={onClose}>
+      <DayEntry {...day} />
+    </PickerSheet>
+  );
+}
+
+function DayEntry({ employeeId, draft, setDraft, onAdd }: Props) {
+  const { t } = useTranslation();
+  const draftDay = useDraftDay(employeeId, draft, false);
+  return (
+    <View style={styles.fields}>
+      <DayFields
+        draft={draft}
+        setDraft={setDraft}
+        draftDay={draftDay}
+        missingText={t('no_shift_data_available_for_this_date')}
+      />
+      <Button
+        text={t('add')}
+        disabled={!draftDay.isComplete}
+        onPress={() => onAdd(draftDay.entry)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ fields: { gap: 16, padding: 16, paddingBottom: 0 } });

@@ -1,0 +1,118 @@
+import dayjs from 'dayjs';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useHasPermission } from '@/data/permissions/useHasPermission';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormSection } from '../../form/FormSection';
+import { RequestForm } from '../../form/RequestForm';
+import type { RequestFormProps } from '../../form/RequestFormSettings';
+import { useRequestForm } from '../../form/useRequestForm';
+import { CompensationFields } from './CompensationFields';
+import { DayFields } from './DayFields';
+import { OvertimeDays } from './OvertimeDays';
+import { OvertimeDurationModal } from './OvertimeDurationModal';
+import type { OvertimeDayEntry } from './OvertimeValues';
+import { EMPTY_DRAFT, putDay, toDraft } from './overtimeDays';
+import { overtimeForm } from './overtimeForm';
+import { useDraftDay } from './useDraftDay';
+import { useOffers } from './useOffers';
+import { useOvertimeReward } from './useOvertimeReward';
+
+/** The sheet slides in when the form stands. */
+const ARRIVAL = 400;
+
+export function OvertimeForm({ params, adding }: RequestFormProps) {
+  const { t } = useTranslation();
+  const form = useRequestForm(overtimeForm, { params });
+  const { set, employeeId, request } = form;
+  const prefilled = request ? undefined : params.overtimeRequestData;
+
+  // A first day is entered in the form itself and counts as soon as it is complete.
+  const [firstDraft, setFirstDraft] = useState(EMPTY_DRAFT);
+  const firstDay = useDraftDay(employeeId, firstDraft, true);
+  const entered = form.values.days;
+  const days = entered.length === 0 && firstDay.isComplete ? [firstDay.entry] : entered;
+  const overtime = { ...form.values, days };
+
+  const [draft, setDraft] = useState({
+    ...EMPTY_DRAFT,
+    date: prefilled?.date ?? '',
+    shiftIndex: prefilled?.shiftIndex ?? 0,
+  });
+  const [changed, setChanged] = useState<OvertimeDayEntry>();
+  const close = () => {
+    setChanged(undefined);
+    adding.setIsOpen(false);
+  };
+
+  const open = useEffectEvent(() => adding.setIsOpen(true));
+  const hasPrefilled = !!prefilled?.date;
+  useEffect(() => {
+    if (!hasPrefilled) return undefined;
+    const timer = setTimeout(() => open(), ARRIVAL);
+    return () => clearTimeout(timer);
+  }, [hasPrefilled]);
+  const hasDays = days.length > 0;
+  const report = useEffectEvent((hasItems: boolean) => adding.setHasItems(hasItems));
+  useEffect(() => report(hasDays), [hasDays]);
+
+  const { answer, offers } = useOffers(form);
+  const canEditRate = useHasPermission('update_overtime_rate', employeeId);
+  const { reward, isAwaited } = useOvertimeReward(form, overtime);
+  return (
+    <>
+      <RequestForm
+        form={form}
+        needs={[answer]}
+        isSubmitDisabled={!hasDays}
+        onSubmit={() => void form.submit({ days })}
+      >
+        <FormSection title={t('overtimeDuration')}>
+          {hasDays ? (
+            <OvertimeDays
+              days={days}
+              onPress={(day) => {
+                setChanged(day);
+                setDraft(toDraft(day));
+                adding.setIsOpen(true);
+              }}
+            />
+          ) : (
+            <DayFields
+              draft={firstDraft}
+              setDraft={setFirstDraft}
+              draftDay={firstDay}
+              maximumDate={dayjs().add(3, 'month').toDate()}
+              missingText={t('no_shift_was_scheduled_on_this_day')}
+            />
+          )}
+        </FormSection>
+        {/* A single way needs no choice before there is something to give it for. */}
+        {offers.length > (hasDays ? 0 : 1) ? (
+          <CompensationFields
+            overtime={overtime}
+            offers={offers}
+            isChoiceDisabled={!hasDays}
+            onChoose={(compensation) => set({ compensation, rate: null })}
+            setRate={(rate) => set({ rate })}
+            canEditRate={canEditRate}
+            reward={reward}
+            isAwaited={isAwaited}
+          />
+        ) : null}
+      </RequestForm>
+      <OvertimeDurationModal
+        isVisible={adding.isOpen}
+        onClose={close}
+        employeeId={employeeId}
+        draft={draft}
+        setDraft={setDraft}
+        onAdd={(entry) => {
+          set({ days: putDay(days, entry, changed) });
+          // The next day is often the one after it, and as often differently long.
+          setDraft({ ...toDraft(entry), duration: '' });
+          close();
+        }}
+      />
+    </>
+  );
+}

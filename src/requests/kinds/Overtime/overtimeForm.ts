@@ -1,0 +1,75 @@
+import {
+  editOvertimeRequest,
+  submitOvertimeRequest,
+} from '@/data/requests/overtime/overtimeRequestActions';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { t } from '@/i18n/i18n';
+import type { AttachmentPayload } from '../../form/attachmentPayloads';
+import { toDay } from '../../form/formDays';
+import type { RequestFormSettings } from '../../form/RequestFormSettings';
+import { type Compensation, EMPTY_OVERTIME, type OvertimeValues } from './OvertimeValues';
+import { getShiftTitle, showMinutes } from './overtimeDays';
+
+type Shift = { id?: number; shift_start_time?: string; shift_end_time?: string };
+
+/** What the form reads of stored overtime. */
+export type OvertimeDetails = Omit<RequestDetails, 'request_days'> & {
+  compensation?: Compensation | '' | null;
+  approved_compensation?: Compensation | null;
+  hour_rate?: number | string | null;
+  total_cost_of_hours?: number | string | null;
+  request_days?: { date?: string; duration?: number; employee_shift?: Shift | null }[];
+};
+
+export const getLogs = (days: OvertimeValues['days']) =>
+  days.map(({ date, duration, employee_shift_id }) => ({ date, duration, employee_shift_id }));
+
+export const isRateGiven = ({ rate }: OvertimeValues) => Number(rate) > 0;
+
+export const overtimeForm: RequestFormSettings<OvertimeValues, { overtime_request: object }> = {
+  page: 'OvertimeRequestSubmission',
+  empty: EMPTY_OVERTIME,
+  takeOver,
+  getBody: (overtime, attachments?: AttachmentPayload[]) => ({
+    overtime_request: {
+      input_type: overtime.days.length > 1 ? 'multiple' : 'single',
+      compensation: overtime.compensation,
+      overtime_logs_attributes: getLogs(overtime.days),
+      hour_rate: isRateGiven(overtime) ? overtime.rate : undefined,
+      reason: overtime.reason || undefined,
+      attachments,
+    },
+  }),
+  create: submitOvertimeRequest,
+  update: editOvertimeRequest,
+  asksForReview: 'afterCreate',
+};
+
+function takeOver(details: RequestDetails): Partial<OvertimeValues> {
+  const { compensation, hour_rate, request_days = [] } = details as OvertimeDetails;
+  return {
+    compensation: compensation || '',
+    rate: hour_rate ? String(hour_rate) : null,
+    days: request_days.map(({ date, duration, employee_shift: shift }) => ({
+      date: toDay(date),
+      duration: showMinutes(duration),
+      shift_title: shift ? getShiftTitle(shift) : t('unscheduled'),
+      employee_shift_id: shift?.id,
+    })),
+  };
+}
+
+/** An approver starts from what was approved last, and leaves the rate to the company's rules. */
+export const compensationForm: typeof overtimeForm = {
+  ...overtimeForm,
+  takeOver: (details) => ({
+    ...takeOver(details),
+    compensation: getStoredCompensation(details),
+    rate: null,
+  }),
+};
+
+export function getStoredCompensation(details: RequestDetails | undefined): Compensation | '' {
+  const { approved_compensation, compensation } = (details ?? {}) as OvertimeDetails;
+  return approved_compensation || compensation || '';
+}

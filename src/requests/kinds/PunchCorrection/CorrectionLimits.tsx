@@ -1,0 +1,62 @@
+import type { UseQueryResult } from '@tanstack/react-query';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import type { MissingPunchRequestLimits } from '@/data/requests/correction/useCorrectionReq';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { useTranslation } from '@/i18n/useTranslation';
+import { AllowanceCard } from '../../form/AllowanceCard';
+import { FormSection } from '../../form/FormSection';
+import { NoticeCard } from '../../form/NoticeCard';
+import type { DayAnswer } from '../../form/useDayRecord';
+import { getCorrectionNotice, getDeadline } from './getCorrectionNotice';
+
+type Props = {
+  date: string;
+  day: DayAnswer;
+  limits: UseQueryResult<MissingPunchRequestLimits | null>;
+};
+
+/** What the company's rules leave of corrections, or why they leave none. */
+export function CorrectionLimits({ date, day, limits }: Props) {
+  const { t } = useTranslation();
+  const content = getContent();
+  return content ? <FormSection>{content}</FormSection> : null;
+
+  function getContent() {
+    if (day.isLoading || limits.isFetching) {
+      return <Skeleton borderRadius="l" style={{ height: 152 }} />;
+    }
+    if (day.error) return <LoadFailure isSmall error={day.error} onRetry={day.retry} />;
+    if (date && !day.record) {
+      return <NoticeCard kind="warning" description={t('no_shift_data_available_for_this_date')} />;
+    }
+    if (limits.error) {
+      return <LoadFailure isSmall error={limits.error} onRetry={() => void limits.refetch()} />;
+    }
+    const notice = getCorrectionNotice(t, limits.data);
+    if (notice) return <NoticeCard {...notice} />;
+    return limits.data ? <Allowance date={date} limits={limits.data} /> : null;
+  }
+}
+
+function Allowance({ date, limits }: { date: string; limits: MissingPunchRequestLimits }) {
+  const { t } = useTranslation();
+  const deadline = getDeadline(t, date, limits);
+  const left = limits.request_count_limit_enabled ? limits.remaining_requests_count : undefined;
+  return (
+    <>
+      <AllowanceCard
+        title={t('requests.my_requests.submit_excuse_request.monthly_allowance')}
+        date={date}
+        figures={[
+          {
+            value: String(left ?? '-'),
+            caption: t(
+              'requests.my_requests.submit_excuse_request.monthly_allowance.requests_left',
+            ),
+          },
+        ]}
+      />
+      {deadline ? <NoticeCard {...deadline} /> : null}
+    </>
+  );
+}

@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
+import { useTranslation } from '@/i18n/useTranslation';
+import { FormSection } from '../../form/FormSection';
+import type { CorrectionFieldsProps, Side } from './CorrectionValues';
+import {
+  canCorrectOut,
+  findShift,
+  getFiledCorrection,
+  getOpenSides,
+  getRecordedPunches,
+} from './correctionRules';
+import { PunchCorrectionBox } from './PunchCorrectionBox';
+import { TimeCorrectionScreen } from './TimeCorrectionScreen';
+import { getTimeWindow } from './timeWindows';
+
+type Props = CorrectionFieldsProps & { day: AttendanceDayRecord };
+
+/** The two punches of a shift, each with the time that it should have. */
+export function ProposedTimes({ correction, set, day }: Props) {
+  const { t } = useTranslation();
+  // The side stays while the screen slides out.
+  const [side, setSide] = useState<Side>('in');
+  const [isChoosing, setIsChoosing] = useState(false);
+  const shift = findShift(correction, day);
+  const recorded = getRecordedPunches(day, shift);
+  const isOpen = getOpenSides(correction, recorded, shift);
+  const proposedArrival = isOpen.in ? correction.in?.time : undefined;
+  const arrival = proposedArrival || recorded.in.time || recorded.in.log?.punch_time || '';
+  const propose = (next: Side) => {
+    setSide(next);
+    setIsChoosing(true);
+  };
+  return (
+    <FormSection title={t('proposed_correction_time')}>
+      <PunchCorrectionBox
+        side="in"
+        recorded={recorded.in}
+        isOpen={isOpen.in}
+        setIsOpen={(isInOpen) => set({ isInOpen })}
+        proposal={correction.in}
+        onPropose={() => propose('in')}
+      />
+      <PunchCorrectionBox
+        side="out"
+        recorded={recorded.out}
+        isOpen={isOpen.out}
+        setIsOpen={(isOutOpen) => set({ isOutOpen })}
+        proposal={correction.out}
+        isArrivalMissing={!arrival}
+        isRunning={!canCorrectOut(shift)}
+        onPropose={() => propose('out')}
+      />
+      {day.id ? (
+        <TimeCorrectionScreen
+          isVisible={isChoosing}
+          onClose={() => setIsChoosing(false)}
+          side={side}
+          day={correction.date}
+          recordId={day.id}
+          window={getTimeWindow(getFiledCorrection(correction, day), day, side)}
+          arrival={arrival}
+          onPropose={(proposal) => set({ [side]: proposal })}
+        />
+      ) : null}
+    </FormSection>
+  );
+}

@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TimeWheel } from '@/components/fields/TimePicker/TimeWheel';
+import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { AppModal } from '@/components/sheets/AppModal/AppModal';
+import { useAnswer } from '@/core/store/useAnswer';
+import type { AttendanceLog } from '@/data/attendance/AttendanceLog';
+import { getPunchRecords } from '@/data/requests/correction/correctionRequestActions';
+import { Button } from '@/design-system/Button/Button';
+import { appColors } from '@/design-system/palette/appColors';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RadioButton } from '../../form/RadioButton';
+import type { Proposal, Side } from './CorrectionValues';
+import { PunchSideView } from './PunchSideView';
+import { isPunchOnNextDay, proposePunch, proposeTime, showTime } from './proposals';
+import { getWindowMessage, isInWindow, isOnNextDay, type TimeWindow } from './timeWindows';
+
+type Props = {
+  side: Side;
+  /** The corrected day, "YYYY-MM-DD". */
+  day: string;
+  recordId: number;
+  window: TimeWindow;
+  /** When the person came, as recorded or as proposed; empty while nobody knows. */
+  arrival: string;
+  onPropose: (proposal: Proposal) => void;
+};
+
+/** Covers the form while a time is chosen for one punch. */
+export const TimeCorrectionScreen = ({
+  isVisible,
+  onClose,
+  ...choice
+}: Props & { isVisible: boolean; onClose: () => void }) => (
+  <AppModal isDrawer isVisible={isVisible} onClose={onClose} backdropOpacity={0}>
+    <TimeCorrection {...choice} onClose={onClose} />
+  </AppModal>
+);
+
+function TimeCorrection({
+  side,
+  day,
+  recordId,
+  window,
+  arrival,
+  onPropose,
+  onClose,
+}: Props & { onClose: () => void }) {
+  const { t } = useTranslation();
+  const { bottom } = useSafeAreaInsets();
+  const [mode, setMode] = useState<'manual' | 'punch'>('manual');
+  const [time, setTime] = useState(() => new Date());
+  const [picked, setPicked] = useState<AttendanceLog>();
+  const answer = useAnswer(getPunchRecords, { record_id: recordId });
+  const punches = answer.data?.data?.attendance_logs ?? [];
+
+  const isNextDay = isOnNextDay(side, arrival, showTime(time));
+  const isPossible = isInWindow(window, showTime(time), isNextDay);
+  const proposal = getProposal();
+
+  function getProposal(): Proposal | undefined {
+    if (mode === 'punch') return picked && proposePunch(day, picked);
+    return isPossible ? proposeTime(t, day, time, isNextDay) : undefined;
+  }
+
+  const modes = [
+    { key: 'manual' as const, text: t('enter_time_manually') },
+    { key: 'punch' as const, text: t('select_from_existing_punches') },
+  ].slice(0, punches.length > 0 ? 2 : 1);
+
+  return (
+    <View style={styles.screen}>
+      <CustomHeader canGoBack title={t('correction_time')} onBack={onClose} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <RadioButton
+          label={t('correction_time')}
+          items={modes}
+          selected={mode}
+          onSelect={setMode}
+        />
+        {mode === 'manual' ? (
+          <>
+            <View role="status" style={styles.messages}>
+              {isPossible ? null : (
+                <Typography appearance="stateDanger" align="center">
+                  {getWindowMessage(t, window)}
+                </Typography>
+              )}
+              {isNextDay ? (
+                <Typography appearance="stateDanger" align="center">
+                  {t('next_day')}
+                </Typography>
+              ) : null}
+            </View>
+            <TimeWheel is12Hours value={time} onChange={setTime} />
+          </>
+        ) : (
+          <View style={styles.punches}>
+            <RadioButton
+              label={t('select_from_existing_punches')}
+              items={punches.map((punch) => ({
+                key: punch.id,
+                text: punch.punch_time ?? '',
+                mark: <PunchSideView punch={punch} />,
+                disabled:
+                  !punch.punch_time ||
+                  !isInWindow(window, punch.punch_time, isPunchOnNextDay(day, punch)),
+              }))}
+              selected={picked?.id}
+              onSelect={(id) => setPicked(punches.find((punch) => punch.id === id))}
+            />
+          </View>
+        )}
+      </ScrollView>
+      <View style={[styles.footer, { paddingBottom: bottom + 16 }]}>
+        <Button
+          text={t('submit')}
+          disabled={!proposal}
+          onPress={() => {
+            if (proposal) onPropose(proposal);
+            onClose();
+          }}
+        />
+      </View>
+      <LoadingModal loading={answer.isLoading} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: appColors.WHITE },
+  content: { padding: 16, gap: 16 },
+  messages: { gap: 4, minHeight: 44, justifyContent: 'center' },
+  punches: {
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: appColors.BORDER,
+  },
+  footer: { padding: 16, borderTopWidth: 1, borderColor: appColors.BORDER },
+});

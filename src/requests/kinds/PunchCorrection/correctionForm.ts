@@ -1,0 +1,68 @@
+import {
+  submitCorrectionRequest,
+  updateCorrectionRequest,
+} from '@/data/requests/correction/correctionRequestActions';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import type { TranslationKey } from '@/i18n/i18n';
+import { toDay } from '../../form/formDays';
+import type { RequestFormSettings } from '../../form/RequestFormSettings';
+import { CORRECTION_REASONS, type CorrectionValues, EMPTY_CORRECTION } from './CorrectionValues';
+
+/** `getFiledCorrection` has added the record and left out what is not to be corrected. */
+export const correctionForm: RequestFormSettings<
+  CorrectionValues,
+  { missing_punch_request: object }
+> = {
+  page: 'CorrectionRequestSubmission',
+  empty: EMPTY_CORRECTION,
+  start: ({ correctionRequestData: { date, shiftIndex } = {} }) => ({
+    date: date ?? '',
+    shiftIndex: shiftIndex ?? 0,
+  }),
+  takeOver,
+  findFault: findCorrectionFault,
+  getBody: (correction, attachments) => ({
+    missing_punch_request: {
+      attendance_record_id: correction.recordId,
+      in_time: correction.in?.moment ?? null,
+      out_time: correction.out?.moment ?? null,
+      in_time_log_id: correction.in?.logId ? String(correction.in.logId) : null,
+      out_time_log_id: correction.out?.logId ? String(correction.out.logId) : null,
+      employee_shift_id: correction.shiftId ?? undefined,
+      reason: correction.cause,
+      justification: correction.justification || undefined,
+      attachments,
+    },
+  }),
+  create: submitCorrectionRequest,
+  update: updateCorrectionRequest,
+  stays: { afterCreate: 500, afterUpdate: 500 },
+  asksForReview: 'always',
+};
+
+/** What is still missing; the form can't be sent before. */
+export function findCorrectionFault(correction: CorrectionValues): TranslationKey | undefined {
+  if (!correction.date) return 'kindly_select_a_date';
+  const proposals = [correction.in, correction.out].filter((proposal) => proposal !== null);
+  if (proposals.length === 0 || proposals.some(({ moment }) => !moment)) {
+    return 'kindly_enter_proposed_correction_time';
+  }
+  if (!correction.recordId) return 'something_went_wrong';
+  return correction.cause ? undefined : 'kindlySelectReason';
+}
+
+type CorrectionDetails = RequestDetails & {
+  date?: string;
+  reason?: string | null;
+  employee_shift?: { id?: number } | null;
+};
+
+function takeOver(details: RequestDetails): Partial<CorrectionValues> {
+  const { date, reason, justification, employee_shift } = details as CorrectionDetails;
+  return {
+    date: toDay(date),
+    shiftId: employee_shift?.id ?? null,
+    cause: CORRECTION_REASONS.find((each) => each === reason) ?? '',
+    justification: justification ?? '',
+  };
+}

@@ -1,0 +1,57 @@
+import dayjs from 'dayjs';
+import type { MissingPunchRequestLimits } from '@/data/requests/correction/useCorrectionReq';
+import type { Translate } from '@/i18n/i18n';
+import { formatInEnglish } from '@/utils/dateFormats';
+import { isolateLatin } from '@/utils/mixedText';
+import type { Notice } from '../../form/NoticeCard';
+
+const BANNER = 'requests.my_requests.submit_new_request.submit_punch_correction_request.banner';
+const ALLOWANCE = 'requests.my_requests.submit_excuse_request.banner.allowance_limit_reached';
+
+type Limits = MissingPunchRequestLimits | null | undefined;
+
+/** Why no punch of this day can be corrected, if so. */
+export function getCorrectionNotice(t: Translate, limits: Limits): Notice | undefined {
+  const statuses = (limits?.existing_missing_punch_request ?? []).map(({ status }) =>
+    status?.toLowerCase(),
+  );
+  const say = (kind: Notice['kind'], key: 'approved' | 'pending'): Notice => ({
+    kind,
+    title: t(`${BANNER}.${key}_request_already_existed`),
+    description: t(`${BANNER}.${key}_request_already_existed.description`),
+  });
+  if (statuses.includes('approved')) return say('warning', 'approved');
+  if (statuses.includes('pending')) return say('warning', 'pending');
+  if (limits?.request_count_limit_enabled && !((limits.remaining_requests_count ?? 0) > 0)) {
+    const count = limits.request_count_monthly_limit ?? 0;
+    return {
+      kind: 'error',
+      title: t(ALLOWANCE),
+      description: t(`${ALLOWANCE}.requests`, { count, total_count: count }),
+    };
+  }
+  if (limits?.submission_window_limit_enabled && !limits.remaining_window_days_limit) {
+    return {
+      kind: 'error',
+      title: t(`${BANNER}.submission_window_is_closed`),
+      description: t(`${BANNER}.submission_window_is_closed.description`, {
+        count: limits.submission_window_days_limit ?? 0,
+      }),
+    };
+  }
+  return undefined;
+}
+
+/** Until when a punch of this day can be corrected. */
+export function getDeadline(t: Translate, day: string, limits: Limits): Notice | undefined {
+  if (!limits?.submission_window_limit_enabled) return undefined;
+  const last = dayjs(day).add(limits.submission_window_days_limit ?? 0, 'day');
+  // In one piece: a Latin date broken over two Arabic lines reads in the wrong order.
+  const date = isolateLatin(formatInEnglish(last, 'dddd, DD MMM YYYY').replaceAll(' ', '\u00a0'));
+  const count = Math.round((limits.remaining_window_days_limit ?? 0) * 100) / 100;
+  return {
+    kind: 'warning',
+    title: t(`${BANNER}.days_left`, { date }),
+    description: t(`${BANNER}.days_left.description`, { count }),
+  };
+}

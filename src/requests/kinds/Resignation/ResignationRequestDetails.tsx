@@ -1,0 +1,23 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
+import { getRequestReasonSectionProps } from '../../details/builders/getRequestReasonSectionProps';
+import { useOpenRequest } from '../../details/OpenRequestContext';
+import { withDashes } from '../../details/properties/withValues';
+import { RequestViewFrame } from '../../details/RequestViewFrame';
+
+export default function ResignationRequestDetails() {
+  const { t } = useTranslation();
+  const { details } = useOpenRequest();
+  return (
+    <RequestViewFrame
+      page="ResignationRequestDeatils"
+      typeLabel={t('resignation')}
+      facts={withDashes([
+        { type: 'date', labelKey: 'lastWorkingDay', value: details.date },
+        { type: 'text', labelKey: 'resignationReason', value: details.resignation_reason },
+      ])}
+    >
+      <RequestsV2DetailsReasonSection {...getRequestReasonSectionProps(details)} />
+    </RequestViewFrame>
+  );
+}

@@ -1,0 +1,54 @@
+import type { Ref } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
+import { FilterSheet } from '@/components/lists/FilterOptions/FilterSheet';
+import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
+import {
+  getRequestsListFiltersDefaultValues,
+  type RequestListFilterFormValues,
+} from '@/data/requests/lists/requestListFilterValues';
+import { useRequestFiltersStore } from '@/data/requests/lists/useRequestFiltersStore';
+import { useTranslation } from '@/i18n/useTranslation';
+import { type FilterOptionLists, getFilterSheetItems } from './getFilterSheetItems';
+import { type FilterCategoryKey, requestsV2FilterCategories } from './requestsV2FilterCategories';
+
+type Props = {
+  ref: Ref<BottomSheetModalRef>;
+  form: UseFormReturn<RequestListFilterFormValues>;
+  lists: FilterOptionLists;
+  onClose: () => void;
+};
+
+/** The filters of both lists. What is chosen waits in the form until it is applied. */
+export function RequestsV2ListFiltersModal({ ref, form, lists, onClose }: Props) {
+  const { t, locale } = useTranslation();
+  const { activeTab, setFilters, resetFilters } = useRequestFiltersStore();
+  const { customTypes, locations, entities } = lists;
+
+  const isOffered = (key: FilterCategoryKey) =>
+    (key !== 'organizationEntities' || !!entities?.length) &&
+    (key !== 'approver' || activeTab === 'team');
+
+  return (
+    <FilterSheet
+      ref={ref}
+      form={form}
+      categories={requestsV2FilterCategories
+        .filter(({ fieldPath }) => isOffered(fieldPath))
+        .map(({ labelKey, ...category }) => ({
+          ...category,
+          label: t(labelKey),
+          hideCountBadge: category.fieldPath === 'sort',
+        }))}
+      getItems={(category, search) =>
+        getFilterSheetItems(category as FilterCategoryKey, lists, search, t, locale)
+      }
+      onApply={() => setFilters(form.getValues())}
+      onReset={() => {
+        const values = getRequestsListFiltersDefaultValues(customTypes, locations, null, entities);
+        form.reset(values);
+        resetFilters(values);
+      }}
+      onClose={onClose}
+    />
+  );
+}

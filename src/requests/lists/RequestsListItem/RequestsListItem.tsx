@@ -1,0 +1,124 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { homeSharedStyles } from '@/components/lists/Carousel/homeSharedStyles';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { FinanceCurrency } from '@/data/finance/currencyQueries';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import {
+  resolveSehaVerificationStatus,
+  shouldShowSehaListSubStatus,
+} from '@/data/requests/seha/sehaVerificationStatus';
+import { useShowSehaFeatures } from '@/data/requests/seha/useSehaOrganization';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { Avatar } from '@/design-system/Avatar/Avatar';
+import { Badge } from '@/design-system/Badge/Badge';
+import { Card } from '@/design-system/Card/Card';
+import { useCardThemedStyles } from '@/design-system/layout/useCardThemedStyles';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SehaVerificationBadge } from '../../seha/SehaVerificationBadge';
+import { getPhotoAddress } from '../RequestEmployeeCard/getPhotoAddress';
+import { getRequestItemAdditionalInfo } from './getRequestItemAdditionalInfo';
+import { getRequestItemKeyInfo } from './getRequestItemKeyInfo';
+import { InfoLine } from './InfoLine';
+import { openRequestItem } from './openRequestItem';
+import { writeDate } from './RequestItemFacts';
+import { RequestsListItemButtons } from './RequestsListItemButtons';
+import { getRequestItemBadgeAppearance, isActionable } from './requestItemBadges';
+
+type Props = {
+  item: RequestApprovalItem;
+  /** The row says who asks, and may offer a decision. */
+  isTeamRequest?: boolean;
+  currencyList?: readonly FinanceCurrency[];
+  containerStyle?: StyleProp<ViewStyle>;
+  /** After the request has been opened. */
+  onPress?: () => void;
+  onApprovePress?: () => void;
+  onRejectPress?: () => void;
+};
+
+const { flex, flexGrow, flexShrink, gap4, gap8, justifyCenter, mt4, row, rowCenter } =
+  layoutSharedStyles;
+
+const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+/** Apart, so that only sick leaves ask about the company. */
+function SehaStatus({ request }: Pick<RequestApprovalItem, 'request'>) {
+  const isShown = useShowSehaFeatures();
+  const status = resolveSehaVerificationStatus(request);
+  return isShown && <SehaVerificationBadge status={status} style={flexShrink} />;
+}
+
+/** One request of a list, as a card that opens it. */
+export function RequestsListItem({
+  item,
+  isTeamRequest = false,
+  currencyList,
+  containerStyle,
+  onPress,
+  onApprovePress,
+  onRejectPress,
+}: Props) {
+  const { t, locale } = useTranslation();
+  const { themedStyles } = useCardThemedStyles();
+  const navigation = useAppNavigation();
+  const userId = useCurrentUser((user) => user?.id);
+  const { request, employee, received_at } = item;
+  const name = (locale === 'ar' && employee?.name_ar) || employee?.name;
+  const photo = getPhotoAddress(employee?.avatar);
+  const keyInfo = getRequestItemKeyInfo(item, currencyList, t);
+  const additionalInfo = getRequestItemAdditionalInfo(item, currencyList, t);
+
+  return (
+    <Card
+      interactive
+      style={[themedStyles.container, justifyCenter, containerStyle]}
+      contentWrapperStyle={flexGrow}
+      onPress={() => {
+        if (openRequestItem(item, { navigation, userId, isTeamRequest })) onPress?.();
+      }}
+    >
+      <View style={[rowCenter, gap4]}>
+        <Typography variant="bodySmall" appearance="tertiary" style={styles.date}>
+          {writeDate(received_at || request?.created_at)}
+        </Typography>
+        {isTeamRequest && shouldShowSehaListSubStatus(request, true) ? (
+          <SehaStatus request={request} />
+        ) : null}
+        <Badge
+          text={request?.status_i18n ?? ''}
+          appearance={getRequestItemBadgeAppearance(item)}
+          style={homeSharedStyles.badge}
+        />
+      </View>
+      <View style={[row, gap8, mt4]}>
+        {isTeamRequest ? <Avatar key={photo} size="l" name={name} source={photo} /> : null}
+        <View style={flex}>
+          <Typography variant="titleSmall" appearance="secondary">
+            {capitalize(item.request_type_i18n ?? '')}
+          </Typography>
+          {isTeamRequest ? (
+            <Typography appearance="tertiary" numberOfLines={1}>
+              {name}
+            </Typography>
+          ) : null}
+          <InfoLine more={isTeamRequest ? additionalInfo : undefined}>{keyInfo}</InfoLine>
+          {!isTeamRequest && additionalInfo ? <InfoLine>{additionalInfo}</InfoLine> : null}
+        </View>
+      </View>
+      {isTeamRequest && isActionable(item) ? (
+        <RequestsListItemButtons
+          item={item}
+          onApprovePress={onApprovePress}
+          onRejectPress={onRejectPress}
+        />
+      ) : null}
+    </Card>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Stays whole beside long badges.
+  date: { flexGrow: 1, flexShrink: 0 },
+});

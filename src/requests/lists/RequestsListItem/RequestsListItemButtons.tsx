@@ -1,0 +1,78 @@
+import { DecisionButtons } from '@/components/lists/DecisionButtons/DecisionButtons';
+import { toastFailure } from '@/components/messages/toastFailure';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import { useRequestApproveMutation } from '@/data/requests/requestMutations';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { useApproveReport } from '@/data/spend/reportWrites';
+import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
+
+type Props = {
+  item: RequestApprovalItem;
+  onApprovePress?: () => void;
+  onRejectPress?: () => void;
+};
+
+const getCorrectionText = ({ request }: RequestApprovalItem) =>
+  request?.status?.toLowerCase() === 'pending_for_correction'
+    ? (request.status_i18n ?? '')
+    : undefined;
+
+/** Opens the screen that asks for the reason. */
+function useReject({ item, onRejectPress }: Props) {
+  const navigation = useAppNavigation();
+  return (report?: { expenseReportId: string }) => {
+    const { request, employee } = item;
+    if (!request?.id || !employee?.id) return toastFailure();
+    const ids = { employeeId: employee.id, requestId: request.id };
+    navigation.navigate('RequestRejectScreen', { ...ids, ...report });
+    onRejectPress?.();
+  };
+}
+
+function RequestDecision(props: Props) {
+  const { item, onApprovePress } = props;
+  const { mutate, isBusy } = useRequestApproveMutation(item.id, { onError: toastFailure });
+  const reject = useReject(props);
+  const approve = () => {
+    mutate();
+    onApprovePress?.();
+  };
+  return (
+    <DecisionButtons
+      correctionText={getCorrectionText(item)}
+      isBusy={isBusy}
+      onApprove={approve}
+      onReject={() => reject()}
+    />
+  );
+}
+
+/** The spend service decides on expense reports; a request that names none can't be decided. */
+function ReportDecision(props: Props) {
+  const { item, onApprovePress } = props;
+  const id = item.request?.association_id;
+  const expenseReportId = id === null || id === undefined ? undefined : String(id);
+  const { mutate, isBusy } = useApproveReport(expenseReportId ?? '', {
+    onSuccess: onApprovePress,
+    onError: toastFailure,
+  });
+  const reject = useReject(props);
+  return (
+    <DecisionButtons
+      correctionText={getCorrectionText(item)}
+      isBusy={isBusy}
+      onApprove={() => (expenseReportId ? mutate() : toastFailure())}
+      onReject={() => (expenseReportId ? reject({ expenseReportId }) : toastFailure())}
+    />
+  );
+}
+
+/** Lets a manager decide from the list: approve at once, or give a reason on the next screen. */
+export function RequestsListItemButtons(props: Props) {
+  const userId = useCurrentUser((user) => user?.id);
+  const { assignee, request_type } = props.item;
+  if (assignee?.id && assignee.id !== userId) return null;
+  const Decision = request_type === EXPENSE_REPORT_REQUEST_TYPE ? ReportDecision : RequestDecision;
+  return <Decision {...props} />;
+}

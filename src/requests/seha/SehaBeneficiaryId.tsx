@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { showToast } from '@/components/messages/ToastAlert/toasts';
+import { TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
+import { getKelvoWebAppUrl } from '@/core/company/getKelvoWebAppUrl';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useHasPermission } from '@/data/permissions/useHasPermission';
+import { Button } from '@/design-system/Button/Button';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { ShownBeneficiary } from './useSehaVerification';
+
+type Props = {
+  employeeId: number | undefined;
+  beneficiary: ShownBeneficiary;
+  /** The check waits for the number. */
+  isMissed: boolean;
+};
+
+/** The number under which Seha knows the employee, and the ways to put it right. */
+export function SehaBeneficiaryId({ employeeId, beneficiary, isMissed }: Props) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const mayEdit = useHasPermission('manage_personal_and_organization_information', employeeId);
+  const [isRefused, setIsRefused] = useState(false);
+  const { number, isLoading, isRefreshing, isNumberWrong, refresh } = beneficiary;
+
+  function handleEditProfilePress() {
+    if (!mayEdit) return setIsRefused(true);
+    const url = getKelvoWebAppUrl(`/employees/${employeeId}/personal`);
+    if (url) return navigation.navigate('WebViewScreen', { url });
+    showToast({ type: 'error', text1: t('label.something_went_wrong'), position: 'bottom' });
+  }
+
+  return (
+    <View style={styles.block}>
+      <Typography appearance="secondary">{t('seha_beneficiary_document_label')}</Typography>
+      <View style={styles.row}>
+        <View style={styles.number}>
+          <Typography variant="labelLarge">
+            {isLoading ? '—' : number || t('seha_beneficiary_id_not_set')}
+          </Typography>
+          {isNumberWrong && !isRefreshing ? (
+            <Icon icon={IconEnum.CircleExclamation} appearance="stateDanger" size={5} />
+          ) : null}
+        </View>
+        {employeeId ? (
+          <>
+            <Button
+              variant="secondary"
+              size="s"
+              text={t('seha_edit_profile')}
+              iconLeading={IconEnum.ArrowUpRightFromSquare}
+              flipIconLeadingForRTL
+              onPress={handleEditProfilePress}
+            />
+            <Button
+              variant="secondary"
+              size="s"
+              text={t('action.refresh')}
+              iconLeading={IconEnum.ArrowsRotate}
+              loading={isRefreshing}
+              disabled={isLoading || isRefreshing}
+              onPress={refresh}
+            />
+          </>
+        ) : null}
+      </View>
+      {isMissed ? (
+        <Typography role="alert" variant="bodySmall" appearance="stateDanger">
+          {t('seha_beneficiary_id_required')}
+        </Typography>
+      ) : null}
+      <TitledSheet
+        isVisible={isRefused}
+        title={t('status.no_permission')}
+        onClose={() => setIsRefused(false)}
+      >
+        <Typography variant="bodyLarge" appearance="secondary" style={styles.refusal}>
+          {t('seha_edit_profile_no_permission')}
+        </Typography>
+      </TitledSheet>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { gap: 6 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
+  number: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  refusal: { paddingHorizontal: layoutPadding },
+});

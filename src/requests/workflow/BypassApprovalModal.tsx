@@ -1,0 +1,39 @@
+import { View } from 'react-native';
+import { NoticeSheet } from '@/components/sheets/NoticeSheet/NoticeSheet';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
+
+type Props = {
+  visible: boolean;
+  /** In whose place the viewer would approve. */
+  approver: string;
+  onPressApprove: () => void;
+  closeModal: () => void;
+};
+
+/** Asks before somebody approves in another one's place. */
+export function BypassApprovalModal({ visible, approver, onPressApprove, closeModal }: Props) {
+  const { t } = useTranslation();
+  return (
+    <NoticeSheet
+      visible={visible}
+      icon={IconEnum.CircleCheck}
+      body={
+        <>
+          {t('approve_this_request_on_behalf_of')}
+          <Typography variant="titleSmall">{` ${approver}${isLocaleIsAR() ? '؟' : '?'}`}</Typography>
+        </>
+      }
+      onDismiss={closeModal}
+    >
+      <View style={[layoutSharedStyles.gap12, layoutSharedStyles.mt16]}>
+        <Button text={t('approve')} onPress={onPressApprove} />
+        <Button variant="secondary" text={t('cancel')} onPress={closeModal} />
+      </View>
+    </NoticeSheet>
+  );
+}

@@ -1,0 +1,76 @@
+import { type Control, useController, useWatch } from 'react-hook-form';
+import { SearchableSelectSheet } from '@/components/fields/SearchableSelectSheet/SearchableSelectSheet';
+import { useCurrencyListData } from '@/data/spend/referenceReads';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { formatAmount, SAR_CURRENCY_CODE } from '@/utils/amounts';
+import type { ClaimValues } from './ClaimValues';
+import { CurrencyConversionSection } from './CurrencyConversionSection';
+import { getConversion, type Money } from './currencyConversion';
+import { FormIconInput } from './FormIconInput';
+
+type Props = { control: Control<ClaimValues>; money: Money };
+
+/** What was paid; for a purchase abroad also what that is at home. */
+export function ClaimAmountField({ control, money }: Props) {
+  const { t } = useTranslation();
+  const { home, hasForeign, getDecimalPlaces } = money;
+  const { field: converted } = useController({ control, name: 'convertedAmount' });
+  const { field: amount } = useController({ control, name: 'amount' });
+  const currency = useWatch({ control, name: 'currency' });
+  const currencies = useCurrencyListData(hasForeign);
+  const decimalPlaces = getDecimalPlaces(hasForeign ? currency : home);
+  const conversion = getConversion(
+    { currency, amount: amount.value, convertedAmount: converted.value },
+    money,
+  );
+  // What was typed for another amount says nothing about this one.
+  const convertAnew = () => converted.onChange('');
+  const complete = () => {
+    if (Number(amount.value) > 0) amount.onChange(Number(amount.value).toFixed(decimalPlaces));
+  };
+  return (
+    <>
+      <FormIconInput
+        control={control}
+        name="amount"
+        isNumber
+        label={t('spend.label.input.amount')}
+        placeholder={formatAmount(0, decimalPlaces)}
+        {...(!hasForeign &&
+          (home === SAR_CURRENCY_CODE
+            ? { iconLeading: IconEnum.SaudiRiyalSignCustom }
+            : { leadingText: home }))}
+        trailing={
+          hasForeign ? (
+            <SearchableSelectSheet
+              control={control}
+              name="currency"
+              onlyDropDown
+              data={Object.values(currencies.data?.supported ?? {}).map(
+                ({ value, name_i18n, label_i18n }) => ({
+                  id: value,
+                  title: name_i18n,
+                  metadata: label_i18n,
+                }),
+              )}
+              placeholder={currency.toUpperCase()}
+              sheetLabel={t('spend.label.select')}
+              onSelect={convertAnew}
+            />
+          ) : null
+        }
+        onChange={convertAnew}
+        onBlur={complete}
+      />
+      {conversion ? (
+        <CurrencyConversionSection
+          control={control}
+          conversion={conversion}
+          home={home}
+          decimalPlaces={getDecimalPlaces(home)}
+        />
+      ) : null}
+    </>
+  );
+}

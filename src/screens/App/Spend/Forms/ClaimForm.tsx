@@ -1,0 +1,98 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useController, useForm, useFormState } from 'react-hook-form';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
+import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
+import { ExpenseScope } from '@/data/spend/spendStatuses';
+import { useSpendEvent } from '@/data/spend/useSpendEvent';
+import { Button } from '@/design-system/Button/Button';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { SpendFooter } from '../shared/SpendFooter';
+import { ClaimNotices } from './ClaimNotices';
+import { type ClaimValues, getClaimValues } from './ClaimValues';
+import { ExpenseComplianceReasonSheet } from './ExpenseComplianceReasonSheet';
+import { ExpenseUploadAttatchment } from './ExpenseUploadAttatchment';
+import { FormIconInput } from './FormIconInput';
+import { findClaimFaults } from './findClaimFaults';
+import { PurchaseFields } from './PurchaseFields';
+import { ReportField } from './ReportField';
+import { toResolver } from './toResolver';
+import { useClaimSubmission } from './useClaimSubmission';
+import { useMoney } from './useMoney';
+
+type Props = {
+  params: ExpenseClaimFormParams;
+  /** What the service has of it so far. */
+  claim: ExpenseClaimRecord | null | undefined;
+  /** More of it will come, once the receipt has been read. */
+  isReading: boolean;
+};
+
+/** The fields of a claim, new or not. */
+export function ClaimForm({ params, claim, isReading }: Props) {
+  const { t } = useTranslation();
+  const { claim_id, imageUri, report_id, scope = ExpenseScope.MYSELF } = params;
+  const isEdit = Boolean(claim_id) && !imageUri;
+  const money = useMoney(claim);
+  const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
+  const { control, handleSubmit, trigger } = useForm<ClaimValues>({
+    mode: 'onTouched',
+    values: getClaimValues(claim, params, money.home),
+    // What comes in meanwhile fills the fields that nobody has touched.
+    resetOptions: { keepDirtyValues: true },
+    resolver: toResolver((values) => findClaimFaults(values, money)),
+  });
+  // Asked for, so that the form follows what was changed by hand.
+  const { dirtyFields: _followed, isValid } = useFormState({ control });
+  const { field: receipt } = useController({ control, name: 'receipt' });
+  const { submit, isBusy, sheet } = useClaimSubmission(params, money);
+
+  const sayWhatLacks = useEffectEvent(() => void trigger());
+  useEffect(() => {
+    if (isEdit && claim?.valid?.value !== true) sayWhatLacks();
+  }, [isEdit, claim]);
+
+  let action = t(report_id ? 'spend.action.add_to_report' : 'spend.action.create_expense_claim');
+  if (isEdit) action = t('spend.label.save_changes');
+
+  return (
+    <View style={layoutSharedStyles.flex}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+        {isEdit && claim ? <ClaimNotices claim={claim} /> : null}
+        <ExpenseUploadAttatchment
+          receipt={receipt.value}
+          isOCRLoading={isReading}
+          onChange={(picked) => {
+            if (picked) sendEvent('expense_claim_image_attach_app');
+            receipt.onChange(picked);
+          }}
+        />
+        <PurchaseFields control={control} money={money} />
+        <ReportField control={control} claim={claim} scope={scope} />
+        <FormIconInput
+          control={control}
+          name="description"
+          multiline
+          label={`${t('spend.label.reason_for_purchase')} ${t('spend.label.optional-1')}`}
+          placeholder={t('spend.placeholder.purchase_details')}
+        />
+      </ScrollView>
+      <SpendFooter>
+        <Button
+          text={action}
+          disabled={isBusy || (isEdit && !isValid)}
+          onPress={() => void handleSubmit(submit)()}
+        />
+      </SpendFooter>
+      <ExpenseComplianceReasonSheet {...sheet} />
+      <LoadingModal loading={isBusy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 24, padding: layoutPadding, paddingBottom: 32 },
+});

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
+import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
+import { ClaimStatus, getTranslatedClaimStatus } from '@/data/spend/spendStatuses';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { CheckBadge } from '../shared/CheckBadge';
+import { ClaimStatusView } from '../shared/ClaimStatusView';
+
+/** How far a claim has come, and what the spend policy has against it. */
+export function ClaimNotices({ claim }: { claim: ExpenseClaimRecord }) {
+  const { t } = useTranslation();
+  const { status, valid, compliance } = claim;
+  const reason = valid?.value && compliance?.value === false && compliance.reason_i18n;
+  return (
+    <View style={layoutSharedStyles.gap12}>
+      <View style={[layoutSharedStyles.row, layoutSharedStyles.wrap, layoutSharedStyles.gap8]}>
+        <ClaimStatusView statusType={status} statusTitleI18n={getTranslatedClaimStatus(status)} />
+        <CheckBadge valid={valid} compliance={compliance} />
+      </View>
+      {reason ? (
+        <ExpenseAlertBanner
+          status="warning"
+          title={
+            status === ClaimStatus.REJECTED
+              ? t('spend.expense_claim.my_expense_claims.edit_expense.banner.exceeds_policy_limit')
+              : undefined
+          }
+          message={reason}
+        />
+      ) : null}
+    </View>
+  );
+}

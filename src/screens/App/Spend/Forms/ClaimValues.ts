@@ -1,0 +1,54 @@
+import type { PickedAttachment } from '@/components/fields/Attachments/PickedAttachment';
+import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
+import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
+import { formatInEnglish } from '@/utils/dateFormats';
+import { getReceipt, type Receipt } from '../shared/Receipt';
+
+/** What is entered; texts as typed, and an empty text for what is missing. */
+export type ClaimValues = {
+  receipt: Receipt | null;
+  /** "2026-03-07" */
+  purchaseDay: string;
+  amount: string;
+  /** Code of the currency that was paid in. */
+  currency: string;
+  /** Instead of what the rate makes of the amount. */
+  convertedAmount: string;
+  adjustmentReason: string;
+  categoryId: number | '';
+  merchant: string;
+  reportId: number | string;
+  reportTitle: string;
+  description: string;
+};
+
+function getScannedReceipt({ imageUri }: ExpenseClaimFormParams): PickedAttachment | null {
+  if (!imageUri) return null;
+  const { content, filename, content_type } = imageUri.attachment;
+  return { uri: content, base64: content, fileName: filename, type: content_type };
+}
+
+const toText = (value: number | string | null | undefined) => String(value ?? '');
+
+/** What the form holds before anybody types. */
+export function getClaimValues(
+  claim: ExpenseClaimRecord | null | undefined,
+  params: ExpenseClaimFormParams,
+  homeCurrency: string,
+): ClaimValues {
+  const { multi_currency: conversion, purchase_date } = claim ?? {};
+  const isForeign = Boolean(claim?.original_currency && claim.original_amount);
+  return {
+    receipt: getScannedReceipt(params) ?? (claim ? getReceipt(claim) : null),
+    purchaseDay: purchase_date ? formatInEnglish(purchase_date, 'YYYY-MM-DD') : '',
+    amount: toText(isForeign ? claim?.original_amount : claim?.amount),
+    currency: (claim?.original_currency || homeCurrency).toLowerCase(),
+    convertedAmount: conversion?.is_adjusted ? toText(claim?.amount) : '',
+    adjustmentReason: conversion?.adjustment_reason ?? '',
+    categoryId: claim?.spend_category_id ?? '',
+    merchant: claim?.merchant ?? '',
+    reportId: claim?.expense_report_id ?? params.report_id ?? '',
+    reportTitle: claim?.expense_report?.title ?? params.reportTitle ?? '',
+    description: claim?.description ?? '',
+  };
+}

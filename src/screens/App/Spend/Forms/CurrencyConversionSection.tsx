@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { type Control, useController } from 'react-hook-form';
+import { View } from 'react-native';
+import { TextInputWithCurrency } from '@/components/fields/TextInputWithCurrency/TextInputWithCurrency';
+import { Card } from '@/design-system/Card/Card';
+import { Field } from '@/design-system/Field/Field';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { formatAmount, validateAmountString } from '@/utils/amounts';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import type { ClaimValues } from './ClaimValues';
+import type { Conversion } from './currencyConversion';
+import { FormIconInput } from './FormIconInput';
+
+type Props = {
+  control: Control<ClaimValues>;
+  conversion: Conversion;
+  /** The company's currency. */
+  home: string;
+  decimalPlaces: number;
+};
+
+/** What a purchase abroad comes to at home, and why that isn't what the rate says. */
+export function CurrencyConversionSection({ control, conversion, home, decimalPlaces }: Props) {
+  const { t } = useTranslation();
+  const { from, rate, difference } = conversion;
+  const write = (amount: number) => formatAmount(amount, decimalPlaces);
+  return (
+    <Card>
+      <View style={layoutSharedStyles.gap12}>
+        <ConvertedAmount
+          control={control}
+          conversion={conversion}
+          home={home}
+          decimalPlaces={decimalPlaces}
+        />
+        {rate > 0 ? (
+          <Typography variant="bodySmall" appearance="secondary">
+            {`${t('spend.label.exchange_rate')}: ${keepLeftToRight(`1 ${from} = ${rate} ${home}`)}`}
+          </Typography>
+        ) : null}
+        {difference === 0 ? null : (
+          <>
+            <Typography variant="bodySmall" appearance="secondary">
+              {t(
+                difference > 0
+                  ? 'spend.label.higher_rate_exchange'
+                  : 'spend.label.lower_rate_exchange',
+                { amount: write(Math.abs(difference)), new_currency: home },
+              )}
+            </Typography>
+            <FormIconInput
+              control={control}
+              name="adjustmentReason"
+              isRequired
+              multiline
+              label={t('spend.label.reason_for_adjustment')}
+              placeholder={t('spend.placeholder.reason_for_adjustment')}
+            />
+          </>
+        )}
+      </View>
+    </Card>
+  );
+}
+
+function ConvertedAmount({ control, conversion, home, decimalPlaces }: Props) {
+  const { t } = useTranslation();
+  const { field, fieldState } = useController({ control, name: 'convertedAmount' });
+  // While somebody types, an emptied field doesn't fill itself again.
+  const [typed, setTyped] = useState<string>();
+  const error = typed === undefined ? fieldState.error?.message : undefined;
+  const { automatic, amount } = conversion;
+
+  const change = (text: string) => {
+    setTyped(text);
+    field.onChange(text);
+  };
+  const leave = () => {
+    setTyped(undefined);
+    field.onBlur();
+    if (!validateAmountString(field.value, decimalPlaces)) return;
+    const full = Number(field.value).toFixed(decimalPlaces);
+    field.onChange(full === automatic ? '' : full);
+  };
+
+  const label = t('label.converted_sar', { currency: home });
+  return (
+    <Field label={label} errors={error}>
+      <TextInputWithCurrency
+        aria-label={label}
+        value={typed ?? amount}
+        placeholder={formatAmount(0, decimalPlaces)}
+        currencyCode={home}
+        currencyIconLeading={IconEnum.ArrowRotateRight}
+        onCurrencyPress={() => field.onChange('')}
+        error={Boolean(error)}
+        onFocus={() => setTyped(amount)}
+        onChangeText={change}
+        onBlur={leave}
+        style={{ marginVertical: 0 }}
+      />
+    </Field>
+  );
+}

@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
+import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
+import { ConfirmSheet } from '@/components/sheets/ConfirmSheet/ConfirmSheet';
+import { MenuSheet } from '@/components/sheets/MenuSheet/MenuSheet';
+import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useDeleteExpenseClaim } from '@/data/spend/claimWrites';
+import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
+import type { SpendId } from '@/data/spend/useSpendWrite';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import { sayDone, sayFailure } from '../shared/outcomeToasts';
+import { ClaimForm } from './ClaimForm';
+import { useReadClaim } from './useReadClaim';
+
+/** A purchase that somebody wants back: entered anew, changed, or taken from a scanned receipt. */
+export default function ExpenseClaimsFormScreen({
+  route: { params = {} },
+}: ScreenProps<'ExpenseClaimsFormScreen'>) {
+  // Another claim on this screen begins without what was typed for the last one.
+  return <ClaimScreen key={params.claim_id} params={params} />;
+}
+
+function ClaimScreen({ params }: { params: ExpenseClaimFormParams }) {
+  const { tText } = useTranslation();
+  const { claim_id, imageUri, title = 'spend.action.create_expense_claim' } = params;
+  const isScanned = Boolean(claim_id && imageUri);
+  const { isReading, ...query } = useReadClaim(claim_id, isScanned);
+  const isEdit = Boolean(claim_id) && !isScanned;
+  const show = (claim: ExpenseClaimRecord | null | undefined) => (
+    <ClaimForm params={params} claim={claim} isReading={isReading} />
+  );
+  return (
+    <ScreenLayout
+      topBarLabel={tText(title)}
+      topBarChildren={isEdit && claim_id && query.data ? <ClaimMenu claimId={claim_id} /> : null}
+    >
+      {isEdit ? <LoadedPart query={query}>{show}</LoadedPart> : show(query.data)}
+    </ScreenLayout>
+  );
+}
+
+function ClaimMenu({ claimId }: { claimId: SpendId }) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const [sheet, setSheet] = useState<'menu' | 'deletion'>();
+  const { mutate, isBusy } = useDeleteExpenseClaim(claimId, {
+    onSuccess: (answer) => {
+      sayDone(answer);
+      if (navigation.isFocused()) navigation.goBack();
+    },
+    onError: sayFailure,
+  });
+  // A sheet that slides out when the next has been opened already doesn't close that one.
+  const close = (closed: typeof sheet) => () =>
+    setSheet((open) => (open === closed ? undefined : open));
+  return (
+    <>
+      <TopBarButton
+        icon={IconEnum.EllipsisVertical}
+        accessibilityLabel={t('spend.label.manage')}
+        onPress={() => setSheet('menu')}
+      />
+      <MenuSheet
+        isVisible={sheet === 'menu'}
+        title={t('spend.label.manage')}
+        onClose={close('menu')}
+        options={[
+          {
+            icon: IconEnum.TrashCan,
+            label: t('spend.label.delete'),
+            isDangerous: true,
+            onPress: () => setSheet('deletion'),
+          },
+        ]}
+      />
+      <ConfirmSheet
+        isVisible={sheet === 'deletion'}
+        title={t('spend.communication.confirmation.delete_expense_claim_draft')}
+        text={t('spend.description.delete_expense_draft')}
+        cancelText={t('spend.action.cancel')}
+        confirm={{ text: t('spend.action.delete'), appearance: 'danger', onPress: () => mutate() }}
+        isBusy={isBusy}
+        onClose={close('deletion')}
+      />
+    </>
+  );
+}

@@ -1,0 +1,29 @@
+import { ConfirmSheet } from '@/components/sheets/ConfirmSheet/ConfirmSheet';
+import type { ComplianceResult } from '@/data/spend/SpendRecords';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = {
+  isVisible: boolean;
+  onClose: () => void;
+  result: ComplianceResult;
+  isInReport: boolean;
+  onCreate: () => void;
+};
+
+/** What the spend policy says to a claim; without a report, also that it remains a draft. */
+export function ExpenseComplianceReasonSheet({ result, isInReport, onCreate, ...sheet }: Props) {
+  const { t } = useTranslation();
+  const { errors = [], warnings = [] } = result;
+  // An error bars the way, so it is the one to be told.
+  const [reason] = [...errors, ...warnings];
+  const createText = t(isInReport ? 'spend.label.create' : 'spend.action.create_as_draft');
+  return (
+    <ConfirmSheet
+      {...sheet}
+      title={t(reason ? 'spend.label.violation_policy' : 'spend.label.create_as_draft')}
+      text={reason ?? t('spend.description.create_expense_as_draft_confirmation')}
+      confirm={errors.length > 0 ? undefined : { text: createText, onPress: onCreate }}
+      cancelText={t(errors.length > 0 ? 'spend.label.got_it' : 'spend.action.cancel')}
+    />
+  );
+}

@@ -1,0 +1,119 @@
+import { useForm } from 'react-hook-form';
+import { ScrollView, StyleSheet } from 'react-native';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import type { RouteParams } from '@/core/navigation/RouteParams';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useEditExpenseReportData } from '@/data/spend/reportReads';
+import { useCreateExpenseReport, useUpdateExpenseReport } from '@/data/spend/reportWrites';
+import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import { ExpenseScope } from '@/data/spend/spendStatuses';
+import { useSpendEvent } from '@/data/spend/useSpendEvent';
+import { Button } from '@/design-system/Button/Button';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useTranslation } from '@/i18n/useTranslation';
+import { sayDone, sayFailure } from '../shared/outcomeToasts';
+import { SpendFooter } from '../shared/SpendFooter';
+import { useFormExit } from '../shared/useFormExit';
+import { FormIconInput } from './FormIconInput';
+import { findReportFaults, getReportBody, getReportValues, type ReportValues } from './reportForm';
+import { toResolver } from './toResolver';
+
+type Params = NonNullable<RouteParams['ExpenseReportsFormScreen']>;
+
+/** Names an expense report, new or not. */
+export default function ExpenseReportSubmission({
+  route: { params = {} },
+}: ScreenProps<'ExpenseReportsFormScreen'>) {
+  const { tText } = useTranslation();
+  const { report_id, title = 'spend.action.create_expense_report' } = params;
+  const query = useEditExpenseReportData(report_id);
+  return (
+    <ScreenLayout topBarLabel={tText(title)}>
+      {report_id ? (
+        <LoadedPart query={query}>
+          {(report) => <ReportForm key={report.id} params={params} report={report} />}
+        </LoadedPart>
+      ) : (
+        <ReportForm params={params} />
+      )}
+    </ScreenLayout>
+  );
+}
+
+type FormProps = { params: Params; report?: ExpenseReportRecord };
+
+function ReportForm({ params, report }: FormProps) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const sendEvent = useSpendEvent('ExpenseReportsFormScreen');
+  const { report_id, scope = ExpenseScope.MYSELF } = params;
+  const isEdit = Boolean(report_id);
+  const { control, handleSubmit } = useForm<ReportValues>({
+    mode: 'onTouched',
+    defaultValues: getReportValues(report),
+    resolver: toResolver(findReportFaults),
+  });
+  const creation = useCreateExpenseReport(scope, {
+    onSuccess: (answer) => {
+      sendEvent('expense_report_form_submit_app');
+      sayDone(answer);
+      const created = answer.data?.expense_report;
+      if (!created) return leave();
+      const { id: newId, status } = created;
+      leave(() =>
+        navigation.replace('ReportDetailScreen', {
+          report_id: newId,
+          scope,
+          report_status: status,
+        }),
+      );
+    },
+    onError: sayFailure,
+  });
+  const update = useUpdateExpenseReport(report_id ?? '', {
+    onSuccess: (answer) => {
+      sayDone(answer);
+      leave();
+    },
+    onError: sayFailure,
+  });
+  const { mutate, isBusy } = isEdit ? update : creation;
+  const leave = useFormExit(isBusy);
+  const submit = handleSubmit((values) => mutate(getReportBody(values, isEdit)));
+
+  return (
+    <>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+        <FormIconInput
+          control={control}
+          name="title"
+          label={t('spend.label.report_name')}
+          placeholder={t('spend.placeholder.report_description')}
+        />
+        <FormIconInput
+          control={control}
+          name="description"
+          multiline
+          label={`${t('spend.label.description')} ${t('spend.label.optional-1')}`}
+          placeholder={t('spend.placeholder.report_description_field')}
+        />
+      </ScrollView>
+      <SpendFooter>
+        <Button
+          text={t(isEdit ? 'spend.action.save_changes' : 'spend.action.create_report')}
+          disabled={isBusy}
+          onPress={() => void submit()}
+        />
+        <Button variant="secondary" text={t('spend.action.cancel')} onPress={navigation.goBack} />
+      </SpendFooter>
+      <LoadingModal loading={isBusy} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  fields: { gap: 24, padding: layoutPadding, paddingBottom: 32 },
+});

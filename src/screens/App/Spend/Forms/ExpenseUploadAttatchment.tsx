@@ -1,0 +1,140 @@
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import type { PickedAttachment } from '@/components/fields/Attachments/PickedAttachment';
+import { useAttachmentPicker } from '@/components/fields/Attachments/useAttachmentPicker';
+import { ActionSheet } from '@/components/sheets/ActionSheet/ActionSheet';
+import { MenuSheet } from '@/components/sheets/MenuSheet/MenuSheet';
+import { Avatar } from '@/design-system/Avatar/Avatar';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { appColors } from '@/design-system/palette/appColors';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { Receipt } from '../shared/Receipt';
+import { ReceiptPreview } from '../shared/ReceiptPreview';
+
+const MEGABYTES = 5;
+
+type Props = {
+  receipt: Receipt | null;
+  /** The service is still reading what stands on it. */
+  isOCRLoading?: boolean;
+  onChange: (receipt: PickedAttachment | null) => void;
+};
+
+/** The one receipt of a claim: a photo or a PDF. */
+export function ExpenseUploadAttatchment({ receipt, isOCRLoading = false, onChange }: Props) {
+  const { t } = useTranslation();
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  const { open, sheet } = useAttachmentPicker(
+    ([picked]) => {
+      if (picked) onChange(picked);
+    },
+    false,
+    ['application/pdf'],
+  );
+  const remove = () => {
+    setIsMenuOpen(false);
+    onChange(null);
+  };
+
+  return (
+    <View style={layoutSharedStyles.gap8}>
+      <View style={styles.header}>
+        <Typography variant="labelMedium" appearance="tertiary" style={layoutSharedStyles.flex}>
+          {t('spend.label.upload_purchase_receipt')}
+        </Typography>
+        {receipt && !isOCRLoading ? (
+          <>
+            <Button
+              variant="tertiary"
+              size="s"
+              iconLeading={IconEnum.ArrowsRotate}
+              accessibilityLabel={t('attachment_type')}
+              onPress={open}
+            />
+            <Button
+              variant="tertiary"
+              size="s"
+              iconLeading={IconEnum.EllipsisVertical}
+              accessibilityLabel={`${t('spend.label.manage')} ${receipt.fileName}`}
+              onPress={() => setIsMenuOpen(true)}
+            />
+          </>
+        ) : null}
+      </View>
+      {receipt ? <ReceiptPreview receipt={receipt} /> : <EmptyReceipt onPress={open} />}
+      {isOCRLoading ? <Reading /> : null}
+      <ActionSheet {...sheet} />
+      <MenuSheet
+        isVisible={isMenuOpen}
+        title={receipt?.fileName || t('spend.label.manage')}
+        onClose={() => setIsMenuOpen(false)}
+        options={[
+          {
+            icon: IconEnum.TrashCan,
+            label: t('spend.label.delete'),
+            isDangerous: true,
+            onPress: remove,
+          },
+        ]}
+      />
+    </View>
+  );
+}
+
+function EmptyReceipt({ onPress }: { onPress: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.empty, pressed && styles.pressed]}
+    >
+      <Avatar variant="icon" icon={IconEnum.ArrowUpFromBracket} size="l" />
+      <Typography variant="titleSmall">{t('spend.placeholder.choose_file').trim()}</Typography>
+      <Typography variant="bodySmall" appearance="tertiary" align="center">
+        {t('spend.input.multimedia_formats', { count: MEGABYTES })}
+      </Typography>
+    </Pressable>
+  );
+}
+
+/** The form can be filled in meanwhile: what is typed stays. */
+function Reading() {
+  const { t } = useTranslation();
+  return (
+    <View role="status" style={styles.reading}>
+      <ActivityIndicator color={appColors.PRIMARY700} />
+      <Typography variant="bodySmall" appearance="secondary" style={layoutSharedStyles.flex}>
+        {t('spend.label.receipt_details_saved')}
+      </Typography>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  empty: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 132,
+    padding: 16,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderRadius: 12,
+    borderColor: appColors.GrayModern300,
+    backgroundColor: appColors.WHITE,
+  },
+  pressed: { backgroundColor: appColors.GRAY50 },
+  reading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: appColors.BrandLightest,
+  },
+});

@@ -1,0 +1,106 @@
+import { type ReactNode, useState } from 'react';
+import type { FieldValues } from 'react-hook-form';
+import { StyleSheet, type TextStyle, View } from 'react-native';
+import { type FormFieldProps, useFormField } from '@/components/fields/useFormField';
+import { Field } from '@/design-system/Field/Field';
+import { Icon } from '@/design-system/Icon/Icon';
+import { Input, type InputProps } from '@/design-system/Input/Input';
+import { useInputThemedStyles } from '@/design-system/Input/useInputThemedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { toWesternDigits } from '@/utils/digits';
+
+type Props<Values extends FieldValues> = FormFieldProps<Values> &
+  Pick<InputProps, 'multiline' | 'maxLength'> & {
+    label: string;
+    description?: string;
+    /** The label when absent. */
+    placeholder?: string;
+    isRequired?: boolean;
+    /** A member of `IconEnum`. */
+    iconLeading?: string;
+    leadingText?: string;
+    /** At the end of the field. */
+    trailing?: ReactNode;
+    /** Digits of any script become Western ones. */
+    isNumber?: boolean;
+    /** After the form has taken the text. */
+    onChange?: () => void;
+    onBlur?: () => void;
+  };
+
+/** A text of a form, with what stands before and after it. */
+export function FormIconInput<Values extends FieldValues>({
+  name,
+  control,
+  label,
+  description,
+  placeholder = label,
+  isRequired,
+  iconLeading,
+  leadingText,
+  trailing,
+  isNumber = false,
+  multiline = false,
+  onChange,
+  onBlur,
+  ...input
+}: Props<Values>) {
+  const field = useFormField({ name, control });
+  const { themedStyles } = useInputThemedStyles();
+  const [isFocused, setIsFocused] = useState(false);
+  const { error } = field;
+  const look = error ? 'outlinedDanger' : 'outlined';
+  const state = isFocused ? 'focused' : 'default';
+
+  return (
+    <Field label={label} description={description} errors={error} required={isRequired}>
+      <View
+        style={[
+          themedStyles['box-m-outlined'],
+          themedStyles[`bg-${look}-${state}`],
+          themedStyles[`border-${look}-${state}`],
+          isFocused && themedStyles['shadow-default'],
+          styles.box,
+        ]}
+      >
+        {iconLeading ? <Icon icon={iconLeading} size={5} appearance="tertiary" /> : null}
+        {leadingText ? <Typography appearance="tertiary">{leadingText}</Typography> : null}
+        <Input
+          variant="borderless"
+          allowClear={!trailing}
+          autoCapitalize="none"
+          autoCorrect={false}
+          {...input}
+          {...(isNumber && { inputMode: 'decimal' })}
+          {...(multiline && { multiline, scrollEnabled: false })}
+          {...(error && { 'aria-invalid': true })}
+          ref={field.ref}
+          value={String(field.value ?? '')}
+          placeholder={placeholder}
+          onChangeText={(text) => {
+            field.setValue(isNumber ? toWesternDigits(text) : text);
+            onChange?.();
+          }}
+          onFocus={() => setIsFocused(true)}
+          onBlur={() => {
+            setIsFocused(false);
+            field.onBlur();
+            onBlur?.();
+          }}
+          style={[styles.input, multiline && styles.tall]}
+          inputStyle={multiline ? lines : undefined}
+        />
+        {trailing}
+      </View>
+    </Field>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 8, paddingVertical: 0 },
+  input: { flex: 1, paddingHorizontal: 0, backgroundColor: 'transparent' },
+  tall: { minHeight: 96, paddingVertical: 8, alignItems: 'flex-start' },
+});
+
+// A browser lets a text field grow with its text only when told to, as a phone does by itself.
+const lines = { textAlignVertical: 'top', fieldSizing: 'content' } as TextStyle;

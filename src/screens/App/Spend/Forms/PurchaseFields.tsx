@@ -1,0 +1,68 @@
+import dayjs from 'dayjs';
+import type { Control } from 'react-hook-form';
+import { View } from 'react-native';
+import { DateView } from '@/components/fields/DateView/DateView';
+import { SearchableSelectSheet } from '@/components/fields/SearchableSelectSheet/SearchableSelectSheet';
+import { useFormField } from '@/components/fields/useFormField';
+import { getCalendarYearStart } from '@/data/spend/receiptFiles';
+import { useSpendCategories } from '@/data/spend/referenceReads';
+import { getDayText } from '@/data/spend/spendTexts';
+import { FieldError } from '@/design-system/Field/FieldError';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { formatInEnglish } from '@/utils/dateFormats';
+import { ClaimAmountField } from './ClaimAmountField';
+import type { ClaimValues } from './ClaimValues';
+import type { Money } from './currencyConversion';
+import { FormIconInput } from './FormIconInput';
+import { getCategoryItems } from './getCategoryItems';
+import { MissingChoices } from './MissingChoices';
+
+type Props = {
+  control: Control<ClaimValues>;
+  money: Money;
+};
+
+/** When, where, for what and how much was paid. */
+export function PurchaseFields({ control, money }: Props) {
+  const { t } = useTranslation();
+  const categories = useSpendCategories();
+  return (
+    <>
+      <PurchaseDayField control={control} />
+      <ClaimAmountField control={control} money={money} />
+      <SearchableSelectSheet
+        control={control}
+        name="categoryId"
+        data={getCategoryItems(categories.data, money.claim)}
+        label={t('spend.label.category')}
+        placeholder={t('spend.placeholder.select_category')}
+        sectionLabel={t('spend.placeholder.select_category')}
+      />
+      <MissingChoices query={categories} />
+      <FormIconInput control={control} name="merchant" label={t('spend.label.merchant')} />
+    </>
+  );
+}
+
+function PurchaseDayField({ control }: Pick<Props, 'control'>) {
+  const { t } = useTranslation();
+  const { value, setValue, ref, error } = useFormField({ control, name: 'purchaseDay' });
+  const day = String(value);
+  return (
+    <View style={layoutSharedStyles.gap8}>
+      <DateView
+        ref={ref}
+        label={t('spend.label.date_of_purchase')}
+        placeHolder={t('spend.label.purchase_date')}
+        selectedDate={day && getDayText(day)}
+        pickerDate={day ? dayjs(day).toDate() : undefined}
+        minimumDate={getCalendarYearStart()}
+        maximumDate={new Date()}
+        error={Boolean(error)}
+        onConfirmDate={(date) => setValue(formatInEnglish(date, 'YYYY-MM-DD'))}
+      />
+      <FieldError errors={error} />
+    </View>
+  );
+}
