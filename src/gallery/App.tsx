@@ -1,21 +1,29 @@
 import { QueryClientProvider } from '@tanstack/react-query';
+import type { ComponentType } from 'react';
 import { ToastAlert } from '@/components/messages/ToastAlert/ToastAlert';
 import { SheetHost } from '@/components/sheets/BottomSheetModal/SheetHost';
 import { queryClient } from '@/core/query/queryClient';
-import { Gallery } from '@/design-system/gallery/Gallery';
-import { type Bundler, sections, toSections } from '@/design-system/gallery/sections';
+import { Gallery } from './Gallery';
 
-const widgets = toSections(
-  (require as unknown as Bundler).context('./sections', false, /Section\.tsx$/),
+type Files = { (file: string): Record<string, ComponentType>; keys: () => string[] };
+type Bundler = { context: (folder: string, isDeep: boolean, files: RegExp) => Files };
+
+/** Every file of the folder is a section, so that components join without a list. */
+const files = (require as unknown as Bundler).context('./sections', false, /Section\.tsx$/);
+const sections = Object.fromEntries(
+  files
+    .keys()
+    .flatMap((file) => Object.entries(files(file)))
+    .map(([name, Section]) => [name.replace('Section', ''), Section]),
 );
 
 /** Nobody signs in here, and the language is the one that the page was turned to. */
 export const startOpening = () => {};
 
-/** Kit and widgets on one page: see README.md of the kit's gallery. */
+/** Kit and widgets on one page: see README.md. */
 export const App = () => (
   <QueryClientProvider client={queryClient}>
-    <Gallery sections={{ ...widgets, ...sections }}>
+    <Gallery sections={sections}>
       <SheetHost />
       <ToastAlert />
     </Gallery>

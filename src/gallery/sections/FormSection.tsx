@@ -11,9 +11,9 @@ import { InputField } from '@/components/fields/InputField/InputField';
 import { TimeView } from '@/components/fields/TimeView/TimeView';
 import { RootErrorMessage } from '@/components/messages/RootErrorMessage/RootErrorMessage';
 import { Button } from '@/design-system/Button/Button';
-import { sample } from '@/design-system/gallery/sample';
 import { ReasonInputComponent } from '@/requests/form/ReasonInputComponent/ReasonInputComponent';
 import { formatInEnglish } from '@/utils/dateFormats';
+import { sample } from '../sample';
 
 const TYPES = [
   { id: 1, label: sample('Annual leave', 'إجازة سنوية'), left: '21' },

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { Card } from '@/design-system/Card/Card';
-import { sample } from '@/design-system/gallery/sample';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { Switch } from '@/design-system/Switch/Switch';
 import { Typography } from '@/design-system/Typography/Typography';
+import { sample } from '../sample';
 
 const PEOPLE = Array.from({ length: 60 }, (_, index) =>
   sample(`Colleague ${index + 1}`, `زميل ${index + 1}`),

@@ -9,8 +9,8 @@ import {
 } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { Button } from '@/design-system/Button/Button';
-import { sample } from '@/design-system/gallery/sample';
 import { Typography } from '@/design-system/Typography/Typography';
+import { sample } from '../sample';
 
 const lines = Array.from({ length: 30 }, (_, index) =>
   sample(`Line ${index + 1}`, `السطر ${index + 1}`),

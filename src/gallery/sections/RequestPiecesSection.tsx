@@ -5,12 +5,12 @@ import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextI
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import { MultiSelect } from '@/components/fields/MultiSelect/MultiSelect';
 import type { Choice } from '@/components/fields/MultiSelect/selection';
-import { sample } from '@/design-system/gallery/sample';
 import { drawings } from '@/design-system/images/drawings';
 import { images } from '@/design-system/images/images';
 import { CustomCheckBox } from '@/firstGeneration/widgets/CustomCheckBox/CustomCheckBox';
 import { UserInfoView } from '@/firstGeneration/widgets/UserInfoView/UserInfoView';
 import { RequestStatusView } from '@/requests/workflow/RequestStatusView';
+import { sample } from '../sample';
 
 const ASSETS = [
   sample('Laptop', 'حاسوب محمول'),

@@ -10,7 +10,6 @@ import { ProfileItemView } from '@/components/lists/ProfileItemView/ProfileItemV
 import { Strip } from '@/components/lists/Strip/Strip';
 import { REQUEST_TYPES, splitRequestType } from '@/data/requests/REQUEST_TYPES';
 import { Card } from '@/design-system/Card/Card';
-import { sample } from '@/design-system/gallery/sample';
 import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { appColors } from '@/design-system/palette/appColors';
@@ -19,6 +18,7 @@ import { colorsController } from '@/firstGeneration/widgets/DataRowItem/colorsCo
 import { DataRowItem } from '@/firstGeneration/widgets/DataRowItem/DataRowItem';
 import { SearchView } from '@/firstGeneration/widgets/SearchView/SearchView';
 import { useRequestTypeStyles } from '@/requests/lists/useRequestTypeStyles';
+import { sample } from '../sample';
 
 const KINDS = Object.keys(REQUEST_TYPES).filter((type) => !splitRequestType(type).isCancellation);
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Avatar } from '../../Avatar/Avatar';
-import { AvatarGroup } from '../../Avatar/AvatarGroup';
-import { IconEnum } from '../../Icon/IconEnum';
+import { Avatar } from '@/design-system/Avatar/Avatar';
+import { AvatarGroup } from '@/design-system/Avatar/AvatarGroup';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { sample } from '../sample';
 
 const SIZES = ['xxl', 'xl', 'l', 'm', 's'] as const;

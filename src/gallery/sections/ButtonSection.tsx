@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Button } from '../../Button/Button';
-import { IconEnum } from '../../Icon/IconEnum';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { sample } from '../sample';
 
 const VARIANTS = ['primary', 'secondary', 'tertiary', 'dashed'] as const;

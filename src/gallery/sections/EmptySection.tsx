@@ -1,9 +1,9 @@
 import { View } from 'react-native';
-import { Empty } from '../../Empty/Empty';
-import { EmptyState } from '../../Empty/EmptyState';
-import { emptyBox } from '../../images/illustrations/emptyBox';
-import { Picture } from '../../images/Picture';
-import { layoutSharedStyles } from '../../styles/layoutSharedStyles';
+import { Empty } from '@/design-system/Empty/Empty';
+import { EmptyState } from '@/design-system/Empty/EmptyState';
+import { emptyBox } from '@/design-system/images/illustrations/emptyBox';
+import { Picture } from '@/design-system/images/Picture';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { sample } from '../sample';
 
 export function EmptySection() {

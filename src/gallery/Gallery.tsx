@@ -2,12 +2,12 @@ import { PortalProvider } from '@gorhom/portal';
 import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { ToastViewport } from '@/design-system/Toast/ToastViewport';
+import { Typography } from '@/design-system/Typography/Typography';
+import { DesignSystemProvider } from '@/design-system/theme/DesignSystemProvider';
 import { initI18n } from '@/i18n/i18n';
 import { direction } from '@/platform/direction';
 import { lifecycle } from '@/platform/lifecycle';
-import { ToastViewport } from '../Toast/ToastViewport';
-import { Typography } from '../Typography/Typography';
-import { DesignSystemProvider } from '../theme/DesignSystemProvider';
 
 const locale = direction.isRTL ? 'ar' : 'en';
 void initI18n(locale);

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Card } from '../../Card/Card';
-import { Link } from '../../Link/Link';
-import { Separator } from '../../Separator/Separator';
-import { Typography } from '../../Typography/Typography';
+import { Card } from '@/design-system/Card/Card';
+import { Link } from '@/design-system/Link/Link';
+import { Separator } from '@/design-system/Separator/Separator';
+import { Typography } from '@/design-system/Typography/Typography';
 import { sample } from '../sample';
 
 export function CardSection() {

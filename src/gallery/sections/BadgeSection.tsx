@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Badge } from '../../Badge/Badge';
-import { ElementWithBadge } from '../../Badge/ElementWithBadge';
-import { Icon } from '../../Icon/Icon';
-import { IconEnum } from '../../Icon/IconEnum';
+import { Badge } from '@/design-system/Badge/Badge';
+import { ElementWithBadge } from '@/design-system/Badge/ElementWithBadge';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { sample } from '../sample';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 } as const;

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { Checkbox } from '../../Checkbox/Checkbox';
-import { Field } from '../../Field/Field';
-import { FieldGroup } from '../../Field/FieldGroup';
-import { Input } from '../../Input/Input';
-import { Switch } from '../../Switch/Switch';
+import { Checkbox } from '@/design-system/Checkbox/Checkbox';
+import { Field } from '@/design-system/Field/Field';
+import { FieldGroup } from '@/design-system/Field/FieldGroup';
+import { Input } from '@/design-system/Input/Input';
+import { Switch } from '@/design-system/Switch/Switch';
 import { sample } from '../sample';
 
 export function FieldSection() {

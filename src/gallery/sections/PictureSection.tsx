@@ -1,12 +1,12 @@
 import { View } from 'react-native';
-import { drawings } from '../../images/drawings';
-import { IconCreator } from '../../images/IconCreator';
-import { emptyBox } from '../../images/illustrations/emptyBox';
-import { noShift } from '../../images/illustrations/noShift';
-import { images } from '../../images/images';
-import { Picture } from '../../images/Picture';
-import { UserAvatar } from '../../images/UserAvatar';
-import { Typography } from '../../Typography/Typography';
+import { drawings } from '@/design-system/images/drawings';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { emptyBox } from '@/design-system/images/illustrations/emptyBox';
+import { noShift } from '@/design-system/images/illustrations/noShift';
+import { images } from '@/design-system/images/images';
+import { Picture } from '@/design-system/images/Picture';
+import { UserAvatar } from '@/design-system/images/UserAvatar';
+import { Typography } from '@/design-system/Typography/Typography';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 12 } as const;
 const isSign = (source: string) => source.includes('width="24"');

@@ -2,13 +2,13 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { NavigationContainer } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ActivityIndicator } from '../../ActivityIndicator/ActivityIndicator';
-import { Badge } from '../../Badge/Badge';
-import { ButtonSwitchControl } from '../../ButtonSwitchControl/ButtonSwitchControl';
-import { SegmentedTabs } from '../../SegmentedTabs/SegmentedTabs';
-import { renderTabBar } from '../../TabBar/TabBar';
-import { Typography } from '../../Typography/Typography';
-import { isRTL } from '../../utils/constants';
+import { ActivityIndicator } from '@/design-system/ActivityIndicator/ActivityIndicator';
+import { Badge } from '@/design-system/Badge/Badge';
+import { ButtonSwitchControl } from '@/design-system/ButtonSwitchControl/ButtonSwitchControl';
+import { SegmentedTabs } from '@/design-system/SegmentedTabs/SegmentedTabs';
+import { renderTabBar } from '@/design-system/TabBar/TabBar';
+import { Typography } from '@/design-system/Typography/Typography';
+import { isRTL } from '@/design-system/utils/constants';
 import { sample } from '../sample';
 
 const Tab = createMaterialTopTabNavigator();

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { Button } from '../../Button/Button';
-import { Toast } from '../../Toast/Toast';
-import { ToastContent } from '../../Toast/ToastContent';
+import { Button } from '@/design-system/Button/Button';
+import { Toast } from '@/design-system/Toast/Toast';
+import { ToastContent } from '@/design-system/Toast/ToastContent';
 import { sample } from '../sample';
 
 const APPEARANCES = ['info', 'success', 'warning', 'danger'] as const;

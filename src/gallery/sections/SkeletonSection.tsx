@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Button } from '../../Button/Button';
-import { Skeleton } from '../../Skeleton/Skeleton';
+import { Button } from '@/design-system/Button/Button';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 
 export function SkeletonSection() {
   const [rows, setRows] = useState(2);

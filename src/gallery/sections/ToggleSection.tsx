@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Checkbox, type Checked } from '../../Checkbox/Checkbox';
-import { Radio } from '../../Radio/Radio';
-import { RadioGroup } from '../../Radio/RadioGroup';
-import { Switch } from '../../Switch/Switch';
+import { Checkbox, type Checked } from '@/design-system/Checkbox/Checkbox';
+import { Radio } from '@/design-system/Radio/Radio';
+import { RadioGroup } from '@/design-system/Radio/RadioGroup';
+import { Switch } from '@/design-system/Switch/Switch';
 
 const row = { flexDirection: 'row', alignItems: 'center', gap: 16 } as const;
 const STATES: Checked[] = [false, true, 'indeterminate'];

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { IconEnum } from '../../Icon/IconEnum';
-import { ProgressBar } from '../../ProgressBar/ProgressBar';
-import { Slider } from '../../Slider/Slider';
-import { Tag } from '../../Tag/Tag';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { ProgressBar } from '@/design-system/ProgressBar/ProgressBar';
+import { Slider } from '@/design-system/Slider/Slider';
+import { Tag } from '@/design-system/Tag/Tag';
 import { sample } from '../sample';
 
 const row = { flexDirection: 'row', flexWrap: 'wrap', gap: 8 } as const;

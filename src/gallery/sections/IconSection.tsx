@@ -1,7 +1,7 @@
 import { View } from 'react-native';
-import { GeneralIcon } from '../../Icon/GeneralIcon';
-import { Icon } from '../../Icon/Icon';
-import { IconEnum } from '../../Icon/IconEnum';
+import { GeneralIcon } from '@/design-system/Icon/GeneralIcon';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
 
 const SVG =
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24"><circle cx="12" cy="12" r="9" fill="none" stroke="currentColor" stroke-width="2"/></svg>';

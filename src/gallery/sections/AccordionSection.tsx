@@ -1,8 +1,8 @@
-import { AccordionContent } from '../../Accordion/AccordionContent';
-import { AccordionHeader } from '../../Accordion/AccordionHeader';
-import { AccordionItem } from '../../Accordion/AccordionItem';
-import { AccordionRoot } from '../../Accordion/AccordionRoot';
-import { Badge } from '../../Badge/Badge';
+import { AccordionContent } from '@/design-system/Accordion/AccordionContent';
+import { AccordionHeader } from '@/design-system/Accordion/AccordionHeader';
+import { AccordionItem } from '@/design-system/Accordion/AccordionItem';
+import { AccordionRoot } from '@/design-system/Accordion/AccordionRoot';
+import { Badge } from '@/design-system/Badge/Badge';
 import { sample } from '../sample';
 
 export function AccordionSection() {

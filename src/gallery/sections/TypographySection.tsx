@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { Typography } from '../../Typography/Typography';
-import { useTypographyVariantStyles } from '../../Typography/useTypographyVariantStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTypographyVariantStyles } from '@/design-system/Typography/useTypographyVariantStyles';
 import { sample } from '../sample';
 
 export function TypographySection() {
