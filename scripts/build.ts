@@ -4,12 +4,14 @@ import { joinScripts } from './joinScripts.ts';
 
 export type Target = 'web' | 'phone';
 
+/** `QUICK=1` leaves out what makes scripts small: a quarter of the time, for looking at one's own change. */
+const isQuick = !!process.env.QUICK;
+
 const COMMON = {
   CI: '1',
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  EXPO_UNSTABLE_TREE_SHAKING: '1',
-  EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1',
+  ...(isQuick ? {} : { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' }),
 };
 
 export type BuildOptions = {
@@ -19,11 +21,18 @@ export type BuildOptions = {
 };
 
 /** Bundles the client: for a browser, or for the phone as Hermes bytecode. */
-export function build(target: Target, options: BuildOptions = {}): Promise<void> {
-  const { out = `dist/${target}`, withDeviceHooks = false } = options;
+export function build(target: Target, plan: BuildOptions = {}): Promise<void> {
+  const { out = `dist/${target}`, withDeviceHooks = false } = plan;
   const platform = target === 'web' ? 'web' : 'android';
   return new Promise((resolve, reject) => {
-    const child = spawn('expo', ['export', '--platform', platform, '--output-dir', out], {
+    const options = [
+      '--platform',
+      platform,
+      '--output-dir',
+      out,
+      ...(isQuick ? ['--no-minify'] : []),
+    ];
+    const child = spawn('expo', ['export', ...options], {
       stdio: ['ignore', 'pipe', 'pipe'],
       env: {
         ...process.env,
