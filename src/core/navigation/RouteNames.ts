@@ -1,3 +1,5 @@
+import type { RouteParams } from './RouteParams';
+
 const NAMES = [
   // App stack
   'BottomTabs',
@@ -99,4 +101,4 @@ export type RouteName = (typeof NAMES)[number];
 /** Every screen, tab and navigator by its name; each name is its own value. */
 export const RouteNames = Object.fromEntries(NAMES.map((name) => [name, name])) as {
   readonly [Name in RouteName]: Name;
-};
+} satisfies { readonly [Name in keyof RouteParams]: Name };

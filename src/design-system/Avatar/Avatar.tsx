@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, View, type ViewProps } from 'react-native';
+import { LeftToRight } from '@/platform/direction/LeftToRight';
 import { IconEnum } from '../Icon/IconEnum';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { AvatarIcon, AvatarImage, AvatarInitials, AvatarStatusDot } from './AvatarParts';
@@ -52,12 +53,13 @@ export function Avatar({
   const letters = resolveAvatarInitials(name, initials);
   const dot = getAvatarStatusSize(size);
   return (
-    <View
+    // The dot stays at the top right in both directions.
+    <LeftToRight
       {...others}
       accessible
       accessibilityRole="image"
       accessibilityLabel={accessibilityLabel}
-      style={[styles.outer, style]}
+      style={style}
     >
       <View
         style={[
@@ -83,12 +85,10 @@ export function Avatar({
       {avatarStatus && dot && (
         <AvatarStatusDot status={avatarStatus} size={dot} style={styles.dot} />
       )}
-    </View>
+    </LeftToRight>
   );
 }
 
 const styles = StyleSheet.create({
-  // The dot stays at the top right in both directions.
-  outer: { direction: 'ltr' },
   dot: { position: 'absolute', top: 0, right: 0 },
 });
