@@ -1,0 +1,66 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import { tabsStyle } from '@/design-system/TabBar/tabsStyle';
+import { TabPages } from './TabPages';
+import { TabsBar } from './TabsBar';
+import type { TopTabItem } from './TopTabItem';
+
+type Props = {
+  tabs: readonly TopTabItem[];
+  /** Tabs as wide as their titles, in a row that can be pulled sideways. */
+  scrollable?: boolean;
+  /** Selects a tab from outside, at first and whenever it changes. */
+  index?: number;
+  /** Told of every selection, also of the tab that is active already. */
+  activeTab?: (index: number) => void;
+  activeTabLabelStyle?: StyleProp<TextStyle>;
+  inactiveTabLabelStyle?: StyleProp<TextStyle>;
+  customIndicatorStyle?: StyleProp<ViewStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** Tabs over pages that lie side by side. All pages are drawn; only a selection moves them. */
+export function TopTabs({
+  tabs,
+  scrollable = false,
+  index,
+  activeTab,
+  activeTabLabelStyle,
+  inactiveTabLabelStyle,
+  customIndicatorStyle,
+  containerStyle,
+}: Props) {
+  const [selected, setSelected] = useState(index ?? 0);
+  const [wished, setWished] = useState(index);
+  if (wished !== index) {
+    setWished(index);
+    if (index !== undefined) setSelected(index);
+  }
+  const report = useEffectEvent((place: number) => activeTab?.(place));
+  useEffect(() => {
+    if (index !== undefined) report(index);
+  }, [index]);
+
+  // An index without a tab shows the first page instead of none.
+  const activeIndex = tabs[selected] ? selected : 0;
+  const select = (place: number) => {
+    setSelected(place);
+    activeTab?.(place);
+  };
+  return (
+    <View style={[styles.container, tabsStyle, containerStyle]}>
+      <TabsBar
+        tabs={tabs}
+        activeIndex={activeIndex}
+        onTabPress={select}
+        scrollable={scrollable}
+        activeTabLabelStyle={activeTabLabelStyle}
+        inactiveTabLabelStyle={inactiveTabLabelStyle}
+        customIndicatorStyle={customIndicatorStyle}
+      />
+      <TabPages tabs={tabs} activeIndex={activeIndex} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ container: { flex: 1, overflow: 'hidden' } });
