@@ -20,7 +20,12 @@ const reactionType = z.enum(['like', 'love', 'celebrate', 'funny', 'insightful']
 export const announcementRoutes = new Hono<ServiceEnv>()
   .get('/hr/announcement_recipients', (c) => {
     const { world, viewer } = c.var;
-    const { items, pagination } = paginate(announcementsFor(world, viewer), readQuery(c, page));
+    const { type, ...asked } = readQuery(c, page.extend({ type: z.literal('widget').optional() }));
+    // Home's widget has what the person hasn't read.
+    const announcements = announcementsFor(world, viewer).filter(
+      ({ readBy }) => !type || !readBy.has(viewer.id),
+    );
+    const { items, pagination } = paginate(announcements, asked);
     const announcement_recipients = items.map((item) => recipientRecord(world, item, viewer));
     return ok(c, { announcement_recipients, pagination });
   })

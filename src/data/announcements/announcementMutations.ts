@@ -6,9 +6,13 @@ import type {
   AnnouncementReaction,
   ReactionType,
 } from './AnnouncementRecipient';
-import { changeAnnouncement, changeListedAnnouncement } from './changeAnnouncement';
+import { changeAnnouncement, markListedAnnouncementRead } from './changeAnnouncement';
 
-const { announcementDetails, announcementList, hasUnreadAnnouncements } = QueryKeys.announcements;
+const { announcementDetails, announcementList, announcementWidgetList, hasUnreadAnnouncements } =
+  QueryKeys.announcements;
+
+/** What shows which announcements have been read. */
+const readMarks = () => [announcementList(), announcementWidgetList(), hasUnreadAnnouncements()];
 
 type Target = { announcementId: number; announcementRecipientId: number };
 type Which = { announcement_id: number } | { parent_id: number } | { all: true };
@@ -26,7 +30,7 @@ export function useMarkAnnouncementRead() {
   return useMutation({
     mutationFn: ({ announcementId }: Target) => markAsRead({ announcement_id: announcementId }),
     onSuccess: (_, { announcementId, announcementRecipientId }) => {
-      changeListedAnnouncement(queryClient, announcementId, (held) => ({ ...held, is_read: true }));
+      markListedAnnouncementRead(queryClient, announcementId);
       void refresh(queryClient, [
         announcementDetails(announcementRecipientId),
         hasUnreadAnnouncements(),
@@ -41,11 +45,7 @@ export function useMarkAnnouncementThreadRead() {
   return useMutation({
     mutationFn: ({ announcementId }: Target) => markAsRead({ parent_id: announcementId }),
     onSuccess: (_, { announcementRecipientId }) =>
-      void refresh(queryClient, [
-        announcementDetails(announcementRecipientId),
-        announcementList(),
-        hasUnreadAnnouncements(),
-      ]),
+      void refresh(queryClient, [announcementDetails(announcementRecipientId), ...readMarks()]),
   });
 }
 
@@ -54,7 +54,7 @@ export function useMarkAllAnnouncementRead() {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: () => markAsRead({ all: true }),
-    onSuccess: () => refresh(queryClient, [announcementList(), hasUnreadAnnouncements()]),
+    onSuccess: () => refresh(queryClient, readMarks()),
   });
 }
 

@@ -1,6 +1,7 @@
 import {
   type InfiniteData,
   infiniteQueryOptions,
+  type UseQueryOptions,
   useInfiniteQuery,
   useQuery,
 } from '@tanstack/react-query';
@@ -25,17 +26,20 @@ async function fetchPage<Page extends Paged>(address: string, params: QueryParam
   return data;
 }
 
+/** An entry that came without its announcement costs itself, not the list. */
+const toRows = (recipients: readonly AnnouncementRecipient[] = []): AnnouncementRecipient[] =>
+  recipients
+    .filter(({ announcement }) => Boolean(announcement))
+    .map(produceAnnouncementRecipientWithPreview);
+
 const getNextPageParam = ({ pagination }: Paged) => pagination.next_page || undefined;
 
 async function fetchAnnouncementPage(page: number): Promise<AnnouncementRecipientPage> {
-  const { pagination, announcement_recipients = [] } = await fetchPage<AnnouncementRecipientPage>(
+  const { pagination, announcement_recipients } = await fetchPage<AnnouncementRecipientPage>(
     '/hr/announcement_recipients',
     { page, rpp: ROWS_PER_PAGE },
   );
-  return {
-    pagination,
-    announcement_recipients: announcement_recipients.map(produceAnnouncementRecipientWithPreview),
-  };
+  return { pagination, announcement_recipients: toRows(announcement_recipients) };
 }
 
 export const announcementListQuery = infiniteQueryOptions({
@@ -59,7 +63,28 @@ export const useAnnouncementInfiniteQuery = <Selected = AnnouncementRecipient[]>
   select = joinPages as (pages: Pages) => Selected,
 }: Options<Selected> = {}) => useInfiniteQuery({ ...announcementListQuery, select, enabled });
 
-async function fetchHasUnreadAnnouncements(): Promise<boolean> {
+export async function fetchAnnouncementWidgetList(): Promise<AnnouncementRecipient[]> {
+  const { data } = await apiGet<{ data?: Partial<AnnouncementRecipientPage> }>(
+    '/hr/announcement_recipients',
+    { type: 'widget', page: 1, rpp: ROWS_PER_PAGE },
+  );
+  return toRows(data?.announcement_recipients);
+}
+
+/** The few that home shows, of which there are none while everything has been read. */
+export const useAnnouncementWidgetList = (
+  hasUnread: boolean | undefined,
+  options: Partial<UseQueryOptions<AnnouncementRecipient[]>> = {},
+) =>
+  useQuery({
+    queryKey: QueryKeys.announcements.announcementWidgetList(),
+    queryFn: fetchAnnouncementWidgetList,
+    staleTime: 1_800_000,
+    ...options,
+    enabled: (options.enabled ?? true) && hasUnread === true,
+  });
+
+export async function fetchHasUnreadAnnouncements(): Promise<boolean> {
   const { data } = await apiGet<{ data: { unread_exists: boolean } }>(
     '/hr/announcement_recipients/unread_exists',
   );

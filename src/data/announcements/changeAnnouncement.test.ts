@@ -2,9 +2,9 @@ import { QueryClient } from '@tanstack/react-query';
 import { expect, test } from 'vitest';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import type { AnnouncementRecipient } from './AnnouncementRecipient';
-import { changeAnnouncement } from './changeAnnouncement';
+import { changeAnnouncement, markListedAnnouncementRead } from './changeAnnouncement';
 
-const { announcementDetails, announcementList } = QueryKeys.announcements;
+const { announcementDetails, announcementList, announcementWidgetList } = QueryKeys.announcements;
 
 test.each([
   ['the announcement itself', 1, [1]],
@@ -21,6 +21,7 @@ test.each([
     pages: [{ announcement_recipients: list, pagination: {} }],
     pageParams: [1],
   });
+  queryClient.setQueryData(announcementWidgetList(), list);
   queryClient.setQueryData(announcementDetails(10), thread);
 
   const reaction = { id: 5, reaction_type: 'love' };
@@ -35,5 +36,20 @@ test.each([
     return found;
   };
   expect(findReacted(queryClient.getQueryData(announcementList()))).toEqual(expected);
+  expect(findReacted(queryClient.getQueryData(announcementWidgetList()))).toEqual(expected);
   expect(findReacted(queryClient.getQueryData(announcementDetails(10)))).toEqual(expected);
+});
+
+test('what has been read leaves home and stays in the list', () => {
+  const queryClient = new QueryClient();
+  const list = [1, 2].map((id) => ({ id: id * 10, announcement: { id } }));
+  const pages = [{ announcement_recipients: list, pagination: {} }];
+  queryClient.setQueryData(announcementList(), { pages, pageParams: [1] });
+  queryClient.setQueryData(announcementWidgetList(), list);
+
+  markListedAnnouncementRead(queryClient, 1);
+  expect(queryClient.getQueryData(announcementWidgetList())).toEqual([list[1]]);
+  expect(queryClient.getQueryData(announcementList())).toMatchObject({
+    pages: [{ announcement_recipients: [{ ...list[0], is_read: true }, list[1]] }],
+  });
 });

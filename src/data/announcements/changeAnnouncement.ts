@@ -6,27 +6,41 @@ import type {
   AnnouncementRecord,
 } from './AnnouncementRecipient';
 
+const { announcementDetails, announcementList, announcementWidgetList } = QueryKeys.announcements;
+
 type Pages = InfiniteData<AnnouncementRecipientPage, number>;
 type Target = { announcementId: number; announcementRecipientId: number };
 
-/** Changes what lists hold of an announcement, without asking for them anew. */
+/** Changes what the list and home's short one hold of an announcement, without asking for them anew. */
 export function changeListedAnnouncement(
   queryClient: QueryClient,
   announcementId: number,
   change: (recipient: AnnouncementRecipient) => AnnouncementRecipient,
 ): void {
+  const changeRows = (rows: AnnouncementRecipient[]) =>
+    rows.map((row) => (row.announcement.id === announcementId ? change(row) : row));
   queryClient.setQueryData<Pages>(
-    QueryKeys.announcements.announcementList(),
+    announcementList(),
     (held) =>
       held && {
         ...held,
         pages: held.pages.map((page) => ({
           ...page,
-          announcement_recipients: page.announcement_recipients.map((recipient) =>
-            recipient.announcement?.id === announcementId ? change(recipient) : recipient,
-          ),
+          announcement_recipients: changeRows(page.announcement_recipients),
         })),
       },
+  );
+  queryClient.setQueryData<AnnouncementRecipient[]>(
+    announcementWidgetList(),
+    (held) => held && changeRows(held),
+  );
+}
+
+/** Marks an announcement as read in the list, and takes it off home, which shows the unread ones. */
+export function markListedAnnouncementRead(queryClient: QueryClient, announcementId: number): void {
+  changeListedAnnouncement(queryClient, announcementId, (held) => ({ ...held, is_read: true }));
+  queryClient.setQueryData<AnnouncementRecipient[]>(announcementWidgetList(), (held) =>
+    held?.filter(({ announcement }) => announcement.id !== announcementId),
   );
 }
 
@@ -47,7 +61,7 @@ export function changeAnnouncement(
   });
 
   changeListedAnnouncement(queryClient, announcementId, changeRecipient);
-  const queryKey = QueryKeys.announcements.announcementDetails(announcementRecipientId);
+  const queryKey = announcementDetails(announcementRecipientId);
   queryClient.setQueryData<AnnouncementRecipient>(
     queryKey,
     (held) => held && changeRecipient(held),
