@@ -97,21 +97,38 @@ function parseBeneficiary({ employee, employee_info }: SehaFacts): SehaBeneficia
   };
 }
 
+const REPEATED = [
+  'seha_id',
+  'seha_verification_status',
+  'seha_verification_details',
+  'seha_verification_rate_limit',
+  'seha_beneficiary_id_error',
+] as const;
+
+/** What the second record has and the first lacks. */
+const lacking = <Facts extends object>(
+  facts: Facts,
+  other: Facts,
+  names: readonly (keyof Facts)[],
+) =>
+  Object.fromEntries(
+    names
+      .filter((name) => (facts[name] ?? null) === null && (other[name] ?? null) !== null)
+      .map((name) => [name, other[name]]),
+  );
+
 /** A cancellation repeats some of these facts of its leave: they stand on either record. */
-export function withOuterSehaFallback(inner: SehaFacts, outer: SehaFacts): SehaFacts {
+export function withOuterSehaFallback(inner: SehaFacts, outer: SehaFacts = {}): SehaFacts {
+  const metadata = inner.metadata ?? {};
   return {
     ...inner,
-    seha_id: inner.seha_id ?? outer.seha_id,
-    seha_verification_status: inner.seha_verification_status ?? outer.seha_verification_status,
-    seha_verification_details: inner.seha_verification_details ?? outer.seha_verification_details,
-    seha_verification_rate_limit:
-      inner.seha_verification_rate_limit ?? outer.seha_verification_rate_limit,
-    seha_beneficiary_id_error: inner.seha_beneficiary_id_error ?? outer.seha_beneficiary_id_error,
-    metadata: {
-      seha_id: inner.metadata?.seha_id ?? outer.metadata?.seha_id,
-      seha_verification_status:
-        inner.metadata?.seha_verification_status ?? outer.metadata?.seha_verification_status,
-    },
+    ...lacking(inner, outer, REPEATED),
+    ...(outer.metadata && {
+      metadata: {
+        ...metadata,
+        ...lacking(metadata, outer.metadata, ['seha_id', 'seha_verification_status']),
+      },
+    }),
   };
 }
 

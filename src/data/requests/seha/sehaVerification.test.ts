@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { t } from '@/i18n/i18n';
+import { buildSehaVerificationRequestForLegacyLeaveDetails } from './buildSehaVerificationRequestForLegacyLeaveDetails';
 import { getSehaBeneficiary } from './getSehaBeneficiary';
 import { getSehaViewModel } from './getSehaViewModel';
 import {
@@ -86,6 +87,30 @@ test('a cancellation shows the check of its leave, wherever the service put it',
     status: 'seha_verified',
     sehaId: '42',
   });
+});
+
+const leave = { id: 7, seha_id: null, metadata: { seha_id: 5, source: 'web' } };
+const cancellation = {
+  id: 9,
+  is_cancellation_request: true,
+  seha_id: 42,
+  metadata: { seha_id: 6 },
+};
+
+test.each([
+  ['the open leave, as it is', leave, 7, leave],
+  ['nothing for one left over from another request', leave, 9, undefined],
+  ['nothing for the number as a text', leave, '7', undefined],
+  ['nothing before anything has loaded', {}, undefined, undefined],
+  [
+    'the leave that a cancellation is about, with what only the cancellation says',
+    { ...cancellation, request: leave },
+    9,
+    { ...leave, seha_id: 42 },
+  ],
+  ['nothing for a cancellation without its leave', cancellation, 9, undefined],
+])('what is checked is %s', (_, stored, shownId, expected) => {
+  expect(buildSehaVerificationRequestForLegacyLeaveDetails(stored, shownId)).toEqual(expected);
 });
 
 test.each([
