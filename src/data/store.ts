@@ -4,6 +4,7 @@ import { attendanceRequestReducer } from './attendance/attendanceRequestReducer'
 import { correctionRequestReducer } from './requests/correction/correctionRequestReducer';
 import { excuseRequestReducer } from './requests/excuse/excuseRequestReducer';
 import { leaveRequestReducer } from './requests/leave/leaveRequestReducer';
+import { requestsListReducer } from './requests/lists/requestsListReducer';
 import { overtimeRequestReducer } from './requests/overtime/overtimeRequestReducer';
 import { requestDetailsReducer } from './requests/requestDetails/requestDetailsReducer';
 import { authUserReducer, SIGNED_OUT } from './session/authUserReducer';
@@ -13,6 +14,7 @@ import { sessionAlerts } from './session/sessionAlerts';
 const slices = combineReducers({
   authUser: authUserReducer,
   attendanceRequest: attendanceRequestReducer,
+  requestsList: requestsListReducer,
   requestDetails: requestDetailsReducer,
   overtimeRequest: overtimeRequestReducer,
   excuseRequest: excuseRequestReducer,

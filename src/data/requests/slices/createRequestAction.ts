@@ -46,7 +46,10 @@ export function createRequestSubmission<Argument, Answer extends SubmissionAnswe
   return createAppThunk(type, async (argument: Argument) => {
     try {
       const answer = await request(argument);
-      if (answer.message && !isQuiet) alerts.alert('', answer.message);
+      // The service may take a call and still refuse what it asks.
+      if (answer.message && (!isQuiet || answer.success === false)) {
+        alerts.alert('', answer.message);
+      }
       refreshRequests();
       return answer;
     } catch (failure) {

@@ -1,0 +1,77 @@
+import type { QueryParams } from '@/core/http/encodeQuery';
+import { apiGet, handleApi } from '@/core/http/handleApi';
+import { createAppThunk } from '@/core/store/createAppThunk';
+import type { RequestApprovalItem } from '../RequestApprovalItem';
+import {
+  type ActionAnswer,
+  postApproveRequest,
+  putRequestReturnForCorrection,
+} from '../requestsApi';
+import { createRequestLoad, createRequestSubmission } from '../slices/createRequestAction';
+
+type Id = number | string;
+type Approval = {
+  /** Of the approval, which is what a row of these lists is. */
+  requestID: Id;
+};
+type Rejection = Approval & { body: { request: { comments: string } } };
+
+export type CustomRequestKind = { id: number; name_i18n?: string };
+
+const QUIET = { isQuiet: true };
+
+/** The reason goes into the address here, unlike where a request's details are rejected. */
+const reject = ({ requestID, body }: Rejection) =>
+  handleApi<ActionAnswer>({
+    url: `/requests/approvals/${requestID}/reject`,
+    method: 'POST',
+    params: body,
+  });
+
+const approve = ({ requestID }: Approval) => postApproveRequest({ requestID });
+
+/** The screen says a failure where the rows would be. */
+export const getTeamLeaveRequestsList = createRequestLoad(
+  'requestsList/getTeamLeaveRequestsList',
+  (query: QueryParams) =>
+    apiGet<{ data?: { requests?: RequestApprovalItem[] } }>('/requests/approvals', query),
+  QUIET,
+);
+
+/** Shows the list as loading before it is asked for. */
+export const resetTeamLeaveRequestsList = createAppThunk(
+  'requestsList/resetTeamLeaveRequestsList',
+  async () => {},
+);
+
+/** The only one of these that says its success. */
+export const onApproveAction = createRequestSubmission('requestsList/onApproveAction', approve);
+
+export const onApproveActionHomeScreen = createRequestSubmission(
+  'requestsList/onApproveActionHomeScreen',
+  approve,
+  QUIET,
+);
+
+export const onRejectAction = createRequestSubmission('requestsList/onRejectAction', reject, QUIET);
+
+export const onRejectActionHomescreen = createRequestSubmission(
+  'requestsList/onRejectActionHomescreen',
+  reject,
+  QUIET,
+);
+
+export const returnCorrection = createRequestSubmission(
+  'requestsList/returnCorrection',
+  putRequestReturnForCorrection,
+  QUIET,
+);
+
+export const getRequestTypes = createRequestLoad(
+  'requestsList/requestType',
+  (params: QueryParams | undefined) =>
+    apiGet<{
+      data?: { request_types?: CustomRequestKind[]; archived_request_types?: CustomRequestKind[] };
+    }>('/request_types', params),
+  QUIET,
+);
