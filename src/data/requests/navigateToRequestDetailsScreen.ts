@@ -20,6 +20,27 @@ export const REQUEST_DETAILS_REWORKED_TYPES: ReadonlySet<string | undefined> = n
   ].flatMap((kind) => [kind, getCancellationType(kind) ?? []].flat()),
 );
 
+/** Besides those, a notification opens the details of these. */
+export const REQUEST_DETAIL_REQUEST_TYPES: readonly string[] = [
+  'LetterRequest',
+  'ExitReentryVisaRequest',
+  'ExpenseClaimRequest',
+  'ewa_requests',
+  'EwaRequest',
+  'HiringRequest',
+  'LeaveResumptionRequest',
+  'ResignationRequest',
+  'OffboardingRequest',
+  'OffboardingCancellationRequest',
+  'DocumentRequest',
+  'InfoChangeRequest',
+  'FinalSettlementRequest',
+  'VacationSettlementRequest',
+  'Request',
+  'CustomRequest',
+  'RegularReviewRequest',
+];
+
 type Options = {
   /** Opened from a list of a team's requests. */
   sehaHrList?: boolean;

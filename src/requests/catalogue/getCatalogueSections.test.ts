@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
+import { REQUESTS_CREATE_SECTIONS_DATA } from '@/data/requests/REQUESTS_CREATE_SECTIONS_DATA';
 import { t } from '@/i18n/i18n';
 import { getCatalogueSections } from './getCatalogueSections';
-import { REQUESTS_CREATE_SECTIONS_DATA } from './REQUESTS_CREATE_SECTIONS_DATA';
 
 const builtIn = REQUESTS_CREATE_SECTIONS_DATA.flatMap(({ items }) =>
   items.map(({ requestType }) => ({ id: null, type: requestType, name_i18n: '' })),

@@ -1,6 +1,6 @@
+import { REQUESTS_CREATE_SECTIONS_DATA } from '@/data/requests/REQUESTS_CREATE_SECTIONS_DATA';
 import type { ApplicableRequestType } from '@/data/requests/RequestDetails';
 import type { Translate, TranslationKey } from '@/i18n/i18n';
-import { REQUESTS_CREATE_SECTIONS_DATA } from './REQUESTS_CREATE_SECTIONS_DATA';
 
 export const ALL_SECTION_LABEL_KEY = 'label.all';
 

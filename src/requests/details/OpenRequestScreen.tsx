@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import type { OpenedRequest } from '@/data/requests/navigateToRequestDetailsScreen';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
@@ -9,6 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsTopBarButtons } from './actions/RequestsV2DetailsTopBarButtons';
 import { DetailsFallback } from './DetailsFallback';
 import { OpenRequestProvider } from './OpenRequestContext';
+import { getRequestView } from './requestViews';
 
 const { flex, justifyCenter } = layoutSharedStyles;
 
@@ -45,6 +46,14 @@ export function OpenRequestScreen(props: Props) {
     ...requestParams,
     request_type: openedWith?.request_type,
   });
+
+  useEffect(() => {
+    // The kind's view comes while the request is on its way. It says itself when it can't be had.
+    if (requestType)
+      getRequestView(requestType)
+        .View.preload()
+        .catch(() => {});
+  }, [requestType]);
 
   if (data?.id) {
     const details = { ...data, request_type: data.request_type || requestType };

@@ -12,7 +12,7 @@ type Props = Omit<RequestDetailsFrameProps, 'summary'> &
     facts?: readonly RequestDetailsProperty[];
   };
 
-/** The details of a kind in `requestViews`: its facts, its sections, and who decides about it. */
+/** The details of a kind with the common head: its facts, its sections, and who decides about it. */
 export function RequestViewFrame({ typeLabel, number, facts = [], children, ...frame }: Props) {
   const { t } = useTranslation();
   const { details } = useOpenRequest();

@@ -1,52 +1,23 @@
 import { type LazyView, lazyView } from '@/core/loading/lazyView';
-import { splitRequestType } from '@/data/requests/REQUEST_TYPES';
+import type { RequestKindRecord } from '../kinds/RequestKindRecord';
+import { findRequestKind, REQUEST_KINDS } from '../kinds/requestKinds';
 import { DetailsFallback } from './DetailsFallback';
 
-type RequestView = {
-  View: LazyView<object>;
-  /** Without tabs nothing is said about the request but what the view shows. */
-  hasTabs: boolean;
+type RequestView = { View: LazyView<object>; hasTabs: boolean };
+
+const OTHERS: RequestView = {
+  View: lazyView(() => import('./OtherRequestDetails'), DetailsFallback),
+  hasTabs: true,
 };
 
-const view = (load: Parameters<typeof lazyView<object>>[0], hasTabs = true): RequestView => ({
-  View: lazyView(load, DetailsFallback),
-  hasTabs,
-});
+/** The details of every kind, loaded when they are first opened. */
+const VIEWS: ReadonlyMap<RequestKindRecord | undefined, RequestView> = new Map(
+  Object.values(REQUEST_KINDS).flatMap((kind) => {
+    if (!kind.details) return [];
+    const { load, isWithoutTabs = false } = kind.details;
+    return [[kind, { View: lazyView(load, DetailsFallback), hasTabs: !isWithoutTabs }] as const];
+  }),
+);
 
-const earnedWage = view(() => import('../kinds/EarnedWage/EarnedWageRequestDetails'));
-
-/** Kinds without second-generation details; a request that cancels one is shown like that one. */
-const VIEWS: Partial<Record<string, RequestView>> = {
-  LetterRequest: view(() => import('../kinds/Letter/LetterRequestDetails')),
-  Request: view(() => import('../kinds/Custom/CustomRequestDetails')),
-  ExitReentryVisaRequest: view(() => import('../kinds/ExitReentryVisa/ExitReEntryRequestDetails')),
-  ExpenseClaimRequest: view(() => import('../kinds/ExpenseClaim/ExpenseClaimRequestDetails')),
-  DocumentRequest: view(() => import('../kinds/Document/DocumentRequestDetails')),
-  HiringRequest: view(() => import('../kinds/Hiring/HiringRequestDetails')),
-  InfoChangeRequest: view(() => import('../kinds/InfoChange/InfoChangeRequestDetails')),
-  OffboardingRequest: view(() => import('../kinds/Offboarding/OffboardingRequestDetails')),
-  ResignationRequest: view(() => import('../kinds/Resignation/ResignationRequestDetails')),
-  LeaveResumptionRequest: view(
-    () => import('../kinds/LeaveResumption/LeaveResumptionRequestDetails'),
-  ),
-  DeviceRegistrationRequest: view(
-    () => import('../kinds/DeviceRegistration/DeviceRegistrationRequestDetails'),
-  ),
-  FinalSettlementRequest: view(
-    () => import('../kinds/FinalSettlement/FinalSettlementRequestDetails'),
-    false,
-  ),
-  VacationSettlementRequest: view(
-    () => import('../kinds/VacationSettlement/VacationSettlementRequestDetails'),
-    false,
-  ),
-  RegularReviewRequest: view(() => import('../kinds/RegularReview/PayrollDetails'), false),
-  // The service has two names for them.
-  EwaRequest: earnedWage,
-  ewa_requests: earnedWage,
-};
-
-const OTHERS = view(() => import('./OtherRequestDetails'));
-
-export const getRequestView = (requestType = ''): RequestView =>
-  VIEWS[splitRequestType(requestType).kind] ?? OTHERS;
+export const getRequestView = (requestType: string | undefined): RequestView =>
+  VIEWS.get(findRequestKind(requestType)) ?? OTHERS;

@@ -14,7 +14,7 @@ import type { AttachmentPayload, KeptAttachment } from './attachmentPayloads';
 /** What the host hands to every form. */
 export type RequestFormProps = {
   params: RequestSubmissionScreenParams;
-  /** The button at the end of the host's header, for kinds that have one in `REQUEST_FORMS`. */
+  /** The button at the end of the host's header, for kinds whose record asks for it. */
   adding: {
     /** Pressed, and not put back yet. */
     isOpen: boolean;

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '../../form/FormSection';
-import { FormTick } from '../../form/FormTick';
+import { FormTick } from './FormTick';
 import { LeaveCosts } from './LeaveCosts';
 import type { LeaveFieldsProps } from './LeaveFieldsProps';
 import type { LeaveValues } from './LeaveValues';

@@ -2,8 +2,6 @@ import { getRequestSource } from '@/data/requests/getRequestSource';
 import type { LeaveFacts } from '@/data/requests/leave/LeaveFacts';
 import { useRequestDetailsPermissions } from '@/data/requests/rights/useRequestDetailsPermissions';
 import { useTranslation } from '@/i18n/useTranslation';
-import { RequestsV2DetailsAssetsSection } from '../../details/blocks/RequestsV2DetailsAssetsSection';
-import { RequestsV2DetailsOverlappingRequests } from '../../details/blocks/RequestsV2DetailsOverlappingRequests';
 import { RequestsV2DetailsPropertiesSection } from '../../details/blocks/RequestsV2DetailsPropertiesSection';
 import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
 import { RequestsV2DetailsRecentLoans } from '../../details/blocks/RequestsV2DetailsRecentLoans';
@@ -16,6 +14,8 @@ import { SehaVerification } from '../../seha/SehaVerification';
 import { useSehaRequest } from '../../seha/useSehaRequest';
 import { getLeaveRequestSummaryProperties } from './getLeaveRequestSummaryProperties';
 import { getLeaveTypeLabel } from './getLeaveTypeLabel';
+import { RequestsV2DetailsAssetsSection } from './RequestsV2DetailsAssetsSection';
+import { RequestsV2DetailsOverlappingRequests } from './RequestsV2DetailsOverlappingRequests';
 
 export default function LeaveRequestDetails() {
   const { t } = useTranslation();

@@ -5,8 +5,8 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsPropertiesSection } from '../../details/blocks/RequestsV2DetailsPropertiesSection';
-import { getOvertimeCompensationProperties } from '../../details/builders/overtimeProperties';
 import { useOpenRequest } from '../../details/OpenRequestContext';
+import { getOvertimeCompensationProperties } from './overtimeProperties';
 
 /** How the overtime is made up for; who decides about it may change that first. */
 export function OvertimeCompensationSection() {

@@ -6,10 +6,6 @@ import { RequestsV2DetailsPropertiesSection } from '../../details/blocks/Request
 import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
 import { RequestsV2DetailsTasksSection } from '../../details/blocks/RequestsV2DetailsTasksSection';
 import { getRequestReasonSectionProps } from '../../details/builders/getRequestReasonSectionProps';
-import {
-  getOvertimeDayProperties,
-  getOvertimeSummaryProperties,
-} from '../../details/builders/overtimeProperties';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import {
   getAttendanceRecordSections,
@@ -17,6 +13,7 @@ import {
 } from '../../details/properties/getAttendanceRecordSections';
 import { RequestDetailsFrame } from '../../details/RequestDetailsFrame';
 import { OvertimeCompensationSection } from './OvertimeCompensationSection';
+import { getOvertimeDayProperties, getOvertimeSummaryProperties } from './overtimeProperties';
 
 type DayAndTasks = { employee_shift: RequestedShift | null; tasks: RequestTask[] | null };
 

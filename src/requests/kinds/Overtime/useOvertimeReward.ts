@@ -1,9 +1,9 @@
 import { useAnswer } from '@/core/store/useAnswer';
 import { getOvertimeRequestCompensation } from '@/data/requests/overtime/overtimeRequestActions';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
-import { useSettled } from '../../form/useSettled';
 import type { OvertimeValues } from './OvertimeValues';
 import { getLogs } from './overtimeForm';
+import { useSettled } from './useSettled';
 
 type Form = { employeeId: number; request?: RequestDetails };
 

@@ -2,33 +2,13 @@ import type { AppNavigation } from '@/core/navigation/useAppNavigation';
 import type { InboxNotification } from '@/data/notifications/InboxNotification';
 import {
   navigateToRequestDetailsScreen,
+  REQUEST_DETAIL_REQUEST_TYPES,
   REQUEST_DETAILS_REWORKED_TYPES,
 } from '@/data/requests/navigateToRequestDetailsScreen';
 import {
   getExpenseReportNavigationParams,
   isUnsupportedSpendRequestType,
 } from '@/data/spend/spendRequests';
-
-/** The requests that have a screen of their own besides those with reworked details. */
-const REQUEST_DETAIL_REQUEST_TYPES = [
-  'LetterRequest',
-  'ExitReentryVisaRequest',
-  'ExpenseClaimRequest',
-  'ewa_requests',
-  'EwaRequest',
-  'HiringRequest',
-  'LeaveResumptionRequest',
-  'ResignationRequest',
-  'OffboardingRequest',
-  'OffboardingCancellationRequest',
-  'DocumentRequest',
-  'InfoChangeRequest',
-  'FinalSettlementRequest',
-  'VacationSettlementRequest',
-  'Request',
-  'CustomRequest',
-  'RegularReviewRequest',
-];
 
 /** Goes to what a notification is about; one about nothing that opens is shown itself. */
 export function openNotification(

@@ -1,8 +1,7 @@
-import { useEffect } from 'react';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getOpenedRequestId } from '@/data/requests/navigateToRequestDetailsScreen';
-import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import { OpenRequestScreen } from '@/requests/details/OpenRequestScreen';
+import { RequestsV2DetailsInfoScreen } from '@/requests/details/RequestsV2DetailsInfoScreen';
 import { RequestsV2DetailsTopTabs } from '@/requests/details/RequestsV2DetailsTopTabs';
 import { getRequestView } from '@/requests/details/requestViews';
 
@@ -12,11 +11,6 @@ export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetai
   const requestId = getOpenedRequestId(request_detail);
   const requestType = request_detail.request_type;
   const { View, hasTabs } = getRequestView(requestType);
-
-  useEffect(() => {
-    // The view itself says when it can't be had.
-    View.preload().catch(() => {});
-  }, [View]);
 
   return (
     <OpenRequestScreen
@@ -30,7 +24,7 @@ export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetai
       {hasTabs ? (
         <RequestsV2DetailsTopTabs
           key={requestId}
-          InfoScreen={RequestDetailInfo}
+          InfoScreen={RequestsV2DetailsInfoScreen}
           infoLabel="requestDetails"
           activityLabel="workflow_comments"
         />
@@ -39,9 +33,4 @@ export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetai
       )}
     </OpenRequestScreen>
   );
-}
-
-function RequestDetailInfo() {
-  const { View } = getRequestView(useOpenRequest().details.request_type);
-  return <View />;
 }

@@ -1,20 +1,11 @@
-import { useEffect } from 'react';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { OpenRequestScreen } from '@/requests/details/OpenRequestScreen';
-import {
-  preloadRequestDetailsView,
-  RequestsV2DetailsInfoScreen,
-} from '@/requests/details/RequestsV2DetailsInfoScreen';
+import { RequestsV2DetailsInfoScreen } from '@/requests/details/RequestsV2DetailsInfoScreen';
 import { RequestsV2DetailsTopTabs } from '@/requests/details/RequestsV2DetailsTopTabs';
 
 /** One request: its facts, what has happened to it, and what the viewer may do. */
 export default function RequestsV2DetailsScreen({ route }: ScreenProps<'RequestsV2DetailsScreen'>) {
   const { requestId, employeeId, requestType, sehaHrList, commentSentAt } = route.params;
-
-  useEffect(() => {
-    // The view itself says when it can't be had.
-    preloadRequestDetailsView(requestType)?.catch(() => {});
-  }, [requestType]);
 
   return (
     <OpenRequestScreen

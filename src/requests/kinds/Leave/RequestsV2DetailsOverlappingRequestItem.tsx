@@ -3,8 +3,8 @@ import type { TeamOnLeave } from '@/data/requests/leave/LeaveFacts';
 import { Badge } from '@/design-system/Badge/Badge';
 import { Card } from '@/design-system/Card/Card';
 import { Typography } from '@/design-system/Typography/Typography';
+import { getStatusBadgeAppearance } from '../../details/properties/getStatusBadgeAppearance';
 import { RequestEmployeeCard } from '../../lists/RequestEmployeeCard/RequestEmployeeCard';
-import { getStatusBadgeAppearance } from '../properties/getStatusBadgeAppearance';
 import { getTeamOnLeaveOverlapDateString } from './getTeamOnLeaveOverlapDateString';
 
 type Props = { item: TeamOnLeave; containerStyle?: StyleProp<ViewStyle> };

@@ -8,8 +8,8 @@ import type { TeamOnLeave } from '@/data/requests/leave/LeaveFacts';
 import { Badge } from '@/design-system/Badge/Badge';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useTranslation } from '@/i18n/useTranslation';
+import { RequestsV2DetailsSection } from '../../details/blocks/RequestsV2DetailsSection';
 import { RequestsV2DetailsOverlappingRequestItem } from './RequestsV2DetailsOverlappingRequestItem';
-import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 
 /** The colleagues who would be away at the same time. */
 export function RequestsV2DetailsOverlappingRequests({ items }: { items: readonly TeamOnLeave[] }) {

@@ -1,5 +1,5 @@
-import type { RequestType } from '@/data/requests/REQUEST_TYPES';
 import type { TranslationKey } from '@/i18n/i18n';
+import type { RequestType } from './REQUEST_TYPES';
 
 type CatalogueSection = {
   labelKey: TranslationKey;

@@ -7,9 +7,12 @@ import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { Translate } from '@/i18n/i18n';
 import { DATE_FORMAT, formatInEnglish } from '@/utils/dateFormats';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
-import type { RequestDetailsProperty } from '../properties/RequestDetailsProperty';
-import { withValues } from '../properties/withValues';
-import { getRequestHeaderProperties, getRequestTypeAndStatusProperties } from './headerProperties';
+import {
+  getRequestHeaderProperties,
+  getRequestTypeAndStatusProperties,
+} from '../../details/builders/headerProperties';
+import type { RequestDetailsProperty } from '../../details/properties/RequestDetailsProperty';
+import { withValues } from '../../details/properties/withValues';
 
 const { PaidOvertime, TOIL } = OvertimeCompensationTypeEnum;
 

@@ -4,8 +4,8 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getLocalizedName } from '@/utils/personNames';
-import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
-import { SeparatedEntries } from './SeparatedEntries';
+import { RequestsV2DetailsSection } from '../../details/blocks/RequestsV2DetailsSection';
+import { SeparatedEntries } from '../../details/blocks/SeparatedEntries';
 
 /** What the one who asks holds of the company. */
 export function RequestsV2DetailsAssetsSection({ assets }: { assets: readonly AllocatedAsset[] }) {

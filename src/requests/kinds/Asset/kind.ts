@@ -1,0 +1,8 @@
+import { appColors } from '@/design-system/palette/appColors';
+import type { RequestKindRecord } from '../RequestKindRecord';
+
+export const asset: RequestKindRecord = {
+  form: { load: () => import('./AssetsRequest'), names: ['asset'] },
+  details: { load: () => import('./AssetRequestDetails') },
+  look: ['laptop', appColors.Teal600, appColors.Teal50],
+};

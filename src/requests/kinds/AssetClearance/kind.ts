@@ -1,0 +1,8 @@
+import { appColors } from '@/design-system/palette/appColors';
+import type { RequestKindRecord } from '../RequestKindRecord';
+
+export const assetClearance: RequestKindRecord = {
+  form: { load: () => import('./AssetsClearReqSubmission'), names: ['asset_clearance'] },
+  details: { load: () => import('../Asset/AssetRequestDetails') },
+  look: ['laptop', appColors.Teal600, appColors.Teal50],
+};

@@ -1,0 +1,25 @@
+import dayjs from 'dayjs';
+import {
+  inBrackets,
+  joinWords,
+  type RequestItemFacts,
+  writeRange,
+} from '../../lists/RequestsListItem/RequestItemFacts';
+import type { RequestKindRecord } from '../RequestKindRecord';
+import { drawTripRoute } from './drawTripRoute';
+
+function writeTripDays({ request, t }: RequestItemFacts): string {
+  const { leave_date, return_date } = request;
+  if (!leave_date) return '';
+  const end = return_date || leave_date;
+  const days = Math.abs(dayjs(end).diff(leave_date, 'day')) + 1;
+  return joinWords(writeRange(leave_date, end), inBrackets(days, t));
+}
+
+export const businessTrip: RequestKindRecord = {
+  form: { load: () => import('./BusinessTripRequestSubmission'), names: ['business_trip'] },
+  details: { load: () => import('./BusinessTripRequestDetails') },
+  keyInfo: drawTripRoute,
+  additionalInfo: writeTripDays,
+  look: ['plane'],
+};

@@ -1,0 +1,6 @@
+import type { RequestKindRecord } from '../RequestKindRecord';
+
+export const deviceRegistration: RequestKindRecord = {
+  form: null,
+  details: { load: () => import('./DeviceRegistrationRequestDetails') },
+};

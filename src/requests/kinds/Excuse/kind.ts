@@ -1,0 +1,16 @@
+import { appColors } from '@/design-system/palette/appColors';
+import { writeDate } from '../../lists/RequestsListItem/RequestItemFacts';
+import { writeMinutes } from '../../lists/RequestsListItem/sharedRowTexts';
+import type { RequestKindRecord } from '../RequestKindRecord';
+
+export const excuse: RequestKindRecord = {
+  form: {
+    load: () => import('./ExcuseRequestSubmission'),
+    names: ['excuse', 'late_in', 'early_out', 'early_departure', 'late_arrival'],
+  },
+  details: { load: () => import('./ExcuseRequestDetails') },
+  keyInfo: ({ request }) => writeDate(request.date),
+  additionalInfo: ({ request, t }) =>
+    [request.excuse_type_i18n, writeMinutes(request.excuse_time, t)].filter(Boolean).join(': '),
+  look: ['hand', appColors.Teal600, appColors.Teal50],
+};

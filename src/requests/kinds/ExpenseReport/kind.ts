@@ -1,0 +1,13 @@
+import { appColors } from '@/design-system/palette/appColors';
+import { writeSpendTotal } from '../../lists/RequestsListItem/sharedRowTexts';
+import type { RequestKindRecord } from '../RequestKindRecord';
+
+/** Filed and shown by the screens of spend. */
+export const expenseReport: RequestKindRecord = {
+  form: null,
+  details: null,
+  keyInfo: ({ request, t }) =>
+    request.metadata?.title || request.reason || t('spend.label.expense_reports'),
+  additionalInfo: writeSpendTotal,
+  look: ['banknote', appColors.Violet800, appColors.Violet25],
+};

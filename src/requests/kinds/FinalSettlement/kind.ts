@@ -1,0 +1,8 @@
+import { writeFundDate } from '../../lists/RequestsListItem/sharedRowTexts';
+import type { RequestKindRecord } from '../RequestKindRecord';
+
+export const finalSettlement: RequestKindRecord = {
+  form: null,
+  details: { load: () => import('./FinalSettlementRequestDetails'), isWithoutTabs: true },
+  keyInfo: writeFundDate,
+};

@@ -1,0 +1,8 @@
+import { appColors } from '@/design-system/palette/appColors';
+import type { RequestKindRecord } from '../RequestKindRecord';
+
+export const infoChange: RequestKindRecord = {
+  form: { load: () => import('./InfoChangeRequestSubmission'), names: ['info_changes'] },
+  details: { load: () => import('./InfoChangeRequestDetails') },
+  look: ['pencil', appColors.Yellow800, appColors.Yellow25],
+};

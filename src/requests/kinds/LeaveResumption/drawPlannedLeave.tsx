@@ -1,0 +1,9 @@
+import { Typography } from '@/design-system/Typography/Typography';
+import { type RequestItemFacts, writeRange } from '../../lists/RequestsListItem/RequestItemFacts';
+
+/** The days that the return has overtaken. */
+export const drawPlannedLeave = ({ request: { leave_request } }: RequestItemFacts) => (
+  <Typography variant={null} appearance={null} decoration="lineThrough">
+    {writeRange(leave_request?.from, leave_request?.to)}
+  </Typography>
+);

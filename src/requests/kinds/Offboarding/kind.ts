@@ -1,0 +1,14 @@
+import { appColors } from '@/design-system/palette/appColors';
+import { writeDate } from '../../lists/RequestsListItem/RequestItemFacts';
+import type { RequestKindRecord } from '../RequestKindRecord';
+
+export const offboarding: RequestKindRecord = {
+  form: {
+    load: () => import('./OffboardingRequestSubmission'),
+    names: ['offboarding', 'offboarding_request', 'action.offboarding_request'],
+  },
+  details: { load: () => import('./OffboardingRequestDetails') },
+  keyInfo: ({ request }) => request.termination_type_i18n || request.termination_type,
+  additionalInfo: ({ request }) => writeDate(request.last_working_day || request.date),
+  look: ['file', appColors.Error900, appColors.Error25],
+};

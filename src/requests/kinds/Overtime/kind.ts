@@ -1,0 +1,15 @@
+import { label, writeDays } from '../../lists/RequestsListItem/RequestItemFacts';
+import { writeMinutes } from '../../lists/RequestsListItem/sharedRowTexts';
+import type { RequestKindRecord } from '../RequestKindRecord';
+
+export const overtime: RequestKindRecord = {
+  form: {
+    load: () => import('./OvertimeRequestSubmission'),
+    names: ['overtime'],
+    hasAddButton: true,
+  },
+  details: { load: () => import('./OvertimeRequestDetails') },
+  keyInfo: ({ request }) => writeDays(request.request_days),
+  additionalInfo: ({ request, t }) => label(t('label.overtime'), writeMinutes(request.duration, t)),
+  look: ['clockPlus'],
+};

@@ -1,0 +1,14 @@
+import { appColors } from '@/design-system/palette/appColors';
+import { label, writeDate } from '../../lists/RequestsListItem/RequestItemFacts';
+import type { RequestKindRecord } from '../RequestKindRecord';
+
+export const punchCorrection: RequestKindRecord = {
+  form: { load: () => import('./PunchCorrectionRequestSubmission'), names: ['correction'] },
+  details: { load: () => import('./PunchCorrectionRequestDetails') },
+  keyInfo: ({ request, t }) =>
+    writeDate(request.date) ||
+    label(t('label.punch-in_time'), request.in_time) ||
+    label(t('label.punch-out_time'), request.out_time),
+  additionalInfo: ({ request }) => request.reason_i18n || request.reason,
+  look: ['fingerprint', appColors.Cyan600, appColors.Cyan50],
+};

@@ -1,0 +1,37 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { RequestDrawing } from '@/data/requests/RequestDrawing';
+import type { RequestFormProps } from '../form/RequestFormSettings';
+import type { RequestItemFacts } from '../lists/RequestsListItem/RequestItemFacts';
+
+type Load<Props> = () => Promise<{ default: ComponentType<Props> }>;
+
+/** Drawing, text, background. Without colours: those of the theme. */
+export type RequestLook = readonly [icon: RequestDrawing, text?: string, background?: string];
+
+/**
+ * What the lists, the form's screen and the details' screens know of one kind of request. All
+ * records are there from the start: forms and details are fetched when they are opened, and what a
+ * row says needs few imports.
+ */
+export type RequestKindRecord = {
+  /** Null for what is filed elsewhere, or by the service. */
+  form: {
+    load: Load<RequestFormProps>;
+    /** Short names under which callers ask for the form, besides the class name. */
+    names?: readonly string[];
+    /** The header ends with a button that adds something to the form. */
+    hasAddButton?: boolean;
+  } | null;
+  /** Null for what has details elsewhere. */
+  details: {
+    load: Load<object>;
+    /** Nothing is said about the request but what the view shows. */
+    isWithoutTabs?: boolean;
+  } | null;
+  /** What a row says first; the reason or the time when this says nothing. */
+  keyInfo?: (facts: RequestItemFacts) => ReactNode;
+  /** What a row says next, unless the first text says it all. */
+  additionalInfo?: (facts: RequestItemFacts) => string | null | undefined;
+  /** The icon on the kind's cards; a common one when absent. */
+  look?: RequestLook;
+};

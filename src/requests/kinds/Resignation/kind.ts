@@ -1,0 +1,9 @@
+import { appColors } from '@/design-system/palette/appColors';
+import type { RequestKindRecord } from '../RequestKindRecord';
+
+export const resignation: RequestKindRecord = {
+  form: { load: () => import('./ResignationRequestSubmission'), names: ['resignation'] },
+  details: { load: () => import('./ResignationRequestDetails') },
+  keyInfo: ({ request }) => request.resignation_reason,
+  look: ['file', appColors.Error900, appColors.Error25],
+};
