@@ -159,6 +159,7 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     { route: 'StartSurveyScreen', params: { id: '7' } },
     { route: 'StartSurveyScreen', params: { id: '8' } },
     { route: 'SurveyQuestionsScreen', params: { id: '7' } },
+    { route: 'BioMetricScreen' },
   ];
 }
 

@@ -195,6 +195,16 @@ test('the lock stays after a failed prompt and opens with the password', async (
   });
 });
 
+test('the lock over an open screen gives way to its owner', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await expectHome(page);
+  await page.evaluate(() => window.device.openScreen('BioMetricScreen'));
+  await givePassword(page, world.people.employee.password);
+  await expect(page.getByText('Switch account')).toBeHidden();
+  await expectHome(page);
+});
+
 test('a blocked device asks to be linked', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await page.goto('/');

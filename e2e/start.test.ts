@@ -103,3 +103,18 @@ test('a link never ends a running session', async ({ page, world }) => {
   await expect(home).toBeVisible();
   expect(await world.calls({ path: 'sso_login' })).toEqual([]);
 });
+
+test.describe('with the redesign switched off, before the first punch of a morning', () => {
+  test.use({ plan: { now: '2026-03-10T08:30:00+03:00' } });
+  test('the client opens on its tabs', async ({ page, world }) => {
+    await page.addInitScript(() => {
+      const choice = JSON.stringify({ state: { isRedesignEnabled: false }, version: 0 });
+      localStorage.setItem('storePersist/redesign-switch', JSON.stringify(choice));
+    });
+    await world.signIn(page, 'employee');
+    await page.goto('/');
+    for (const tab of ['Home', 'Attendance', 'Requests', 'More']) {
+      await expect(page.getByRole('button', { name: tab, exact: true })).toBeVisible();
+    }
+  });
+});

@@ -1,8 +1,8 @@
 import { ScreenFallback } from '@/components/frames/ScreenFallback/ScreenFallback';
 import { lazyView } from '@/core/loading/lazyView';
+import { getGeneration } from './generations/useGeneration';
 import { AUTH_ROUTES } from './stacks/authRoutes';
 import type { ScreenGetter } from './stacks/lazyScreen';
-import { homeScreen } from './tabs/homeScreen';
 
 /** Apart from the first script, which a signed-out person needs as well. */
 export const AppStack = lazyView(() => import('./stacks/AppStack'), ScreenFallback);
@@ -11,6 +11,7 @@ const preload = (getScreen: ScreenGetter) => getScreen().preload?.();
 
 /** Fetches what the client will open on while it still finds out who uses it. */
 export async function preloadFirstScreen(person: { isSignedIn: boolean; hasCompany: boolean }) {
-  if (person.isSignedIn) await Promise.all([AppStack.preload(), preload(homeScreen)]);
-  else await preload(AUTH_ROUTES[person.hasCompany ? 'SignInScreen' : 'LoginContainer'].screen);
+  const { getScreen, tabs } = getGeneration();
+  if (person.isSignedIn) await Promise.all([AppStack.preload(), preload(tabs.HomeScreen)]);
+  else await preload(getScreen(AUTH_ROUTES[person.hasCompany ? 'SignInScreen' : 'LoginContainer']));
 }

@@ -9,7 +9,7 @@ type Props = Omit<TextProps, 'children'> & {
 
 const BASE: TextStyle = { color: appColors.DARK_GRAY, fontSize: 14, textAlign: textAlign.start };
 
-/** The text of first-generation screens, drawn with a style of `TextStyles`. */
+/** Text drawn with a style of `TextStyles`. */
 export function CustomText({ text, style, ...others }: Props) {
   return (
     <Text allowFontScaling={false} maxFontSizeMultiplier={1.2} style={[BASE, style]} {...others}>

@@ -54,7 +54,7 @@ export function OverlaySection() {
       </BottomSheetModal>
       <AppModal isVisible={isCardOpen} onClose={() => setIsCardOpen(false)}>
         <View style={styles.card}>
-          <Typography>{sample('A first-generation card', 'بطاقة من الجيل الأول')}</Typography>
+          <Typography>{sample('A card', 'بطاقة')}</Typography>
           <Button text={sample('Close', 'إغلاق')} onPress={() => setIsCardOpen(false)} />
         </View>
       </AppModal>

@@ -41,7 +41,7 @@ const employee = {
   code: 'KV-10442',
 };
 
-/** First-generation pieces around a request. */
+/** What stands around a request. */
 export function RequestPiecesSection() {
   const [assets, setAssets] = useState<Choice[]>([]);
   const [isTicked, setIsTicked] = useState(true);

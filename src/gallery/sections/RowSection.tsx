@@ -39,7 +39,7 @@ function Kind({ type }: { type: string }) {
   );
 }
 
-/** What scrolls sideways, the search and rows of the first generation, and the half ring. */
+/** What scrolls sideways, a search, rows, and the half ring. */
 export function RowSection() {
   const [text, setText] = useState('');
   const [isOn, setIsOn] = useState(true);

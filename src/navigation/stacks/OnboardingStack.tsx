@@ -9,7 +9,5 @@ export function OnboardingStack() {
     (employee) => employee?.onboarding_employee_status === READY_FOR_REVIEW,
   );
   const routes: typeof REVIEW_ROUTES = isInReview ? REVIEW_ROUTES : ONBOARDING_ROUTES;
-  return (
-    <RouteStack routes={routes} initialRouteName="OnboardingWelcomeScreen" isRedesignEnabled />
-  );
+  return <RouteStack routes={routes} initialRouteName="OnboardingWelcomeScreen" />;
 }

@@ -2,12 +2,16 @@ import type { AppStackParams } from '@/core/navigation/RouteParams';
 import { BottomTabsV2 } from '../tabs/BottomTabsV2';
 import { lazyScreen } from './lazyScreen';
 import { placeholder } from './placeholder';
-import type { RouteTable } from './RouteStack';
+import type { RouteTable } from './RouteTable';
 
-/** What a signed-in employee can open. A route with `redesign` exists in two generations. */
+/** What a signed-in employee can open. A route with `first` exists in two generations. */
 export const APP_ROUTES: RouteTable<AppStackParams> = {
-  BottomTabs: { screen: placeholder, redesign: () => BottomTabsV2 },
-  PeakHoursAttendanceScreen: { screen: placeholder },
+  BottomTabs: {
+    screen: () => BottomTabsV2,
+  },
+  PeakHoursAttendanceScreen: {
+    screen: placeholder,
+  },
   WelcomeEwaScreen: {
     screen: lazyScreen(() => import('@/screens/App/WageAccess/WelcomeEwaScreen')),
   },
@@ -25,23 +29,26 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/Survey/SurveyQuestionsScreen')),
     options: { gestureEnabled: false },
   },
-  BioMetricScreen: { screen: placeholder, options: { presentation: 'fullScreenModal' } },
+  BioMetricScreen: {
+    screen: lazyScreen(() => import('@/screens/Auth/BioMetricScreen/BioMetricRoute')),
+    options: { presentation: 'fullScreenModal' },
+  },
   KelvoAiScreen: {
     screen: lazyScreen(() => import('@/screens/App/Assistant/KelvoAiScreen')),
     options: { gestureEnabled: false },
   },
   ProfileScreen: {
-    screen: placeholder,
-    redesign: lazyScreen(() => import('@/screens/App/Profile/ProfileV2Screen')),
+    screen: lazyScreen(() => import('@/screens/App/Profile/ProfileV2Screen')),
   },
-  NotificationScreen: { screen: placeholder },
+  NotificationScreen: {
+    screen: placeholder,
+  },
   TeamLeavesScreen: {
     screen: lazyScreen(() => import('@/screens/App/TeamLeaves/TeamLeavesScreen')),
     options: { presentation: 'card', gestureEnabled: true },
   },
   NotificationScreenV2: {
-    screen: placeholder,
-    redesign: lazyScreen(() => import('@/screens/App/Notification/NotificationScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/Notification/NotificationScreenV2')),
   },
   RequestSubmissionScreen: {
     screen: lazyScreen(
@@ -73,65 +80,55 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/RequestDetail/RequestDetailScreen')),
   },
   PersonalScreen: {
-    screen: placeholder,
-    redesign: lazyScreen(() => import('@/screens/App/Personal/PersonalScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/Personal/PersonalScreenV2')),
   },
   AttendanceScreen: {
     screen: lazyScreen(() => import('@/screens/App/Attendance/AttendanceScreen')),
   },
   EditPersonalScreen: {
-    screen: placeholder,
-    redesign: lazyScreen(() => import('@/screens/App/EditPersonal/EditPersonalScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/EditPersonal/EditPersonalScreenV2')),
   },
   OrganizationScreen: {
-    screen: placeholder,
-    redesign: lazyScreen(() => import('@/screens/App/Organization/OrganizationScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/Organization/OrganizationScreenV2')),
   },
   EditOrganizationScreen: {
     screen: lazyScreen(() => import('@/screens/App/EditOrganization/EditOrganizationScreen')),
   },
   SalaryAndFinancialScreen: {
-    screen: placeholder,
-    redesign: lazyScreen(
-      () => import('@/screens/App/SalaryAndFinancial/SalaryAndFinancialScreenV2'),
-    ),
+    screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/SalaryAndFinancialScreenV2')),
   },
   PaySlipsScreen: {
-    screen: placeholder,
-    redesign: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/PayslipsV2')),
+    screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/PayslipsV2')),
   },
   PayslipDetailsScreen: {
     screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/PayslipDetailsScreen')),
   },
   LoansScreen: {
-    screen: placeholder,
-    redesign: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/LoanScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/LoanScreenV2')),
   },
   ContractsScreen: {
     screen: lazyScreen(() => import('@/screens/App/Contracts/ContractsScreen')),
   },
   LeavesScreen: {
-    screen: placeholder,
-    redesign: lazyScreen(() => import('@/screens/App/Leaves/LeavesScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/Leaves/LeavesScreenV2')),
   },
   DocumentsScreen: {
-    screen: placeholder,
-    redesign: lazyScreen(() => import('@/screens/App/Documents/DocumentsScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/Documents/DocumentsScreenV2')),
   },
   DocumentRequestScreen: {
     screen: lazyScreen(() => import('@/screens/App/DocumentRequest/DocumentRequestScreen')),
   },
   AssetsScreen: {
-    screen: placeholder,
-    redesign: lazyScreen(() => import('@/screens/App/Assets/AssetsScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/Assets/AssetsScreenV2')),
   },
   WebViewScreen: {
     screen: lazyScreen(() => import('@/screens/App/WebViewScreen/WebViewScreen')),
   },
-  AnnouncementScreen: { screen: placeholder },
-  AnnouncementDetailsScreen: {
+  AnnouncementScreen: {
     screen: placeholder,
-    redesign: lazyScreen(
+  },
+  AnnouncementDetailsScreen: {
+    screen: lazyScreen(
       () => import('@/screens/App/Notification/AnnouncementDetails/AnnouncementDetailsScreen'),
     ),
   },
@@ -156,8 +153,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/Auth/ChangePasswordScreen/ChangePasswordScreen')),
   },
   TeamScreenV2: {
-    screen: placeholder,
-    redesign: lazyScreen(() => import('@/screens/App/Team/TeamScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/Team/TeamScreenV2')),
   },
   MoreScreen: {
     screen: lazyScreen(() => import('@/screens/App/More/MoreScreen')),

@@ -1,6 +1,6 @@
 import type { OnboardingStackParams } from '@/core/navigation/RouteParams';
 import { lazyScreen } from './lazyScreen';
-import type { RouteTable } from './RouteStack';
+import type { RouteTable } from './RouteTable';
 
 /** What a new hire sees instead of the app until the service lets them in. */
 export const ONBOARDING_ROUTES: RouteTable<OnboardingStackParams> = {

@@ -2,7 +2,9 @@ import { ScreenFallback } from '@/components/frames/ScreenFallback/ScreenFallbac
 import { useBiometricLock } from '@/core/biometrics/useBiometricLock';
 import { lazyView } from '@/core/loading/lazyView';
 import { useMoreScreenFlags } from '@/data/session/useMoreScreenFlags';
+import { useGeneration } from '../generations/useGeneration';
 import { useEntrance } from '../links/entrance';
+import type { ScreenGetter } from '../stacks/lazyScreen';
 import { createTabNavigator, type TabBarProps } from './createTabNavigator';
 import { getBottomTabsV2 } from './getBottomTabsV2';
 import { TabBarV2 } from './TabBarV2';
@@ -14,8 +16,12 @@ const BioMetricScreen = lazyView(
 );
 const Tab = createTabNavigator();
 
+/** Only opens a screen above the tabs, so nothing is ever drawn behind it. */
+const nothing: ScreenGetter = () => () => null;
+
 export function BottomTabsV2() {
   const { showSpendTab } = useMoreScreenFlags();
+  const screens = { ...useGeneration().tabs, MoreTabScreen: nothing };
   const [isLocked, setIsLocked] = useBiometricLock();
   useWageAccessWelcome();
   useEntrance(!isLocked);
@@ -29,8 +35,8 @@ export function BottomTabsV2() {
         <TabBarV2 state={state} navigation={navigation} tabs={tabs} />
       )}
     >
-      {tabs.map(({ name, screen }) => (
-        <Tab.Screen key={name} name={name} getComponent={screen} />
+      {tabs.map(({ name }) => (
+        <Tab.Screen key={name} name={name} getComponent={screens[name]} />
       ))}
     </Tab.Navigator>
   );

@@ -32,7 +32,7 @@ type Props = {
   onPressDelete?: () => void;
 };
 
-/** An attachment of first-generation screens. */
+/** An attached file, and what can be done with it. */
 export function AttachmentView({
   name,
   size,

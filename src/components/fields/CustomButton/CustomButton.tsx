@@ -30,7 +30,7 @@ type Props = {
   testID?: string;
 };
 
-/** The filled button of first-generation screens. */
+/** The filled button of cards in which people pick. */
 export function CustomButton({
   text,
   onPress,

@@ -35,7 +35,7 @@ export type CustomTextInputProps = Omit<TextInputProps, 'placeholder' | 'style'>
   ref?: Ref<ComponentRef<typeof TextInput>>;
 };
 
-/** The text box of first-generation forms. */
+/** The text box of form fields. */
 export function CustomTextInput({
   placeHolder = '',
   containerStyle,

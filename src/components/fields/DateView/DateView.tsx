@@ -21,7 +21,7 @@ export type DateViewProps = Omit<
   onConfirmDate: (date: Date) => void;
 };
 
-/** A date of a first-generation form. The label may be a translation key. */
+/** A date of a form. The label may be a translation key. */
 export function DateView({
   label,
   selectedDate,

@@ -12,7 +12,7 @@ type Props = {
   nativeID?: string;
 };
 
-/** The label above a first-generation field. */
+/** The label above a field. */
 export function FieldLabel({ label, isRequired = false, style, nativeID }: Props) {
   const { theme } = useAppContext();
   if (!label) return null;

@@ -34,7 +34,7 @@ export type SelectPlaceholderProps = {
   ref?: Ref<ComponentRef<typeof View>>;
 };
 
-/** The face of every first-generation field that is filled by picking. */
+/** The face of every field that is filled by picking. */
 export function SelectPlaceholder({
   label,
   value,

@@ -21,7 +21,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A time of day or a duration of a first-generation form, which holds the text and the open flag. */
+/** A time of day or a duration of a form, which holds the text and the open flag. */
 export function TimeView({
   selectedTime,
   placeHolder,

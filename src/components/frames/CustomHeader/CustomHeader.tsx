@@ -41,7 +41,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** The header of first-generation screens. */
+/** A title with an icon at either end, for screens that `ScreenLayout` doesn't frame. */
 export function CustomHeader({
   title,
   titleStyle,

@@ -8,7 +8,7 @@ import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 
 type Props = { text: string; loading?: boolean; testId?: string; emptyTestId?: string };
 
-/** What a first-generation list without rows says, once it is known to have none. */
+/** What a list without rows says, once it is known to have none. */
 export function EmptyList({ text, loading = false, testId, emptyTestId }: Props) {
   const { theme } = useAppContext();
   if (loading) return <View testID={emptyTestId} />;

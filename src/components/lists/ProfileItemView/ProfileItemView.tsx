@@ -32,7 +32,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A row of first-generation menus and settings. */
+/** A row of a menu or of settings. */
 export function ProfileItemView({
   title,
   body,

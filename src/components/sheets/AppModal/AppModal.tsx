@@ -36,7 +36,7 @@ const BESIDE = direction.isRTL ? SCREEN_WIDTH : -SCREEN_WIDTH;
 const dimming = motion.getTransition(['opacity'], BACKDROP_MS);
 const sliding = motion.getTransition(['transform'], CARD_MS);
 
-/** The first-generation modal: a card that slides up over a dimmed screen. */
+/** A card that slides up over a dimmed screen. */
 export function AppModal({
   isVisible,
   onClose,

@@ -21,7 +21,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What fields and screens of the first generation open: a titled card at the bottom of the screen. */
+/** What fields and screens open to let people pick: a titled card at the bottom of the screen. */
 export function PickerSheet({ isVisible, title, icon, onClose, children, style }: Props) {
   const { bottom } = useSafeAreaInsets();
   const { t } = useTranslation();

@@ -1,7 +1,7 @@
 import { commonTextStyles } from '../commonTextStyles';
 import { createTextStyles, defineTextStyles } from '../createTextStyles';
 
-/** Text styles of most first-generation screens; five names differ from those over `fontSizes`. */
+/** Text styles named by weight, size and colour; five names differ from those over `fontSizes`. */
 export const TextStyles = createTextStyles({
   ...commonTextStyles,
   ...defineTextStyles({

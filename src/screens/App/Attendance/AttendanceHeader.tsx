@@ -1,8 +1,9 @@
+import { use } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
+import { TopBarContext } from '@/core/navigation/TopBarContext';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useRedesignStore } from '@/core/storage/useRedesignStore';
 import type { CalendarType, DrawerItem } from '@/data/attendance/attendanceQueries';
 import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -55,12 +56,13 @@ export function AttendanceHeader({
   );
 }
 
-/** One's own profile is part of the menu; a colleague's lies below this screen. */
+/** One's own profile may be part of the menu; a colleague's lies below this screen. */
 function WayBack({ employee }: { employee: ViewedEmployee }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const isMine = useCurrentUser((user) => user?.id === employee.id);
-  const isMenuBack = useRedesignStore((state) => state.isRedesignEnabled) && isMine;
+  const { isProfileInMenu } = use(TopBarContext);
+  const isMenuBack = isProfileInMenu && isMine;
   return (
     <SafeAreaView edges={['top', 'right', 'left']} style={styles.place}>
       <Pressable

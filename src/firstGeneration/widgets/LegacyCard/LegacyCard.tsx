@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { appColors } from '../palette/appColors';
+import { appColors } from '@/design-system/palette/appColors';
 
 type Props = { children?: ReactNode; containerStyle?: StyleProp<ViewStyle>; testId?: string };
 

@@ -1,0 +1,19 @@
+import type { AppStackParams } from '@/core/navigation/RouteParams';
+import type { TopBarSettings } from '@/core/navigation/TopBarContext';
+import type { ScreenGetter } from '../stacks/lazyScreen';
+import type { StackRoute } from '../stacks/RouteTable';
+
+export type TabName = 'HomeScreen' | 'AttendanceScreen' | 'RequestsTabsScreen' | 'SpendTabScreen';
+
+/**
+ * What the client shows in one of its two looks, apart from the routes' own tables. The first script
+ * holds both records, so their screens load lazily.
+ */
+export type Generation = {
+  getScreen: (route: StackRoute) => ScreenGetter;
+  /** What the bottom tabs show. `HomeScreen` is fetched while the client still starts. */
+  tabs: Readonly<Record<TabName, ScreenGetter>>;
+  /** What most visits open, fetched ahead in this order. */
+  everydayRoutes: readonly (keyof AppStackParams)[];
+  topBar: TopBarSettings;
+};

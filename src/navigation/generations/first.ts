@@ -1,0 +1,15 @@
+import type { Generation } from './Generation';
+import { second } from './second';
+
+/** What isn't built yet in the older look is the second generation's. */
+export const first: Generation = {
+  getScreen: ({ screen, first = screen }) => first,
+  tabs: {
+    HomeScreen: second.tabs.HomeScreen,
+    AttendanceScreen: second.tabs.AttendanceScreen,
+    RequestsTabsScreen: second.tabs.RequestsTabsScreen,
+    SpendTabScreen: second.tabs.SpendTabScreen,
+  },
+  everydayRoutes: second.everydayRoutes,
+  topBar: { isProfileInMenu: false },
+};
