@@ -26,6 +26,20 @@ test('the Arabic that somebody chose elsewhere costs one restart', async ({ page
   expect(starts).toBe(2);
 });
 
+test('whoever updates from an earlier release finds everything as it was', async ({
+  page,
+  world,
+}) => {
+  const quickActions = JSON.stringify({ state: { quickActions: ['ExcuseRequest'] }, version: 0 });
+  await world.updateFromEarlierRelease(page, 'employee', { '@lang': 'ar', quickActions });
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: homeTab.ar, exact: true })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'استئذان' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'إجازة', exact: true })).toBeHidden();
+  await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
+  expect(await page.evaluate(() => localStorage.getItem('@token'))).toBeNull();
+});
+
 test('a company of the second region is served there', async ({ page, world }) => {
   await world.signIn(page, 'secondRegion');
   await page.goto('/');

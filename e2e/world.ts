@@ -128,6 +128,12 @@ export class JourneyWorld {
     });
   }
 
+  /** Lets the client start on what an earlier release left behind. */
+  async updateFromEarlierRelease(target: Page, role: Role, others: Record<string, string>) {
+    const { token, slug, region } = await this.openSession(role);
+    await keep(target, { '@token': token, '@slug': slug, '@client_env': region, ...others });
+  }
+
   /** Lets the client start in a language, signed out. */
   speak = (target: Page | BrowserContext, locale: 'en' | 'ar') => keep(target, languageOf(locale));
 

@@ -1,13 +1,17 @@
 import { shareRun } from '@/utils/shareRun';
 import { dedupedInitializeStorage } from './getStorage';
+import { migrateOnce } from './migrateFromLegacyStore';
 
 let isReady = false;
 
-/** What every early reader of storage waits for. */
-export const dedupedInitializeMigratedStorage = shareRun(async () => {
+export async function initializeMigratedStorage() {
   const storage = await dedupedInitializeStorage();
+  await migrateOnce(storage);
   isReady = true;
   return storage;
-});
+}
+
+/** What every early reader of storage waits for. */
+export const dedupedInitializeMigratedStorage = shareRun(initializeMigratedStorage);
 
 export const getIsMigratedStorageReady = () => isReady;

@@ -4,6 +4,7 @@ import { jLogger } from '@/core/logging/jLogger';
 import { queryClient } from '@/core/query/queryClient';
 import { forgetPerson, whenPersonLeaves } from '@/core/session/forgetPerson';
 import { getStorage } from '@/core/storage/getStorage';
+import { removeLegacyUserData } from '@/core/storage/migrateFromLegacyStore';
 import { createAppThunk } from '@/core/store/createAppThunk';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
@@ -26,6 +27,8 @@ export const logOut = createAppThunk(
         jLogger.debugError(failure, 'Failed to delete the session on logout');
       });
     }
+    // Without a token there was no session to end: the old store may hold the one that is to come.
+    if (deleteSession || storage.accessToken) await removeLegacyUserData();
     storage.clearTokens();
     storage.clearGeneral();
     storage.drafts.clearAll();
