@@ -1,5 +1,5 @@
-import { useId } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type ComponentRef, type Ref, useId } from 'react';
+import { StyleSheet, type TextInput, View } from 'react-native';
 import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextInput';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import { appColors } from '@/design-system/palette/appColors';
@@ -11,6 +11,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 type Reason = { id?: number | string; label?: string };
 
 type Props<Item extends Reason> = {
+  /** The text box, for a sheet that focuses it once it has slid in. */
+  ref?: Ref<ComponentRef<typeof TextInput>>;
   value?: string;
   onChangeText?: (text: string) => void;
   placeHolder?: string;
@@ -27,6 +29,7 @@ type Props<Item extends Reason> = {
 
 /** Why somebody files a request. */
 export function ReasonInputComponent<Item extends Reason>({
+  ref,
   value,
   onChangeText,
   placeHolder,
@@ -64,6 +67,7 @@ export function ReasonInputComponent<Item extends Reason>({
         />
       ) : null}
       <CustomTextInput
+        ref={ref}
         multiline
         aria-labelledby={titleId}
         value={value}
