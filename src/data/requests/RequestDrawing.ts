@@ -8,6 +8,7 @@ export type RequestDrawing =
   | 'clockPlus'
   | 'clockSnooze'
   | 'coins'
+  | 'custom'
   | 'detail'
   | 'doorExit'
   | 'file'

@@ -11,7 +11,7 @@ export type RequestTypeChoice = {
   label: string;
   isChecked?: boolean;
   /** Identifier of a kind that the company defined. */
-  id?: string | number;
+  id?: number;
 };
 
 export type RequestKindSection = {

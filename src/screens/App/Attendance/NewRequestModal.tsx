@@ -1,12 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import type { RequestTypeChoice } from '@/data/requests/TEAM_REQUEST_DATA';
-import { drawings } from '@/design-system/images/drawings';
 import { images } from '@/design-system/images/images';
-import { Picture } from '@/design-system/images/Picture';
-import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { RequestKindGrid } from '@/requests/catalogue/RequestKindGrid';
 
 type Props = {
   showRequests: boolean;
@@ -17,7 +15,7 @@ type Props = {
 
 /** The kinds of request that fit a day. */
 export function NewRequestModal({ showRequests, requestTypes, onPressRequest, onClose }: Props) {
-  const { t, tText } = useTranslation();
+  const { t } = useTranslation();
   return (
     <PickerSheet
       isVisible={showRequests}
@@ -25,20 +23,8 @@ export function NewRequestModal({ showRequests, requestTypes, onPressRequest, on
       title={t('new_request')}
       onClose={onClose}
     >
-      <View style={styles.grid}>
-        {requestTypes.map((kind) => (
-          <Pressable
-            key={kind.label}
-            role="button"
-            onPress={() => onPressRequest(kind)}
-            style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-          >
-            <Picture source={drawings[kind.icon]} size={24} />
-            <Typography variant="labelSmall" align="center" numberOfLines={1}>
-              {tText(kind.label).trim()}
-            </Typography>
-          </Pressable>
-        ))}
+      <View style={styles.kinds}>
+        <RequestKindGrid kinds={requestTypes} onPress={onPressRequest} />
         {requestTypes.length === 0 ? (
           <Typography appearance="secondary">{t('not_available')}</Typography>
         ) : null}
@@ -47,18 +33,4 @@ export function NewRequestModal({ showRequests, requestTypes, onPressRequest, on
   );
 }
 
-const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 16 },
-  tile: {
-    width: '31.5%',
-    alignItems: 'center',
-    gap: 8,
-    paddingHorizontal: 4,
-    paddingVertical: 20,
-    borderWidth: 1,
-    borderColor: appColors.GRAY200,
-    borderRadius: 12,
-    backgroundColor: appColors.GRAY50,
-  },
-  pressed: { backgroundColor: appColors.GRAY100 },
-});
+const styles = StyleSheet.create({ kinds: { padding: 16 } });
