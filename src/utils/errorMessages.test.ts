@@ -34,10 +34,9 @@ test.each([
 });
 
 test.each([
-  [{ payload: { message: 'Locked' }, error: { message: 'Rejected' } }, 'Locked'],
-  [{ payload: 'Locked', error: { message: 'Rejected' } }, 'Locked'],
+  [{ payload: { message: 'Locked' }, error: { message: 'Timed out' } }, 'Locked'],
   [{ payload: { message: '' }, error: { message: 'Timed out' } }, 'Timed out'],
-  [{ payload: { code: 1 }, error: { message: 'Rejected' } }, 'fallback'],
+  [{ payload: { code: 1 }, error: { message: '' } }, 'fallback'],
   [undefined, 'fallback'],
 ])('a rejected action %j says %s', (action, message) => {
   expect(getRejectedThunkMessage(action, 'fallback')).toBe(message);

@@ -31,15 +31,9 @@ export function getApiErrorMessage(failure: unknown, fallback: string): string {
   return fallback;
 }
 
-/** What the store's toolkit writes when an action was rejected with a payload: no text for people. */
-const TOOLKIT_MESSAGE = 'Rejected';
-
 export function getRejectedThunkMessage(action: unknown, fallback: string): string {
   if (!isRecord(action)) return fallback;
-  const { payload } = action;
-  if (typeof payload === 'string' && payload !== '') return payload;
-  const message = messageOf(payload) ?? messageOf(action.error);
-  return message === undefined || message === TOOLKIT_MESSAGE ? fallback : message;
+  return messageOf(action.payload) ?? messageOf(action.error) ?? fallback;
 }
 
 export function toToastMessage(message: string | null | undefined, fallback = ''): string {

@@ -3,8 +3,13 @@ import type { AppDispatch, AppState } from './AppState';
 
 type Config = { state: AppState; dispatch: AppDispatch; serializedErrorType: Error };
 
-const toError = (failure: unknown) =>
-  failure instanceof Error ? failure : new Error(String(failure ?? ''));
+/** What the toolkit hands over when an action was rejected with a payload: no text for people. */
+const NO_FAILURE = 'Rejected';
+
+function toError(failure: unknown): Error {
+  if (failure instanceof Error) return failure;
+  return new Error(failure === NO_FAILURE ? '' : String(failure ?? ''));
+}
 
 /**
  * An asynchronous action of the store. What `run` throws arrives unchanged as the rejected

@@ -39,6 +39,9 @@ export function getSessionAlert(action: unknown): string | undefined {
   if (signIn.rejected.match(action) && isLeftToSignInScreen(action.error)) return undefined;
   if (!isSaid(action) || action.error instanceof SignInCancelled) return undefined;
   if (action.error instanceof ApiFailure && action.error.isSaid) return undefined;
+  if (validateCompany.rejected.match(action) && typeof action.payload === 'string') {
+    return action.payload;
+  }
   return getRejectedThunkMessage(action, somethingWentWrong);
 }
 
