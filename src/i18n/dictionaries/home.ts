@@ -40,24 +40,6 @@ export const home = {
     en: 'Happy {{count}}{{ordinal}} work anniversary, {{employee_name}}! ',
     ar: 'مبروك مرور {{count}} سنوات على انضمامك إلينا، {{employee_name}}!',
   },
-  'home.greetings.happy_1st_work_anniversary_employee_zero': {
-    ar: 'مبروك مرور {{count}} سنوات على انضمامك إلينا، {{employee_name}}!',
-  },
-  'home.greetings.happy_1st_work_anniversary_employee_one': {
-    ar: 'مبروك مرور سنة على انضمامك إلينا، {{employee_name}}!',
-  },
-  'home.greetings.happy_1st_work_anniversary_employee_two': {
-    ar: 'مبروك مرور سنتين على انضمامك إلينا، {{employee_name}}!',
-  },
-  'home.greetings.happy_1st_work_anniversary_employee_few': {
-    ar: 'مبروك مرور {{count}} سنوات على انضمامك إلينا، {{employee_name}}!',
-  },
-  'home.greetings.happy_1st_work_anniversary_employee_many': {
-    ar: 'مبروك مرور {{count}} سنة على انضمامك إلينا، {{employee_name}}!',
-  },
-  'home.greetings.happy_1st_work_anniversary_employee_other': {
-    ar: 'مبروك مرور {{count}} سنة على انضمامك إلينا، {{employee_name}}!',
-  },
   'home.greetings.happy_birthday_employee': {
     en: 'Happy Birthday, {{employee_name}}!',
     ar: 'يوم ميلاد سعيد، {{employee_name}}',

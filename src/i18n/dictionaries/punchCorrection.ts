@@ -46,7 +46,7 @@ export const punchCorrection = {
     },
   'requests.my_requests.submit_new_request.submit_punch_correction_request.banner.days_left': {
     en: 'Submit your request by {{date}}',
-    ar: 'آخر موعد لتقديم الطلب هو {{date}}',
+    ar: 'آخر موعد لتقديم الطلب هو{{date}}',
   },
   'requests.my_requests.submit_new_request.submit_punch_correction_request.banner.days_left.description_zero':
     { ar: 'باقي {{count}} أيام. لا يمكن تقديم أي طلب جديد بعد هذا التاريخ.' },

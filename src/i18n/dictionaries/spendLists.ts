@@ -60,7 +60,6 @@ export const spendLists = {
   'spend.label.expense': { en: 'Expense', ar: 'مصروف' },
   'spend.label.expenses': { en: 'Expenses', ar: 'المصروفات' },
   'spend.label.expenses_expense_count': { en: '{{count}} expenses', ar: '{{count}} مصروفات' },
-  'spend.label.expenses_expense_count_one': { en: '{{count}} expense', ar: '{{count}} مصروف' },
   'spend.label.filter': { en: 'Filter', ar: 'تصفية' },
   'spend.label.filter.no_results_found.description': {
     en: "We couldn't find any reports that match your current filters. Try adjusting or clearing all filters.",
