@@ -1,7 +1,8 @@
 type Value = number | string | null | undefined;
 
 export const isAdmin = (roles: unknown): boolean =>
-  Array.isArray(roles) && roles.some((role) => typeof role === 'string' && role.toLowerCase() === 'admin');
+  Array.isArray(roles) &&
+  roles.some((role) => typeof role === 'string' && role.toLowerCase() === 'admin');
 
 /** The service sends to these very names, so an absent value is written as it writes it. */
 const orNull = (value: Value) => value || 'null';

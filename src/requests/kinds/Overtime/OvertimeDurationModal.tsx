@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { showToast } from '@/components/messages/ToastAlert/toasts';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import { Button } from '@/design-system/Button/Button';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -31,6 +32,11 @@ export function OvertimeDurationModal({
 function DayEntry({ employeeId, draft, setDraft, onAdd }: Props) {
   const { t } = useTranslation();
   const draftDay = useDraftDay(employeeId, draft, false);
+  const { day, entry } = draftDay;
+  const add = () => {
+    if (draftDay.isComplete) onAdd(entry);
+    else showToast({ type: 'error', text1: t('please_select_duration') });
+  };
   return (
     <View style={styles.fields}>
       <DayFields
@@ -39,11 +45,7 @@ function DayEntry({ employeeId, draft, setDraft, onAdd }: Props) {
         draftDay={draftDay}
         missingText={t('no_shift_data_available_for_this_date')}
       />
-      <Button
-        text={t('add')}
-        disabled={!draftDay.isComplete}
-        onPress={() => onAdd(draftDay.entry)}
-      />
+      <Button text={t('add')} disabled={day.isLoading || !!day.error} onPress={add} />
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { type DaysTransaction, usePayrunRemarks } from '@/data/finance/payrunQueries';
-import type { TranslationKey } from '@/i18n/i18n';
+import type { Translate, TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AmountsSection } from '../../details/blocks/AmountsSection';
 import { LoadedSection } from '../../details/blocks/LoadedSection';
@@ -11,12 +11,18 @@ import { withDashes } from '../../details/properties/withValues';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
 import { usePayrunId } from '../../details/usePayrunId';
 
+const getDays = (t: Translate, days: number | null | undefined) =>
+  (days ?? undefined) === undefined
+    ? undefined
+    : `${days} ${t(Number(days) <= 1 ? 'label.day' : 'create_label.days')}`;
+
 const getPeriodRows = (
+  t: Translate,
   labelKey: TranslationKey,
   period: DaysTransaction | undefined,
 ): RequestDetailsProperty[] =>
   withDashes([
-    { type: 'days', labelKey, value: period?.days },
+    { type: 'text', labelKey, value: getDays(t, period?.days) },
     { type: 'date', id: `${labelKey}-from`, labelKey: 'label.from', value: period?.from },
     { type: 'date', id: `${labelKey}-to`, labelKey: 'label.to', value: period?.to },
   ]);
@@ -47,8 +53,8 @@ export default function VacationSettlementRequestDetails() {
               <RequestsV2DetailsPropertiesSection
                 title={t('label.leave_details')}
                 items={[
-                  ...getPeriodRows('label.working_days', working_days?.transactions?.[0]),
-                  ...getPeriodRows('label.leave_duration', vacation_days?.transactions?.[0]),
+                  ...getPeriodRows(t, 'label.working_days', working_days?.transactions?.[0]),
+                  ...getPeriodRows(t, 'label.leave_duration', vacation_days?.transactions?.[0]),
                 ]}
               />
               <AmountsSection

@@ -29,7 +29,7 @@ export default function TeamScreenV2() {
   });
   const members = query.data?.pages.flatMap(({ team_members }) => team_members ?? []);
   return (
-    <ScreenLayout topBarLabel={t('employees')}>
+    <ScreenLayout topBarLabel={t('label.employees_many')}>
       <View style={[styles.list, query.isPlaceholderData && styles.outdated]}>
         <PagedList
           query={query}

@@ -24,7 +24,7 @@ type Props = { tab: SpendTab; isVisible: boolean; onClose: () => void };
 export function SpendFilterSheet({ tab, isVisible, onClose }: Props) {
   const { t } = useTranslation();
   return (
-    <TitledSheet isTall isVisible={isVisible} title={t('label.filters')} onClose={onClose}>
+    <TitledSheet isTall isVisible={isVisible} title={t('spend.label.filter')} onClose={onClose}>
       <FilterForm tab={tab} onDone={onClose} />
     </TitledSheet>
   );

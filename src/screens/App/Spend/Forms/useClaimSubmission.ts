@@ -9,6 +9,7 @@ import { useInvokeExpenseClaimOCR } from '@/data/spend/receiptReading';
 import type { ComplianceResult, ExpenseClaimPayload } from '@/data/spend/SpendRecords';
 import { OCRStatus } from '@/data/spend/spendStatuses';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
+import { t } from '@/i18n/i18n';
 import { sayDone, sayFailure } from '../shared/outcomeToasts';
 import { useFormExit } from '../shared/useFormExit';
 import type { ClaimValues } from './ClaimValues';
@@ -58,7 +59,7 @@ export function useClaimSubmission(
       if (claim_id && !wasRead) update.mutate(body);
       else check.mutate(body);
     } catch {
-      sayFailure();
+      sayFailure(t('spend.communication.api_failed'));
     }
   }
 

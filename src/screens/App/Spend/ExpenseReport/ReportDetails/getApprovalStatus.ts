@@ -32,7 +32,4 @@ export const getApprovalStatus = (
   report: Review,
   viewerId: number | undefined,
   t: Translate,
-): string =>
-  t(`spend.label.${getKey(approval, report, viewerId)}`, NO_NAME)
-    .replace(/\s+/g, ' ')
-    .trim();
+): string => t(`spend.label.${getKey(approval, report, viewerId)}`, NO_NAME);
