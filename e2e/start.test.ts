@@ -1,3 +1,5 @@
+import { write } from './filings.ts';
+import { openCatalogue } from './forms.ts';
 import { expect, test } from './world.ts';
 
 const homeTab = { en: 'Home', ar: 'الرئيسية' };
@@ -88,15 +90,26 @@ test('a device that is not linked shows nothing else', async ({ page, world }) =
   await expect(page.getByRole('button', { name: homeTab.en, exact: true })).toBeHidden();
 });
 
-test('what was typed is still there after a time without connection', async ({ page }) => {
-  await page.goto('/');
-  const email = page.getByRole('textbox');
-  await email.fill('sara@wahat.example');
+test('a time without connection closes nothing and loses nothing', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Letter', exact: true }).click();
+  await write(page, 'Reason', 'For the embassy');
+  await page.getByRole('button', { name: /^Letter Type/ }).click();
+  const choice = page.getByRole('radio', { name: 'Employment certificate' });
+  await expect(choice).toBeVisible();
+
   await page.evaluate(() => window.device.set({ isOnline: false }));
-  await expect(page.getByText('No internet connection')).toBeVisible();
+  const cover = page.getByText('No internet connection');
+  await expect(cover).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Refresh' }).click();
+  await expect(cover).toBeVisible();
+
   await page.evaluate(() => window.device.set({ isOnline: true }));
-  await expect(page.getByText('No internet connection')).toBeHidden();
-  await expect(email).toHaveValue('sara@wahat.example');
+  await expect(cover).toBeHidden();
+  await choice.click();
+  await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('For the embassy');
 });
 
 test('a link from an e-mail leads to the new password', async ({ page }) => {

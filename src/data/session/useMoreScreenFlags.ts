@@ -2,11 +2,9 @@ import { useState } from 'react';
 import { getStorage } from '@/core/storage/getStorage';
 import { GeneralStorageKeysEnum } from '@/core/storage/storageKeys';
 import { useAppSelector } from '@/core/store/useAppSelector';
-import { device } from '@/platform/device';
 
 /** Spend is fixed for as long as its reader stays: a tab must not come or go under the finger. */
 const readShowsSpendTab = () =>
-  !device.getFacts().isTablet &&
   getStorage().general.getBoolean(GeneralStorageKeysEnum.IS_EXPENSE_ENABLED) === true;
 
 export function useMoreScreenFlags() {

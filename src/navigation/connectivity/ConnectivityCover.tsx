@@ -1,19 +1,24 @@
 import { useEffect } from 'react';
-import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Keyboard, Modal, StyleSheet, View } from 'react-native';
+import { useBackHandler } from '@/components/sheets/useBackHandler';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
 import { NetworkStatusInfo } from './NetworkStatusInfo';
 import type { useNetworkStatus } from './useNetworkStatus';
 
 type Props = { network: ReturnType<typeof useNetworkStatus> };
 
-/** Lies over the screens, which keep what was typed in them. */
+const takePress = () => true;
+
+/**
+ * Lies over the screens, which keep what was typed in them. A window of its own, because sheets may
+ * be open that are windows too.
+ */
 export function ConnectivityCover({ network }: Props) {
   const { isOffline, isRefreshing, refreshNetworkStatus } = network;
   const { themedStyles } = useBaseThemedStyles('ConnectivityCover', ({ colors }) =>
     StyleSheet.create({
       cover: {
-        ...StyleSheet.absoluteFill,
-        zIndex: 999,
+        flex: 1,
         alignItems: 'center',
         justifyContent: 'center',
         backgroundColor: colors.sys.bg.page,
@@ -30,16 +35,20 @@ export function ConnectivityCover({ network }: Props) {
   );
   // What is typed on would go into a field that nobody sees.
   useEffect(() => Keyboard.dismiss(), []);
+  // Going back would close the screen below, and lose what was typed in it.
+  useBackHandler(takePress);
 
   return (
-    <View style={themedStyles.cover}>
-      {isOffline ? (
-        <NetworkStatusInfo onRefresh={refreshNetworkStatus} isRefreshing={isRefreshing} />
-      ) : (
-        <View style={themedStyles.tile}>
-          <ActivityIndicator />
-        </View>
-      )}
-    </View>
+    <Modal visible animationType="none" statusBarTranslucent onRequestClose={() => undefined}>
+      <View style={themedStyles.cover}>
+        {isOffline ? (
+          <NetworkStatusInfo onRefresh={refreshNetworkStatus} isRefreshing={isRefreshing} />
+        ) : (
+          <View style={themedStyles.tile}>
+            <ActivityIndicator />
+          </View>
+        )}
+      </View>
+    </Modal>
   );
 }

@@ -1,4 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { offline } from '@/design-system/images/illustrations/offline';
 import { Picture } from '@/design-system/images/Picture';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
@@ -9,11 +11,14 @@ type Props = { onRefresh: () => void; isRefreshing: boolean };
 
 export function NetworkStatusInfo({ onRefresh, isRefreshing }: Props) {
   const { t } = useTranslation();
+  const { width } = useWindowDimensions();
   const { themedStyles, tokens } = useBaseThemedStyles('NetworkStatusInfo', ({ colors }) =>
     StyleSheet.create({
       content: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 8 },
-      picture: { width: 220, marginBottom: 16 },
+      picture: { flexShrink: 1, justifyContent: 'center' },
       refresh: {
+        flexDirection: 'row',
+        gap: 8,
         minWidth: 132,
         height: 44,
         marginTop: 20,
@@ -27,7 +32,9 @@ export function NetworkStatusInfo({ onRefresh, isRefreshing }: Props) {
   );
   return (
     <View style={themedStyles.content}>
-      <Picture source={offline} style={themedStyles.picture} />
+      <View style={[themedStyles.picture, { width, height: width + 100 }]}>
+        <Picture source={offline} style={{ width }} />
+      </View>
       <Typography variant="titleLarge" align="center">
         {t('system_error.no_connection')}
       </Typography>
@@ -44,9 +51,12 @@ export function NetworkStatusInfo({ onRefresh, isRefreshing }: Props) {
         {isRefreshing ? (
           <ActivityIndicator color={tokens.colors.sys.icon.onAccent} />
         ) : (
-          <Typography variant="labelLarge" appearance="onAccent">
-            {t('label.refresh')}
-          </Typography>
+          <>
+            <Icon icon={IconEnum.ArrowsRotate} size={5} appearance="onAccent" />
+            <Typography variant="labelLarge" appearance="onAccent">
+              {t('label.refresh')}
+            </Typography>
+          </>
         )}
       </Pressable>
     </View>

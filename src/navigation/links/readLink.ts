@@ -12,6 +12,9 @@ const PAGE = new RegExp(`https?://(?:\\w+\\.)?${domain}(?:/[a-z]{2}(?=/))?/([^/?
 
 export const isSchemeLink = (link: string) => link.startsWith(SCHEME);
 
+/** What stands where a web link has its host: "raziziru://home" names the page "home". */
+export const getSchemePage = (link: string) => /^\w+:\/\/([^/?#]*)/.exec(link)?.[1];
+
 /** An address of the service's web front end, or of a company's space below it. */
 export function isWebLink(link: string): boolean {
   try {

@@ -27,7 +27,13 @@ test.each([
   ],
   // A link of the scheme must never end or swap a running session.
   ['raziziru://oauth_redirect?state=1&token=t1&token=t2', undefined, signOn('t2')],
-  ['raziziru://home', undefined, signOn()],
+  ['raziziru://home', screen('HomeScreen'), signOn()],
+  ['raziziru://survey?id=7', screen('StartSurveyScreen', { id: '7' }), signOn()],
+  [
+    'raziziru://change_password?token=t1',
+    undefined,
+    screen('CreateNewPasswordScreen', { token: 't1' }),
+  ],
   // Only pages of the service open inside the client, and never as a script.
   ['https://evil.test/work.test/home', undefined, undefined],
   ['https://work.test.evil.test/home', undefined, undefined],

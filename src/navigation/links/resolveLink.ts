@@ -1,5 +1,11 @@
 import { type RouteName, RouteNames } from '@/core/navigation/RouteNames';
-import { extractSlugAndToken, extractToken, isSchemeLink, isWebLink } from './readLink';
+import {
+  extractSlugAndToken,
+  extractToken,
+  getSchemePage,
+  isSchemeLink,
+  isWebLink,
+} from './readLink';
 
 export type LinkTarget =
   | { kind: 'signOn'; token: string | undefined }
@@ -18,13 +24,25 @@ const openScreen = (route: RouteName, params?: Record<string, string | undefined
   params,
 });
 
+/** Some pages can be named in the client's own scheme; its other links return from single sign-on. */
+function resolveSchemeLink(link: string, isLoggedIn: boolean): LinkTarget | undefined {
+  const page = getSchemePage(link);
+  const { token, id } = extractSlugAndToken(link);
+  if (!isLoggedIn) {
+    return page === 'change_password' && token
+      ? openScreen(RouteNames.CreateNewPasswordScreen, { token })
+      : { kind: 'signOn', token: extractToken(link).token };
+  }
+  if (page === 'home') return openScreen(RouteNames.HomeScreen);
+  if (page === 'profile') return openScreen(RouteNames.ProfileScreen);
+  return page === 'survey' && id ? openScreen(RouteNames.StartSurveyScreen, { id }) : undefined;
+}
+
 /** Where a link leads; nowhere when it is damaged, foreign, or would replace a running session. */
 export function resolveLink(link: string, isLoggedIn: boolean): LinkTarget | undefined {
-  if (isSchemeLink(link)) {
-    return isLoggedIn ? undefined : { kind: 'signOn', token: extractToken(link).token };
-  }
-  if (!isWebLink(link)) return undefined;
   try {
+    if (isSchemeLink(link)) return resolveSchemeLink(link, isLoggedIn);
+    if (!isWebLink(link)) return undefined;
     const { slug, token, company_slug, id } = extractSlugAndToken(link);
     if (slug === 'change_password' && !isLoggedIn && token) {
       return openScreen(RouteNames.CreateNewPasswordScreen, { token, slug: company_slug });

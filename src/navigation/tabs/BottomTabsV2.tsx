@@ -1,7 +1,9 @@
 import { ScreenFallback } from '@/components/frames/ScreenFallback/ScreenFallback';
 import { useBiometricLock } from '@/core/biometrics/useBiometricLock';
+import { IS_IPAD } from '@/core/device/IS_IPAD';
 import { lazyView } from '@/core/loading/lazyView';
 import { useMoreScreenFlags } from '@/data/session/useMoreScreenFlags';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useGeneration } from '../generations/useGeneration';
 import { useEntrance } from '../links/entrance';
 import type { ScreenGetter } from '../stacks/lazyScreen';
@@ -16,27 +18,22 @@ const BioMetricScreen = lazyView(
 );
 const Tab = createTabNavigator();
 
-/** Only opens a screen above the tabs, so nothing is ever drawn behind it. */
-const nothing: ScreenGetter = () => () => null;
-
 export function BottomTabsV2() {
   const { showSpendTab } = useMoreScreenFlags();
-  const screens = { ...useGeneration().tabs, MoreTabScreen: nothing };
+  const screens: Partial<Record<string, ScreenGetter>> = useGeneration().tabs;
   const [isLocked, setIsLocked] = useBiometricLock();
   useWageAccessWelcome();
   useEntrance(!isLocked);
-  const tabs = getBottomTabsV2({ hasSpend: showSpendTab });
+  const { t } = useTranslation();
+  const context = { spendEnabled: showSpendTab, isIpad: IS_IPAD };
+  const tabs = getBottomTabsV2(t).filter(({ visible }) => visible?.(context) ?? true);
   if (isLocked) {
     return <BioMetricScreen handleBottomsheetClose={setIsLocked} />;
   }
   return (
-    <Tab.Navigator
-      tabBar={({ state, navigation }: TabBarProps) => (
-        <TabBarV2 state={state} navigation={navigation} tabs={tabs} />
-      )}
-    >
-      {tabs.map(({ name }) => (
-        <Tab.Screen key={name} name={name} getComponent={screens[name]} />
+    <Tab.Navigator tabBar={(props: TabBarProps) => <TabBarV2 {...props} />}>
+      {tabs.map(({ name, getComponent }) => (
+        <Tab.Screen key={name} name={name} getComponent={screens[name] ?? getComponent} />
       ))}
     </Tab.Navigator>
   );

@@ -8,6 +8,7 @@ import {
 } from '@/design-system/layout/tabBarLayout';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
+import { getAriaState } from '@/design-system/utils/getAriaState';
 
 type Props = { icon: string; label: string; isSelected: boolean; onPress: () => void };
 
@@ -34,6 +35,7 @@ export function TabBarButton({ icon, label, isSelected, onPress }: Props) {
       accessibilityRole="button"
       accessibilityLabel={label}
       accessibilityState={{ selected: isSelected }}
+      {...getAriaState({ selected: isSelected })}
       onPress={onPress}
       style={({ pressed }) => [
         themedStyles.button,

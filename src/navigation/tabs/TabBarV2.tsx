@@ -13,7 +13,7 @@ import {
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { TabBarProps } from './createTabNavigator';
-import type { BottomTabEntry } from './getBottomTabsV2';
+import { type BottomTabEntry, getBottomTabsV2 } from './getBottomTabsV2';
 import { TabBarButton } from './TabBarButton';
 
 const styles = StyleSheet.create({
@@ -38,17 +38,16 @@ const styles = StyleSheet.create({
   tint: { ...StyleSheet.absoluteFill, backgroundColor: appColors.SYS_PAGE_BG },
 });
 
-type Props = TabBarProps & { tabs: readonly BottomTabEntry[] };
-
 /** Floats over the screens, which show through it. */
-export function TabBarV2({ state, navigation, tabs }: Props) {
+export function TabBarV2({ state, navigation }: TabBarProps) {
   const { t } = useTranslation();
+  const tabs = getBottomTabsV2(t);
   const { trackEvent } = useAnalytics();
   const bottom = getTabBarBottomPosition(useSafeAreaInsets());
 
-  const press = ({ name, overlayRouteName }: BottomTabEntry, index: number) => {
+  const press = ({ name, isOverlay, overlayRouteName }: BottomTabEntry, index: number) => {
     void trackEvent('bottom_tab_pressed', { tab: name, timeStamp: String(Date.now() / 1000) });
-    if (overlayRouteName) {
+    if (isOverlay && overlayRouteName) {
       createMoves<AppStackParams>(navigation.dispatch).navigate(overlayRouteName);
       return;
     }
@@ -73,8 +72,8 @@ export function TabBarV2({ state, navigation, tabs }: Props) {
               <TabBarButton
                 key={key}
                 icon={tab.icon}
-                label={t(tab.label)}
-                isSelected={!tab.overlayRouteName && index === state.index}
+                label={tab.label}
+                isSelected={!tab.isOverlay && index === state.index}
                 onPress={() => press(tab, index)}
               />
             )

@@ -1,45 +1,60 @@
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import type { TranslationKey } from '@/i18n/i18n';
+import type { Translate } from '@/i18n/i18n';
 import type { TabName } from '../generations/Generation';
+import { second } from '../generations/second';
+import type { ScreenGetter } from '../stacks/lazyScreen';
+
+type VisibilityContext = { spendEnabled: boolean; isIpad: boolean };
 
 export type BottomTabEntry = {
   name: TabName | 'MoreTabScreen';
-  label: TranslationKey;
+  label: string;
   /** A member of `IconEnum`. */
   icon: string;
-  /** Opens this route above the tabs instead of showing a tab. */
+  getComponent: ScreenGetter;
+  /** Absent: always. */
+  visible?: (context: VisibilityContext) => boolean;
+  /** Opens `overlayRouteName` above the tabs instead of showing a tab. */
+  isOverlay?: boolean;
   overlayRouteName?: 'MoreScreen';
 };
 
-const TABS: readonly BottomTabEntry[] = [
+/** Only opens a screen above the tabs, so nothing is ever drawn behind it. */
+const MoreTabScreen = () => null;
+
+/** The tabs of the second generation, in their order. */
+export const getBottomTabsV2 = (t: Translate): BottomTabEntry[] => [
   {
     name: 'HomeScreen',
-    label: 'home',
+    label: t('home'),
     icon: IconEnum.House,
+    getComponent: second.tabs.HomeScreen,
   },
   {
     name: 'AttendanceScreen',
-    label: 'attendance',
+    label: t('attendance'),
     icon: IconEnum.Calendar,
+    getComponent: second.tabs.AttendanceScreen,
   },
   {
     name: 'RequestsTabsScreen',
-    label: 'requests',
+    label: t('requests'),
     icon: IconEnum.Inbox,
+    getComponent: second.tabs.RequestsTabsScreen,
   },
   {
     name: 'SpendTabScreen',
-    label: 'spend.module.spend',
+    label: t('spend.module.spend'),
     icon: IconEnum.MoneyBillWave,
+    getComponent: second.tabs.SpendTabScreen,
+    visible: ({ spendEnabled, isIpad }) => spendEnabled && !isIpad,
   },
   {
     name: 'MoreTabScreen',
-    label: 'label.more',
+    label: t('label.more'),
     icon: IconEnum.Bars,
+    getComponent: () => MoreTabScreen,
+    isOverlay: true,
     overlayRouteName: 'MoreScreen',
   },
 ];
-
-/** The tabs of the second generation, in their order. */
-export const getBottomTabsV2 = ({ hasSpend }: { hasSpend: boolean }) =>
-  TABS.filter(({ name }) => hasSpend || name !== 'SpendTabScreen');

@@ -6,7 +6,6 @@ export type DeviceFacts = {
   name: string;
   systemVersion: string;
   appVersion: string;
-  isTablet: boolean;
   hasGoogleServices: boolean;
   hasHuaweiServices: boolean;
 };

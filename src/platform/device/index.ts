@@ -33,7 +33,6 @@ function readFacts(): Omit<DeviceFacts, keyof typeof services> {
     name: ExpoDevice.deviceName ?? ExpoDevice.modelName ?? '',
     systemVersion: ExpoDevice.osVersion ?? '',
     appVersion: Application.nativeApplicationVersion ?? '',
-    isTablet: ExpoDevice.deviceType === ExpoDevice.DeviceType.TABLET,
   };
 }
 

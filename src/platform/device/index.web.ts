@@ -27,7 +27,6 @@ export const device: Device = {
       name: 'Browser',
       systemVersion: '15',
       appVersion: version,
-      isTablet: false,
       hasGoogleServices: true,
       hasHuaweiServices: false,
       ...hooks?.report.facts,

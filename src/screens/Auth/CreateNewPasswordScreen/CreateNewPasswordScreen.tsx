@@ -2,6 +2,7 @@ import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { getBooleanConfig } from '@/core/config/remoteConfig';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import { getStorage } from '@/core/storage/getStorage';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { createNewPassword, resetPasswordWithOtp } from '@/data/session/passwordActions';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
@@ -18,7 +19,8 @@ type Passwords = { password: string; password_confirmation: string };
 
 /** A password for somebody who has proved who they are: by a token, or by a code to their phone. */
 export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNewPasswordScreen'>) {
-  const { token, slug = '', otpCode, loginId, titile } = route.params ?? {};
+  const { token, otpCode, loginId, titile, ...params } = route.params ?? {};
+  const slug = params.slug ?? getStorage().slug ?? '';
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAuthNavigation();
