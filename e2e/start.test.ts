@@ -139,9 +139,15 @@ test.describe('with the redesign switched off, before the first punch of a morni
       localStorage.setItem('storePersist/redesign-switch', JSON.stringify(choice));
     });
     await world.signIn(page, 'employee');
+    const tabs = ['Home', 'Attendance', 'Requests', 'More'];
+    const expectTabs = () =>
+      Promise.all(
+        tabs.map((name) => expect(page.getByRole('button', { name, exact: true })).toBeVisible()),
+      );
     await page.goto('/');
-    for (const tab of ['Home', 'Attendance', 'Requests', 'More']) {
-      await expect(page.getByRole('button', { name: tab, exact: true })).toBeVisible();
-    }
+    await expectTabs();
+    // A device that knows its person asks for the day's punches before it shows anything.
+    await page.reload();
+    await expectTabs();
   });
 });
