@@ -1,25 +1,48 @@
 import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/toolkit';
 import { dropLateAnswers } from '@/core/store/dropLateAnswers';
-import { attendanceRequestReducer } from './attendance/attendanceRequestReducer';
-import { correctionRequestReducer } from './requests/correction/correctionRequestReducer';
-import { excuseRequestReducer } from './requests/excuse/excuseRequestReducer';
-import { leaveRequestReducer } from './requests/leave/leaveRequestReducer';
 import { requestsListReducer } from './requests/lists/requestsListReducer';
-import { overtimeRequestReducer } from './requests/overtime/overtimeRequestReducer';
-import { requestDetailsReducer } from './requests/requestDetails/requestDetailsReducer';
 import { authUserReducer, SIGNED_OUT } from './session/authUserReducer';
 import { logOut } from './session/logOut';
 import { sessionAlerts } from './session/sessionAlerts';
+import * as attendance from './slices/attendanceSlices';
+import * as finance from './slices/financeSlices';
+import { notificationRequest } from './slices/notificationSlices';
+import * as records from './slices/recordSlices';
+import { requestDetails } from './slices/requestSlices';
+import * as staff from './slices/staffSlices';
 
+/** In the order in which the features came. Screens read answers from the query cache. */
 const slices = combineReducers({
   authUser: authUserReducer,
-  attendanceRequest: attendanceRequestReducer,
+  attendanceRequest: attendance.attendanceRequest,
+  requestDetails,
+  notificationRequest,
+  letterRequest: staff.letterRequest,
   requestsList: requestsListReducer,
-  requestDetails: requestDetailsReducer,
-  overtimeRequest: overtimeRequestReducer,
-  excuseRequest: excuseRequestReducer,
-  leaveRequest: leaveRequestReducer,
-  correctionRequest: correctionRequestReducer,
+  businessTripRequest: finance.businessTripRequest,
+  assetsClearRequest: staff.assetsClearRequest,
+  overtimeRequest: attendance.overtimeRequest,
+  exitReEntryRequest: finance.exitReEntryRequest,
+  getDelegators: staff.getDelegators,
+  expenseClaimRequest: finance.expenseClaimRequest,
+  excuseRequest: attendance.excuseRequest,
+  leaveRequest: attendance.leaveRequest,
+  resignationRequest: staff.resignationRequest,
+  teamMembers: records.teamMembers,
+  correctionRequest: attendance.correctionRequest,
+  personal: records.personal,
+  contracts: records.contracts,
+  assets: records.assets,
+  leaves: records.leaves,
+  salaryAndFinancial: records.salaryAndFinancial,
+  documents: records.documents,
+  loanRequest: finance.loanRequest,
+  customRequest: staff.customRequest,
+  hiringRequest: staff.hiringRequest,
+  flightRequest: finance.flightRequest,
+  finalSettlementRequest: finance.finalSettlementRequest,
+  vacationSettlementRequest: finance.vacationSettlementRequest,
+  onboarding: records.onboarding,
 });
 
 type Slices = ReturnType<typeof slices>;

@@ -2,7 +2,6 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { store } from '@/data/store';
 import { alerts } from '@/platform/alerts';
 import { updateOvertimeCompensationAndRate } from './overtimeApi';
-import { selectRequestDetails } from './requestDetails/requestDetailsReducer';
 import { postNewComment, requestDetails } from './requestDetails/requestsDetailsActions';
 import {
   cancelRequest,
@@ -77,14 +76,13 @@ test('the rate of an overtime waits for its compensation', async () => {
   expect(sent).toHaveLength(1);
 });
 
-test('a stored request is shown, and commented on, only as the one that is open', async () => {
+test('a comment joins the stored request only if it was written to that one', async () => {
   answers['/employees/7/requests'] = { data: { id: 9, comments: [{ id: 1 }] } };
   answers['/comments'] = { data: { comment: { id: 2 } } };
   await store.dispatch(requestDetails({ employee_id: 7, request_id: 9 }));
   const comment = { commentable_type: 'LeaveRequest', content: 'Hi' };
   await store.dispatch(postNewComment({ comment: { ...comment, commentable_id: 8 } }));
   await store.dispatch(postNewComment({ comment: { ...comment, commentable_id: 9 } }));
-  const state = store.getState();
-  expect(selectRequestDetails(9)(state)?.comments).toEqual([{ id: 2 }, { id: 1 }]);
-  expect(selectRequestDetails(8)(state)).toBeUndefined();
+  const { requestDetailsRespons } = store.getState().requestDetails;
+  expect(requestDetailsRespons).toEqual({ id: 9, comments: [{ id: 2 }, { id: 1 }] });
 });

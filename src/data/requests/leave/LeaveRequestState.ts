@@ -1,6 +1,3 @@
-import type { LeaveSummary } from '@/data/leaves/LeaveSummary';
-import type { RequestTypeSliceState } from '../slices/createRequestReducer';
-
 /** A type of leave that the employee may apply for, with the days they have of it. */
 export type ApplicableLeave = {
   leave_type: {
@@ -38,17 +35,4 @@ export type LeaveRequestPreview = {
   allowed_pregnancy_sick_leave?: boolean;
   /** When the running sick-leave year began. */
   active_employee_leave_from?: string | null;
-};
-
-type Switch = { value?: boolean };
-
-export type LeaveRequestState = RequestTypeSliceState & {
-  leave_types: ApplicableLeave[];
-  toilBalance: ToilBalance | null;
-  /** Whether an annual leave may ask for the vacation salary in advance. */
-  isVacationSalary_enable: Switch;
-  requested_days: LeaveRequestPreview;
-  leave_summary: { data?: LeaveSummary };
-  /** Whether the company allows half a day of leave. */
-  organization_configuration: Switch | null;
 };

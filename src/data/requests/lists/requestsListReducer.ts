@@ -1,64 +1,62 @@
 import { hashKey } from '@tanstack/react-query';
 import type { QueryParams } from '@/core/http/encodeQuery';
+import { createAnswerReducer } from '@/core/store/createAnswerReducer';
 import type { RequestApprovalItem } from '../RequestApprovalItem';
-import { createRequestReducer, type RequestTypeSliceState } from '../slices/createRequestReducer';
-import * as actions from './requestsListActions';
+import type { CustomRequestKind } from './requestsListActions';
 
 /** What the first generation's request lists share. Home has a flag of its own. */
-type RequestsListState = RequestTypeSliceState & {
+type RequestsListState = {
   /** Of the period and status asked for last: read them with `selectTeamLeaveRequests`. */
   teamLeaveRequests: RequestApprovalItem[];
-  teamLeaveRequestsQuery: QueryParams | null;
+  teamLeaveRequestsQuery?: QueryParams;
   teamLeaveRequestsFetching: boolean;
+  fetching: boolean;
   homeScreenActionFetching: boolean;
   /** Whether the last rejection or return for correction was done. */
   isRequestRejectedSuccessed: boolean | null;
-  request_types: actions.CustomRequestKind[];
+  request_types: CustomRequestKind[];
 };
 
-const INITIAL: RequestsListState = {
-  fetching: false,
+const FIRST: RequestsListState = {
   teamLeaveRequests: [],
-  teamLeaveRequestsQuery: null,
   teamLeaveRequestsFetching: false,
+  fetching: false,
   homeScreenActionFetching: false,
   isRequestRejectedSuccessed: null,
   request_types: [],
 };
 
-export const requestsListReducer = createRequestReducer(INITIAL, (follow) => {
-  follow(actions.getTeamLeaveRequestsList, {
+type Types = { request_types?: CustomRequestKind[]; archived_request_types?: CustomRequestKind[] };
+
+const DECISION = { keep: { isRequestRejectedSuccessed: 'success' } };
+const AT_HOME = { flag: 'homeScreenActionFetching' } as const;
+
+export const requestsListReducer = createAnswerReducer(FIRST, {
+  'requestsList/getTeamLeaveRequestsList': {
     flag: 'teamLeaveRequestsFetching',
-    keep: (state, { data }, query) => {
-      state.teamLeaveRequests = data?.requests ?? [];
-      state.teamLeaveRequestsQuery = query;
+    keep: {
+      teamLeaveRequests: 'data.requests',
+      teamLeaveRequestsQuery: (_answer, _former, query) => query,
     },
-  });
-  follow(actions.resetTeamLeaveRequestsList, {
+  },
+  'requestsList/resetTeamLeaveRequestsList': {
     flag: null,
-    keep: (state) => {
-      state.teamLeaveRequestsFetching = true;
-    },
-  });
-  follow(actions.onApproveAction);
-  for (const action of [actions.onRejectAction, actions.returnCorrection]) {
-    follow(action as typeof actions.onRejectAction, {
-      keep: (state, { success }) => {
-        state.isRequestRejectedSuccessed = success ?? null;
-      },
-    });
-  }
-  follow(actions.onApproveActionHomeScreen, { flag: 'homeScreenActionFetching' });
-  follow(actions.onRejectActionHomescreen, { flag: 'homeScreenActionFetching' });
-  follow(actions.getRequestTypes, {
+    keep: { teamLeaveRequestsFetching: () => true },
+  },
+  'requestsList/onApproveAction': {},
+  'requestsList/onRejectAction': DECISION,
+  'requestsList/returnCorrection': DECISION,
+  'requestsList/onApproveActionHomeScreen': AT_HOME,
+  'requestsList/onRejectActionHomescreen': AT_HOME,
+  'requestsList/requestType': {
     flag: null,
-    keep: (state, { data }) => {
-      state.request_types = [
+    keep: {
+      request_types: ({ data }: { data?: Types }) => [
         ...(data?.request_types ?? []),
         ...(data?.archived_request_types ?? []),
-      ];
+      ],
     },
-  });
+  },
 });
 
 /**
