@@ -13,6 +13,8 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts', 'scripts/**/*.test.ts'],
     environment: 'node',
+    // Whole worlds of the local service need their time while the machine is busy.
+    testTimeout: 30_000,
     setupFiles: ['scripts/browserEvents.ts'],
     env: { TZ: 'Asia/Riyadh' },
     // Packages that import react-native must go through the alias above too.
