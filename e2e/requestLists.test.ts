@@ -110,6 +110,50 @@ test('a thousand requests stay light, and a decision far down keeps its place', 
   await expect(page.getByText('No results found')).toBeVisible();
 });
 
+test('a refresh asks for one page, keeps all rows when it fails, and a reset drops a search', async ({
+  page,
+  world,
+}) => {
+  await world.patch({ set: { requests: { employee: 100 } } });
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  const getPages = async () =>
+    (await getQuestions(world, 'assigned_requests')).map((query) => query.page);
+  const getHeight = () =>
+    page.evaluate(() =>
+      Math.max(...Array.from(document.querySelectorAll('div'), (one) => one.scrollHeight)),
+    );
+  const scroll = (distance: number) => async () => {
+    await page.mouse.wheel(0, distance);
+    return getPages();
+  };
+  await expect(page.getByRole('button', { name: 'Approve', exact: true }).first()).toBeVisible();
+  await page.mouse.move(180, 500);
+  await expect.poll(scroll(6000)).toContain('3');
+  await expect(page.locator('[aria-busy=true]')).toHaveCount(0);
+  await page.mouse.wheel(0, -60_000);
+
+  const refresh = page.getByRole('button', { name: 'Refresh' });
+  const height = await getHeight();
+  const path = '/requests/approvals';
+  await world.answer({ method: 'GET', path, status: 404, body: { error: 'No lists today.' } });
+  await refresh.press('Enter');
+  await expect(page.getByText('No lists today.')).toBeVisible();
+  expect(await getHeight()).toBeGreaterThan(0.9 * height);
+
+  const before = (await getPages()).length;
+  await refresh.press('Enter');
+  await expect.poll(getHeight).toBeLessThan(0.7 * height);
+  expect((await getPages()).slice(before)).toEqual(['1']);
+
+  const search = page.getByRole('textbox', { name: /^Search by/ });
+  await search.fill('nobody');
+  await page.getByRole('button', { name: 'Filters', exact: true }).click();
+  await page.getByRole('button', { name: 'Reset filters' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(search).toHaveValue('');
+});
+
 const WORDS = {
   en: {
     tab: 'Requests',

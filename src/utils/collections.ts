@@ -19,3 +19,15 @@ export function isArrayofPrimitives(list: readonly unknown[]): boolean {
   const [first] = list;
   return first === undefined || ['string', 'number', 'boolean', 'symbol'].includes(typeof first);
 }
+
+/** Of rows with the same key the first. */
+export function getUniqueRows<Row>(
+  rows: readonly Row[],
+  getKey: (row: Row, index: number) => string,
+): Row[] {
+  const keys = new Set<string>();
+  return rows.filter((row, index) => {
+    const key = getKey(row, index);
+    return !keys.has(key) && keys.add(key);
+  });
+}

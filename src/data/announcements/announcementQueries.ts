@@ -2,12 +2,12 @@ import {
   type InfiniteData,
   infiniteQueryOptions,
   type UseQueryOptions,
-  useInfiniteQuery,
   useQuery,
 } from '@tanstack/react-query';
 import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { usePagedQuery } from '@/core/query/usePagedQuery';
 import type {
   AnnouncementCommentPage,
   AnnouncementRecipient,
@@ -61,7 +61,7 @@ type Options<Selected> = { enabled?: boolean; select?: (pages: Pages) => Selecte
 export const useAnnouncementInfiniteQuery = <Selected = AnnouncementRecipient[]>({
   enabled = true,
   select = joinPages as (pages: Pages) => Selected,
-}: Options<Selected> = {}) => useInfiniteQuery({ ...announcementListQuery, select, enabled });
+}: Options<Selected> = {}) => usePagedQuery({ ...announcementListQuery, select, enabled });
 
 export async function fetchAnnouncementWidgetList(): Promise<AnnouncementRecipient[]> {
   const { data } = await apiGet<{ data?: Partial<AnnouncementRecipientPage> }>(
@@ -118,7 +118,7 @@ export const useAnnouncementDetails = (recipientId: number) =>
 type CommentsOptions = { id: number; enabled?: boolean };
 
 export const useAnnouncementCommentsInfinite = ({ id, enabled = false }: CommentsOptions) =>
-  useInfiniteQuery({
+  usePagedQuery({
     queryKey: QueryKeys.announcements.announcementComments(id),
     queryFn: ({ pageParam: page }) =>
       fetchPage<AnnouncementCommentPage>('/comments', {

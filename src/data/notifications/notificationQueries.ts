@@ -7,7 +7,9 @@ import {
 } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { apiGet, apiPut } from '@/core/http/handleApi';
+import { keepFirstPage, restartLists } from '@/core/query/pages';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { usePagedQuery } from '@/core/query/usePagedQuery';
 import type { InboxNotification, NotificationPage } from './InboxNotification';
 import {
   NOTIFICATION_SEGMENT_CATEGORIES,
@@ -55,16 +57,10 @@ const getNotificationsQuery = (segment: NotificationSegment) =>
 export function useNotificationsInfiniteQuery(segment: NotificationSegment) {
   const queryClient = useQueryClient();
   useEffect(
-    () => () => {
-      queryClient.setQueryData<Pages>(
-        QueryKeys.notifications.list(segment),
-        (held) =>
-          held && { pages: held.pages.slice(0, 1), pageParams: held.pageParams.slice(0, 1) },
-      );
-    },
+    () => () => keepFirstPage(queryClient, QueryKeys.notifications.list(segment)),
     [queryClient, segment],
   );
-  return useInfiniteQuery(getNotificationsQuery(segment));
+  return usePagedQuery(getNotificationsQuery(segment));
 }
 
 /** The notifications that another part of the screen has loaded. */
@@ -76,6 +72,6 @@ export function useMarkAllNotificationsRead() {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: () => apiPut('/notifications/mark_as_read'),
-    onSuccess: () => queryClient.invalidateQueries({ queryKey: QueryKeys.notifications.all() }),
+    onSuccess: () => restartLists(queryClient, QueryKeys.notifications.all()),
   });
 }

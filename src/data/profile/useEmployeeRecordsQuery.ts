@@ -1,6 +1,6 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { usePagedQuery } from '@/core/query/usePagedQuery';
 
 type Page<Kind extends string, Row> = { [Name in Kind]?: Row[] } & {
   pagination?: { next_page?: number | null };
@@ -13,7 +13,7 @@ export function useEmployeeRecordsQuery<Row extends { id: number }>(
   employeeId: number | undefined,
   kind: 'employee_contracts' | 'employee_assets',
 ) {
-  return useInfiniteQuery({
+  return usePagedQuery({
     queryKey: QueryKeys.employee.records(employeeId ?? 0, kind),
     queryFn: async ({ pageParam }) => {
       const { data } = await apiGet<{ data?: Page<typeof kind, Row> }>(
@@ -24,11 +24,7 @@ export function useEmployeeRecordsQuery<Row extends { id: number }>(
     },
     initialPageParam: 1,
     getNextPageParam: ({ pagination }) => pagination?.next_page || undefined,
-    // A record that was added meanwhile moves others to the next page.
-    select: ({ pages }) => {
-      const rows = pages.flatMap((page) => page[kind] ?? []);
-      return [...new Map(rows.map((row) => [row.id, row])).values()];
-    },
+    select: ({ pages }) => pages.flatMap((page) => page[kind] ?? []),
     enabled: employeeId !== undefined,
     staleTime: 0,
   });

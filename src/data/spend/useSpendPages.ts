@@ -1,5 +1,6 @@
-import { type QueryKey, useInfiniteQuery } from '@tanstack/react-query';
+import type { QueryKey } from '@tanstack/react-query';
 import type { QueryParams } from '@/core/http/encodeQuery';
+import { usePagedQuery } from '@/core/query/usePagedQuery';
 import { callSpend } from './callSpend';
 
 type Settings = {
@@ -26,7 +27,7 @@ export const useSpendPages = <Row extends { id: number }>({
   params,
   ...options
 }: Settings) =>
-  useInfiniteQuery({
+  usePagedQuery({
     ...options,
     initialPageParam: 1,
     queryFn: async ({ pageParam }) => {
@@ -35,12 +36,5 @@ export const useSpendPages = <Row extends { id: number }>({
       return { rows: (data[list] ?? []) as Row[], next: data.pagination?.next_page };
     },
     getNextPageParam: ({ next }) => next || undefined,
-    select: ({ pages }) => {
-      // What is added meanwhile moves rows from one page to the next.
-      const rows = new Map<number, Row>();
-      for (const row of pages.flatMap((page) => page.rows)) {
-        if (!rows.has(row.id)) rows.set(row.id, row);
-      }
-      return [...rows.values()];
-    },
+    select: ({ pages }) => pages.flatMap(({ rows }) => rows),
   });

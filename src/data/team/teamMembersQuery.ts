@@ -1,6 +1,7 @@
-import { type keepPreviousData, useInfiniteQuery } from '@tanstack/react-query';
+import type { keepPreviousData } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { usePagedQuery } from '@/core/query/usePagedQuery';
 import type { TeamMemberPage } from './TeamMember';
 
 const PAGE_SIZE = 30;
@@ -20,7 +21,7 @@ export const useTeamMembersInfiniteQuery = (
   search?: string,
   options: Options = {},
 ) =>
-  useInfiniteQuery({
+  usePagedQuery({
     queryKey: QueryKeys.team.members(employeeId, search),
     queryFn: async ({ pageParam }) => {
       const { data } = await fetchTeamMembers(employeeId, pageParam, search);

@@ -1,7 +1,7 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { usePagedQuery } from '@/core/query/usePagedQuery';
 import { Card } from '@/design-system/Card/Card';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { Switch } from '@/design-system/Switch/Switch';
@@ -25,7 +25,7 @@ async function load(search: string, page: number): Promise<string[]> {
 export function ListSection() {
   const [search, setSearch] = useState('');
   const [isDown, setIsDown] = useState(false);
-  const query = useInfiniteQuery({
+  const query = usePagedQuery({
     queryKey: ['gallery', search],
     queryFn: ({ pageParam }) => load(search, pageParam),
     initialPageParam: 0,

@@ -48,6 +48,7 @@ export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
         search={{
           value: search,
           onSearch: (text) => setSearch(text, searchName),
+          resets: filters.resets,
           placeholder: `${t('placeholder.search_by_employee_name_id_or_iqama')}...`,
           style: styles.search,
         }}

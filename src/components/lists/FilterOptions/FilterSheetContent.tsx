@@ -52,6 +52,7 @@ export function FilterSheetContent<Values extends FieldValues>({
   const [search, setSearch] = useState(() =>
     String(form.getValues(SEARCH_FIELD as FieldPath<Values>) ?? ''),
   );
+  const [resets, setResets] = useState(0);
   // Typing goes before a long list.
   const searched = useDeferredValue(search).trim();
 
@@ -74,6 +75,7 @@ export function FilterSheetContent<Values extends FieldValues>({
       <FilterSheetFrame
         search={search}
         onSearch={find}
+        resets={resets}
         categories={categories.map((category) => (
           <FilterCategoryButtonWithCount
             key={category.fieldPath}
@@ -91,6 +93,7 @@ export function FilterSheetContent<Values extends FieldValues>({
         }}
         onReset={() => {
           find('');
+          setResets(resets + 1);
           onReset();
         }}
       >

@@ -10,6 +10,8 @@ import { Strip } from '../Strip/Strip';
 type Props = {
   search: string;
   onSearch: (text: string) => void;
+  /** See `ListSearch`. */
+  resets?: number;
   /** Buttons that lead from one part to the next. */
   categories: ReactNode;
   /** The part that is chosen. */
@@ -22,6 +24,7 @@ type Props = {
 export function FilterSheetFrame({
   search,
   onSearch,
+  resets,
   categories,
   children,
   onApply,
@@ -33,6 +36,7 @@ export function FilterSheetFrame({
       <ListSearch
         value={search}
         onSearch={onSearch}
+        resets={resets}
         delay={500}
         placeholder={t('placeholder.mobile.search')}
         style={styles.side}

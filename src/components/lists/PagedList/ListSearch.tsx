@@ -10,6 +10,8 @@ export type ListSearchProps = {
   onSearch: (text: string) => void;
   /** The clear button was pressed, for which nobody waits. */
   onClear?: () => void;
+  /** Goes up with each reset, which also drops what was typed and not searched yet. */
+  resets?: number;
   placeholder?: string;
   /** Milliseconds without a keystroke. */
   delay?: number;
@@ -20,6 +22,7 @@ export function ListSearch({
   value,
   onSearch,
   onClear,
+  resets = 0,
   placeholder,
   delay = 700,
   style,
@@ -27,11 +30,11 @@ export function ListSearch({
   const { t } = useTranslation();
   const [text, setText] = useState(value);
   const [searched, setSearched] = useState(value);
-  const [given, setGiven] = useState(value);
-  if (value !== given) {
-    setGiven(value);
+  const [given, setGiven] = useState({ value, resets });
+  if (value !== given.value || resets !== given.resets) {
+    setGiven({ value, resets });
     // Not the answer to what was typed here: the filters were reset, or another person came.
-    if (value !== searched) {
+    if (value !== searched || resets !== given.resets) {
       setSearched(value);
       setText(value);
     }

@@ -1,9 +1,8 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Fragment, type ReactElement, use, useEffect, useEffectEvent, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useTranslation } from '@/i18n/useTranslation';
-import { getErrorMessage } from '@/utils/errorMessages';
-import { showToast } from '../../messages/ToastAlert/toasts';
+import { getUniqueRows } from '@/utils/collections';
+import { toastFailure } from '../../messages/toastFailure';
 import { SheetScrollContext } from '../../sheets/BottomSheetModal/SheetScrollView';
 import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useOnEndReached } from '../useOnEndReached';
@@ -26,7 +25,7 @@ export type ListQuery = {
 
 export type PagedListProps<Row> = {
   query: ListQuery;
-  /** The rows of all pages loaded so far. */
+  /** The rows of all pages loaded so far. One that has moved to the next page meanwhile comes twice. */
   rows: readonly Row[] | undefined;
   getKey: (row: Row, index: number) => string;
   renderRow: (row: Row, index: number) => ReactElement;
@@ -46,7 +45,7 @@ export type PagedListProps<Row> = {
   header?: ReactElement;
   /** Between two rows. */
   gap?: number;
-  /** What pulling down asks for anew, beside the rows themselves. */
+  /** What pulling down refetches beside the rows. Its failure is said as well, if the answer has it. */
   onRefresh?: () => unknown;
   contentContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -60,7 +59,7 @@ const PLACEHOLDERS = 8;
  */
 export function PagedList<Row>({
   query,
-  rows = [],
+  rows: given = [],
   getKey,
   renderRow,
   getRowType,
@@ -74,7 +73,7 @@ export function PagedList<Row>({
   contentContainerStyle,
   testID,
 }: PagedListProps<Row>) {
-  const { t } = useTranslation();
+  const rows = getUniqueRows(given, getKey);
   const SheetScroll = use(SheetScrollContext);
   const { hasNextPage, isFetchingNextPage, fetchNextPage = () => {} } = query;
   const hasRows = rows.length > 0;
@@ -97,11 +96,10 @@ export function PagedList<Row>({
   }, [question]);
 
   async function refresh() {
-    const [{ error }] = await Promise.all([query.refetch(), onRefresh?.()]);
+    const [{ error }, others] = await Promise.all([query.refetch(), onRefresh?.()]);
     // With nothing to show, the list says it itself.
-    if (!error || !hasRows) return;
-    const text1 = getErrorMessage(error, t('something_went_wrong_try_again'));
-    showToast({ type: 'error', text1, position: 'bottom' });
+    const failure = (hasRows && error) || (others as { error?: unknown } | undefined)?.error;
+    if (failure) toastFailure(failure);
   }
 
   const isAwaited = query.isLoading || isNextPageNeeded || isFetchingNextPage;

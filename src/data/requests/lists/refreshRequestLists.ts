@@ -1,10 +1,5 @@
-import {
-  type InfiniteData,
-  matchQuery,
-  type Query,
-  type QueryClient,
-  type QueryKey,
-} from '@tanstack/react-query';
+import type { InfiniteData, Query, QueryClient, QueryKey } from '@tanstack/react-query';
+import { restartLists, waitForFetch } from '@/core/query/pages';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import type { RequestApprovalItem } from '../RequestApprovalItem';
 import { fetchRequestsPage, type RequestApprovalsPage } from './fetchRequestsPage';
@@ -44,6 +39,8 @@ async function refreshPages(
   const last = pages.length - 1;
   const load = (place: number) => fetchRequestsPage(pageParams[place] ?? 1, ...readKey(list));
   const [page, end] = await Promise.all([load(shown), shown < last ? load(last) : undefined]);
+  // A page that is on its way comes with the rows that stood there when it was asked for.
+  await waitForFetch(list);
   queryClient.setQueryData<RequestPages>(
     list.queryKey,
     (data) =>
@@ -75,24 +72,8 @@ export async function refreshRequestLists(
   );
 }
 
-/** A list that begins anew must not load every page that was ever scrolled through. */
-export function keepFirstPage(queryClient: QueryClient, queryKey: QueryKey): void {
-  const updatedAt = queryClient.getQueryState(queryKey)?.dataUpdatedAt;
-  queryClient.setQueryData<RequestPages>(
-    queryKey,
-    (data) => data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
-    // Cutting it short makes nothing fresh.
-    { updatedAt },
-  );
-}
-
 /** Begins lists anew, where a new request stands. */
-export function restartRequestLists(
+export const restartRequestLists = (
   queryClient: QueryClient,
   queryKey: QueryKey = QueryKeys.requests.all(),
-) {
-  for (const list of findLists(queryClient)) {
-    if (matchQuery({ queryKey }, list)) keepFirstPage(queryClient, list.queryKey);
-  }
-  return queryClient.invalidateQueries({ queryKey });
-}
+) => restartLists(queryClient, queryKey);

@@ -16,6 +16,8 @@ type RequestFiltersState = Searches & {
   appliedFilters: RequestListFilters;
   /** The form's values when they were applied. */
   formValuesSnapshot: Snapshot;
+  /** How often everything was put back. */
+  resets: number;
   setActiveTab: (tab: 'my' | 'team') => void;
   setFilters: (values: RequestListFilterFormValues) => void;
   resetFilters: (values: RequestListFilterFormValues) => void;
@@ -29,6 +31,7 @@ export const useRequestFiltersStore = createPersonalStore<RequestFiltersState>((
   activeTab: 'my',
   appliedFilters: getRequestListFiltersFromFormValues(getDefaultRequestListFilters()),
   formValuesSnapshot: getDefaultRequestListFilters(),
+  resets: 0,
   mySearch: '',
   teamSearch: '',
   setActiveTab: (activeTab) => {
@@ -42,6 +45,7 @@ export const useRequestFiltersStore = createPersonalStore<RequestFiltersState>((
     set({
       appliedFilters: getRequestListFiltersFromFormValues(values),
       formValuesSnapshot: values,
+      resets: get().resets + 1,
       mySearch: values.mySearch,
       teamSearch: values.teamSearch,
     }),

@@ -1,14 +1,11 @@
-import {
-  type QueryKey,
-  type UseInfiniteQueryOptions,
-  useInfiniteQuery,
-  useQueryClient,
-} from '@tanstack/react-query';
+import type { QueryKey, UseInfiniteQueryOptions } from '@tanstack/react-query';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { usePagedQuery } from '@/core/query/usePagedQuery';
+import { getUniqueRows } from '@/utils/collections';
 import type { RequestApprovalItem } from '../RequestApprovalItem';
 import { fetchRequestsPage, type RequestApprovalsPage } from './fetchRequestsPage';
 import type { RequestListFilters } from './getRequestListQuery';
-import { keepFirstPage, type RequestPages } from './refreshRequestLists';
+import type { RequestPages } from './refreshRequestLists';
 
 type Options<Data> = Partial<
   UseInfiniteQueryOptions<RequestApprovalsPage, Error, Data, QueryKey, number>
@@ -22,16 +19,8 @@ export const getRequestRowKey = ({ id, request }: RequestApprovalItem): string =
  * The rows of every page that has been loaded, each once: what is filed or decided meanwhile moves
  * rows from one page to the next.
  */
-export function getRequestRows(data: RequestPages | undefined): RequestApprovalItem[] {
-  const rows = new Map<string, RequestApprovalItem>();
-  for (const { requests = [] } of data?.pages ?? []) {
-    for (const row of requests) {
-      const key = getRequestRowKey(row);
-      if (!rows.has(key)) rows.set(key, row);
-    }
-  }
-  return [...rows.values()];
-}
+export const getRequestRows = (data: RequestPages | undefined): RequestApprovalItem[] =>
+  getUniqueRows(data?.pages.flatMap(({ requests = [] }) => requests) ?? [], getRequestRowKey);
 
 /** A list of requests, loaded page by page: one's own, or those of a team. */
 export function useRequestsInfiniteQuery<Data = RequestApprovalItem[]>(
@@ -42,12 +31,8 @@ export function useRequestsInfiniteQuery<Data = RequestApprovalItem[]>(
   options: Options<Data> = {},
 ) {
   const { requests } = QueryKeys;
-  const queryClient = useQueryClient();
-  const queryKey = isTeam
-    ? requests.teamRequests(filters, isPending)
-    : requests.myRequests(filters);
-  const query = useInfiniteQuery<RequestApprovalsPage, Error, Data, QueryKey, number>({
-    queryKey,
+  return usePagedQuery<RequestApprovalsPage, Data>({
+    queryKey: isTeam ? requests.teamRequests(filters, isPending) : requests.myRequests(filters),
     queryFn: ({ pageParam }) => fetchRequestsPage(pageParam, filters, { isTeam, isPending }),
     initialPageParam: 1,
     getNextPageParam: ({ pagination }) => pagination.next_page || undefined,
@@ -56,9 +41,4 @@ export function useRequestsInfiniteQuery<Data = RequestApprovalItem[]>(
     ...options,
     enabled: isEnabled && options.enabled !== false,
   });
-  const refetch: typeof query.refetch = (how) => {
-    keepFirstPage(queryClient, queryKey);
-    return query.refetch(how);
-  };
-  return { ...query, refetch };
 }

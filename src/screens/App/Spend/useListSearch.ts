@@ -5,8 +5,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 export function useListSearch(resetFilters?: () => void) {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
+  const [resets, setResets] = useState(0);
   const clear = () => {
     setSearch('');
+    setResets(resets + 1);
     resetFilters?.();
   };
   return {
@@ -17,6 +19,7 @@ export function useListSearch(resetFilters?: () => void) {
       value: search,
       onSearch: setSearch,
       onClear: resetFilters,
+      resets,
       delay: 500,
       placeholder: t('spend.placeholder.search'),
     },

@@ -12,8 +12,8 @@ import { getErrorMessage } from '@/utils/errorMessages';
 
 export type SectionQuery = Pick<
   UseQueryResult,
-  'error' | 'isError' | 'isFetching' | 'isLoading' | 'refetch'
->;
+  'error' | 'isError' | 'isFetching' | 'isLoading'
+> & { refetch: () => unknown };
 
 export function SectionFailure({ query }: { query: SectionQuery }) {
   const { t } = useTranslation();

@@ -1,0 +1,37 @@
+import {
+  type DefaultError,
+  type InfiniteData,
+  type QueryKey,
+  type UseInfiniteQueryOptions,
+  useInfiniteQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
+import { reloadFirstPage, waitForReload } from './pages';
+
+/**
+ * A list that is loaded page by page. `refetch` reloads its first page alone; the next page waits
+ * for a reload that is running, which it would cancel otherwise.
+ */
+export function usePagedQuery<
+  Page,
+  Data = InfiniteData<Page, number>,
+  Key extends QueryKey = QueryKey,
+>(options: UseInfiniteQueryOptions<Page, DefaultError, Data, Key, number>) {
+  const queryClient = useQueryClient();
+  const query = useInfiniteQuery(options);
+  const find = () => queryClient.getQueryCache().find({ queryKey: options.queryKey, exact: true });
+  return {
+    ...query,
+    refetch: async () => {
+      const list = find();
+      return list ? reloadFirstPage(list) : { error: null };
+    },
+    fetchNextPage: async () => {
+      const list = find();
+      if (!list) return;
+      await waitForReload(list);
+      // Nobody may look at it any more, or the person may have signed out.
+      if (list.isActive()) await query.fetchNextPage({ cancelRefetch: false });
+    },
+  };
+}
