@@ -111,6 +111,14 @@ test('a manager finds somebody of the team and reads where they work', async ({ 
   await expect(page.getByText('Logout')).toBeHidden();
   await page.getByText('Staffing').click();
   await expect(page.getByText('Full time')).toBeVisible();
+
+  // Page views name the person whom a page is about.
+  const events = await page.evaluate(() => window.device.record.events);
+  const getPerson = (name: string) =>
+    events.find(({ values }) => values.Page_Name === name)?.person;
+  expect(getPerson('ProfileScreen')).toBeTruthy();
+  expect(getPerson('ProfileScreen')).not.toBe(getPerson('TeamScreen'));
+  expect(getPerson('OrganizationScreen')).toBe(getPerson('ProfileScreen'));
 });
 
 test.describe('in a build for testers', () => {

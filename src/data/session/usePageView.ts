@@ -1,11 +1,13 @@
 import { useEffect } from 'react';
-import { useAppSelector } from '@/core/store/useAppSelector';
 import { initMixPanel } from '@/core/telemetry/analytics';
+import { useCurrentUser } from './useCurrentUser';
 
-/** Reports once that a page is shown: a screen by its route name, others by `getScreen`. */
-export function usePageView(name: string, address: string): void {
-  const employeeId = useAppSelector(({ authUser }) => authUser.employee?.id);
-  const organizationId = useAppSelector(({ authUser }) => authUser.employee?.organization?.id);
+/**
+ * Reports once that a page is shown: a screen by its route name, others by `getScreen`. The view
+ * names the employee whom the page is about, and the organisation of the person who looks at it.
+ */
+export function usePageView(name: string, address: string, employeeId: number | undefined): void {
+  const organizationId = useCurrentUser((user) => user?.organization?.id);
   useEffect(() => {
     initMixPanel({
       employee_id: employeeId,

@@ -5,6 +5,7 @@ import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl
 import { toastFailure } from '@/components/messages/toastFailure';
 import { getPath } from '@/core/telemetry/getPath';
 import { getScreen } from '@/core/telemetry/getScreen';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { usePageView } from '@/data/session/usePageView';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { RequestsV2DetailsSummary } from './blocks/RequestsV2DetailsSummary';
@@ -60,7 +61,11 @@ export function RequestDetailsFrame({
 
 function PageView({ page, variant }: { page: DetailsPage; variant?: string }) {
   const addition = variant === undefined ? '' : ` - {${variant}}`;
-  usePageView(`${getScreen[page]}${addition}`, getPath[page]);
+  usePageView(
+    `${getScreen[page]}${addition}`,
+    getPath[page],
+    useCurrentUser((user) => user?.id),
+  );
   return null;
 }
 

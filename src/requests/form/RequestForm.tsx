@@ -29,6 +29,8 @@ type Props = Omit<SubmitBarProps, 'control' | 'isBusy' | 'onSubmit'> & {
     /** The kind's own values are no matter of the frame. */
     control: unknown;
     page?: FormPage;
+    /** Whom the request is for. */
+    employeeId?: number;
     request?: RequestDetails;
     progress: 'open' | 'sending' | 'filed';
     submit: () => Promise<void>;
@@ -70,7 +72,7 @@ export function RequestForm({
   const isCovered = isBusy || progress === 'sending' || needs.some(({ isLoading }) => isLoading);
   return (
     <View style={[styles.form, { backgroundColor: theme.BACKGROUND }]}>
-      {form.page ? <PageView page={form.page} /> : null}
+      {form.page ? <PageView page={form.page} employeeId={form.employeeId} /> : null}
       {missing ? (
         <LoadFailure
           error={missing.error}
@@ -121,8 +123,8 @@ export function RequestForm({
   );
 }
 
-function PageView({ page }: { page: FormPage }) {
-  usePageView(getScreen[page], getPath[page]);
+function PageView({ page, employeeId }: { page: FormPage; employeeId: number | undefined }) {
+  usePageView(getScreen[page], getPath[page], employeeId);
   return null;
 }
 

@@ -13,9 +13,9 @@ import { AssetItem } from './AssetItem';
 /** What the company lent an employee, now and before. */
 export default function AssetsScreenV2({ route }: ScreenProps<'AssetsScreen'>) {
   const { t } = useTranslation();
-  usePageView('AssetsScreen', getPath.AssetsScreen);
   const signedIn = useCurrentUser();
   const { id } = route.params?.user ?? signedIn ?? {};
+  usePageView('AssetsScreen', getPath.AssetsScreen, id);
   const assets = useEmployeeRecordsQuery<EmployeeAsset>(id, 'employee_assets');
   return (
     <RecordListScreen

@@ -13,9 +13,9 @@ import { ProbationNote } from './ProbationNote';
 
 export default function ContractsScreen({ route }: ScreenProps<'ContractsScreen'>) {
   const { t } = useTranslation();
-  usePageView('ContractsScreen', getPath.ContractsScreen);
   const signedIn = useCurrentUser();
   const { id } = route.params?.user ?? signedIn ?? {};
+  usePageView('ContractsScreen', getPath.ContractsScreen, id);
   const contracts = useEmployeeRecordsQuery<EmployeeContract>(id, 'employee_contracts');
   const probation = useProbationPeriodQuery(id);
   return (

@@ -9,11 +9,11 @@ import { isIdentityRequest } from '@/requests/kinds/Document/documentForm';
 
 export default function DocumentRequestScreen({ route }: ScreenProps<'DocumentRequestScreen'>) {
   const { t } = useTranslation();
-  usePageView('DocumentRequestScreen', getPath.DocumentRequestScreen);
   const signedIn = useCurrentUser();
   const { type, identification_info, address, requestDetails: request } = route.params;
   const requester = request?.employee && { id: request.employee.id };
   const user = route.params.user ?? requester ?? signedIn;
+  usePageView('DocumentRequestScreen', getPath.DocumentRequestScreen, user?.id);
   return (
     <ScreenLayout topBarLabel={t('document_Request')}>
       {user?.id !== undefined && (

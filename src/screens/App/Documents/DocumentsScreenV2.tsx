@@ -23,9 +23,9 @@ const getDocumentTabs = (t: Translate): { id: TabId; label: string }[] => [
 /** An employee's papers, and what the company gives them to read. */
 export default function DocumentsScreenV2({ route }: ScreenProps<'DocumentsScreen'>) {
   const { t } = useTranslation();
-  usePageView('DocumentsScreen', getPath.DocumentsScreen);
   const signedIn = useCurrentUser();
   const user = route.params?.user ?? signedIn;
+  usePageView('DocumentsScreen', getPath.DocumentsScreen, user?.id);
   const [tab, setTab] = useState<TabId>('Employee');
   return (
     <ScreenLayout topBarElement={<RecordTopBar title={t('documents')} />}>

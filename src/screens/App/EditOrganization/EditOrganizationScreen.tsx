@@ -9,9 +9,9 @@ import { StaffingForm } from './StaffingForm';
 
 export default function EditOrganizationScreen({ route }: ScreenProps<'EditOrganizationScreen'>) {
   const { t } = useTranslation();
-  usePageView('EditOrganizationScreen', getPath.EditOrganizationScreen);
   const signedIn = useCurrentUser();
   const userId = (route.params?.user ?? signedIn)?.id;
+  usePageView('EditOrganizationScreen', getPath.EditOrganizationScreen, userId);
   const { profile, ...query } = useEmployeeProfile(userId);
   return (
     <EditRecordScreen title={t('edit_staffing')} query={query}>

@@ -9,9 +9,9 @@ import { PersonalForm } from './PersonalForm';
 
 export default function EditPersonalScreenV2({ route }: ScreenProps<'EditPersonalScreen'>) {
   const { t } = useTranslation();
-  usePageView('EditPersonalScreen', getPath.EditPersonalScreen);
   const signedIn = useCurrentUser();
   const userId = (route.params?.user ?? signedIn)?.id;
+  usePageView('EditPersonalScreen', getPath.EditPersonalScreen, userId);
   const { profile, ...query } = useEmployeeProfile(userId);
   return (
     <EditRecordScreen title={t('edit_personal')} query={query}>

@@ -11,6 +11,7 @@ import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl
 import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { getPath } from '@/core/telemetry/getPath';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { usePageView } from '@/data/session/usePageView';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBarThemedStyles';
@@ -25,7 +26,11 @@ import { useHomeNotifications } from './useHomeNotifications';
 import { useHomeRefreshHandler } from './useHomeRefreshHandler';
 
 export default function HomeScreenV3() {
-  usePageView('HomeScreen', getPath.HomeScreenPath);
+  usePageView(
+    'HomeScreen',
+    getPath.HomeScreenPath,
+    useCurrentUser((user) => user?.id),
+  );
   useHomeNotifications();
   const queryClient = useQueryClient();
   useAppRestoredFromBackground(

@@ -24,9 +24,9 @@ import { LeavesFilterSheet } from './LeavesFilterSheet';
 /** An employee's balance, the leaves to come and those that are over. */
 export default function LeavesScreenV2({ route }: ScreenProps<'LeavesScreen'>) {
   const { t } = useTranslation();
-  usePageView('LeavesScreen', getPath.LeavesScreen);
   const signedIn = useCurrentUser();
   const user = route.params?.user ?? signedIn;
+  usePageView('LeavesScreen', getPath.LeavesScreen, user?.id);
   const id = user?.id ?? 0;
   const { organizationEntityParams: entity, isOrganizationEntityReady } =
     useEmployeeOrganizationEntityParams(user);

@@ -7,6 +7,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getPath } from '@/core/telemetry/getPath';
 import { useMarkAllAnnouncementRead } from '@/data/announcements/announcementMutations';
 import { useMarkAllNotificationsRead } from '@/data/notifications/notificationQueries';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { usePageView } from '@/data/session/usePageView';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
@@ -20,7 +21,11 @@ import { useInbox } from './useInbox';
 /** The inbox: what the service tells the employee, and what the company announces. */
 export default function NotificationScreenV2({ route }: ScreenProps<'NotificationScreenV2'>) {
   const { t } = useTranslation();
-  usePageView('NotificationScreenV2', getPath.NotificationScreen);
+  usePageView(
+    'NotificationScreenV2',
+    getPath.NotificationScreen,
+    useCurrentUser((user) => user?.id),
+  );
   const navigation = useAppNavigation();
   const inbox = useInbox(route.params);
   const notifications = useMarkAllNotificationsRead();

@@ -28,10 +28,10 @@ const getRows = (profile: EmployeeProfile): [TranslationKey, string | null | und
 /** Where in the company somebody works. */
 export default function OrganizationScreenV2({ route }: ScreenProps<'OrganizationScreen'>) {
   const { t } = useTranslation();
-  usePageView('OrganizationScreen', getPath.OrganizationScreen);
   const navigation = useAppNavigation();
   const signedIn = useCurrentUser();
   const user = route.params?.user ?? signedIn;
+  usePageView('OrganizationScreen', getPath.OrganizationScreen, user?.id);
   const { profile, ...query } = useEmployeeProfile(user?.id);
   const isEditable = useHasPermission('manage_personal_and_organization_information', user?.id);
 

@@ -16,10 +16,10 @@ import { getPersonalSections } from './getPersonalSections';
 
 export default function PersonalScreenV2({ route }: ScreenProps<'PersonalScreen'>) {
   const { t } = useTranslation();
-  usePageView('PersonalScreen', getPath.PersonalScreen);
   const navigation = useAppNavigation();
   const signedIn = useCurrentUser();
   const user = route.params?.user ?? signedIn;
+  usePageView('PersonalScreen', getPath.PersonalScreen, user?.id);
   const { profile, ...query } = useEmployeeProfile(user?.id);
   const managesPerson = useHasPermission('manage_personal_and_organization_information', user?.id);
   const managesPayment = useHasPermission('manage_other_financial_information', user?.id);

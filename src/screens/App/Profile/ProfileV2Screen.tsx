@@ -39,9 +39,9 @@ import { useProfileV2 } from './useProfileV2';
 /** The signed-in employee's profile, or that of somebody in their team. */
 export default function ProfileV2Screen({ route }: ScreenProps<'ProfileScreen'>) {
   const { t } = useTranslation();
-  usePageView('ProfileScreen', getPath.ProfileScreen);
   const signedIn = useCurrentUser();
   const viewed: ViewedEmployee | undefined = route.params?.userData ?? signedIn;
+  usePageView('ProfileScreen', getPath.ProfileScreen, viewed?.id);
   const { sections, isOwnProfile, isSigningOut, onPressItem, getSwitchValue } =
     useProfileV2(viewed);
   const [tabId, setTabId] = useState<ProfileTabId>('all');

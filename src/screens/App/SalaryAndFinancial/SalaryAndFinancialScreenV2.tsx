@@ -18,10 +18,10 @@ export default function SalaryAndFinancialScreenV2({
   route,
 }: ScreenProps<'SalaryAndFinancialScreen'>) {
   const { t } = useTranslation();
-  usePageView('SalaryAndFinancialScreen', getPath.SalaryAndFinancialScreen);
   const navigation = useAppNavigation();
   const signedIn = useCurrentUser();
   const user = route.params?.user ?? signedIn;
+  usePageView('SalaryAndFinancialScreen', getPath.SalaryAndFinancialScreen, user?.id);
   const salary = useSalaryQuery(user);
   const payslips = usePayslipsQuery(user);
   const loans = useLoansQuery(user);

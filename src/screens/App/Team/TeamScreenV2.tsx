@@ -18,9 +18,9 @@ import { TeamItemV2 } from './TeamItemV2';
 /** A manager's people, the manager first. */
 export default function TeamScreenV2() {
   const { t } = useTranslation();
-  usePageView('TeamScreen', getPath.TeamScreenPath);
   const navigation = useAppNavigation();
   const user = useCurrentUser();
+  usePageView('TeamScreen', getPath.TeamScreenPath, user?.id);
   const { paddingBottom } = useSafeAreaStyles();
   const [search, setSearch] = useState('');
   const query = useTeamMembersInfiniteQuery(user?.id ?? 0, search, {
