@@ -138,10 +138,10 @@ def subset(font, codes):
 
 
 def center_in_line(font):
-    """Puts capitals and digits in the middle of a line, as browsers round it, and keeps room for
-    descenders in tight lines."""
-    font["hhea"].ascent = font["OS/2"].sTypoAscender = 970
-    font["hhea"].descent = font["OS/2"].sTypoDescender = -250
+    """Puts capitals and digits in the middle of a line, as browsers round it. The line holds the dots
+    below a last Arabic letter: a field cuts what reaches out of it, and one name reads like another."""
+    font["hhea"].ascent = font["OS/2"].sTypoAscender = 1219
+    font["hhea"].descent = font["OS/2"].sTypoDescender = -490
     font["hhea"].lineGap = font["OS/2"].sTypoLineGap = 0
 
 

@@ -1,4 +1,5 @@
-import { Text, type TextProps } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
+import { getClampRoom } from '../text/getClampRoom';
 import type { Appearance } from './getSysTextColorStyles';
 import { textSharedStyles } from './textSharedStyles';
 import { useTypographyAppearanceStyles } from './useTypographyAppearanceStyles';
@@ -45,6 +46,15 @@ export function Typography({
 }: TypographyProps) {
   const variants = useTypographyVariantStyles().themedStyles;
   const appearances = useTypographyAppearanceStyles().themedStyles;
+  const look: StyleProp<TextStyle> = [
+    textSharedStyles[align],
+    variant && variants[variant],
+    appearance && appearances[appearance],
+    decoration && textSharedStyles[decoration],
+    decorationStyle && textSharedStyles[decorationStyle],
+    transform && textSharedStyles[transform],
+    style,
+  ];
   return (
     <Text
       accessible={Boolean(others.accessibilityLabel)}
@@ -53,15 +63,7 @@ export function Typography({
       accessibilityRole={
         accessibilityRole || (variant ? variantToAccessibilityRole[variant] : undefined)
       }
-      style={[
-        textSharedStyles[align],
-        variant && variants[variant],
-        appearance && appearances[appearance],
-        decoration && textSharedStyles[decoration],
-        decorationStyle && textSharedStyles[decorationStyle],
-        transform && textSharedStyles[transform],
-        style,
-      ]}
+      style={[getClampRoom(StyleSheet.flatten(look)?.fontSize ?? 14, others.numberOfLines), look]}
     />
   );
 }

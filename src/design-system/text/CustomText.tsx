@@ -1,6 +1,8 @@
-import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { textAlign } from '@/platform/direction/textAlign';
 import { appColors } from '../palette/appColors';
+import { isArabicLanguage } from './fontFamilies';
+import { getClampRoom } from './getClampRoom';
 
 type Props = Omit<TextProps, 'children'> & {
   text?: unknown;
@@ -9,10 +11,20 @@ type Props = Omit<TextProps, 'children'> & {
 
 const BASE: TextStyle = { color: appColors.DARK_GRAY, fontSize: 14, textAlign: textAlign.start };
 
+/** The rhythm of the kit's own texts, for styles that name none. */
+const getLineHeight = (fontSize: number) => Math.round(fontSize * (isArabicLanguage() ? 1.7 : 1.4));
+
 /** Text drawn with a style of `TextStyles`. */
 export function CustomText({ text, style, ...others }: Props) {
+  const fontSize = StyleSheet.flatten(style)?.fontSize ?? 14;
+  const lineHeight = getLineHeight(fontSize);
   return (
-    <Text allowFontScaling={false} maxFontSizeMultiplier={1.2} style={[BASE, style]} {...others}>
+    <Text
+      allowFontScaling={false}
+      maxFontSizeMultiplier={1.2}
+      style={[{ lineHeight }, getClampRoom(fontSize, others.numberOfLines), BASE, style]}
+      {...others}
+    >
       {text === null || text === undefined ? '' : String(text)}
     </Text>
   );

@@ -27,7 +27,11 @@ export function FieldLabel({ label, isRequired = false, style, nativeID }: Props
         {label}
       </Typography>
       {isRequired ? (
-        <CustomText aria-hidden text=" *" style={TextStyles(theme).text14SemiBoldRed} />
+        <CustomText
+          aria-hidden
+          text="*"
+          style={[TextStyles(theme).text14SemiBoldRed, styles.star]}
+        />
       ) : null}
     </View>
   );
@@ -36,4 +40,6 @@ export function FieldLabel({ label, isRequired = false, style, nativeID }: Props
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginBottom: 8 },
   label: { flexShrink: 1 },
+  // A blank in the text would stand behind the star in Arabic.
+  star: { marginStart: 4 },
 });
