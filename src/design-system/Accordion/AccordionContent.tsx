@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { type LayoutChangeEvent, StyleSheet, View, type ViewProps } from 'react-native';
 import { focus } from '@/platform/focus';
 import { motion } from '@/platform/motion';
-import { easeTransition } from '../styles/easeTransition';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { Typography } from '../Typography/Typography';
 import { useAccordionContext, useAccordionItemContext } from './AccordionContext';
@@ -12,7 +11,7 @@ import { useAccordionThemedStyles } from './useAccordionThemedStyles';
 type Props = ViewProps & { text?: string };
 
 const DURATION = 300;
-const TRANSITION = easeTransition(DURATION, 'height', 'opacity');
+const TRANSITION = motion.getTransition(['height', 'opacity'], DURATION, 'ease-in-out');
 
 const styles = StyleSheet.create({
   // Keeps its own height while the frame around it opens and closes.

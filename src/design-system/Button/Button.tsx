@@ -1,4 +1,5 @@
-import { Pressable, type PressableProps } from 'react-native';
+import type { PressableProps } from 'react-native';
+import { Pressable } from '@/platform/pressable';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { HIT_SLOP } from '../utils/constants';
 import { getAriaState } from '../utils/getAriaState';

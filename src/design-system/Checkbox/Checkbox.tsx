@@ -1,11 +1,11 @@
 import { use } from 'react';
-import {
-  type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
-  type PressableStateCallbackType,
+import type {
+  GestureResponderEvent,
+  PressableProps,
+  PressableStateCallbackType,
 } from 'react-native';
 import { focus } from '@/platform/focus';
+import { Pressable } from '@/platform/pressable';
 import type { ButtonAppearance } from '../Button/buttonVariants';
 import { FieldLabelContext } from '../Field/FieldLabelContext';
 import { Icon } from '../Icon/Icon';
@@ -52,8 +52,6 @@ export function Checkbox({
     disabled,
   });
   const state = accessibilityState ?? getCheckboxAccessibilityState(checked, disabled);
-  const change = () => onChange?.(checked !== true);
-  const builtLabel = labelId ? undefined : getCheckboxAccessibilityLabel(checked);
 
   return (
     <Pressable
@@ -62,13 +60,13 @@ export function Checkbox({
       accessibilityRole="checkbox"
       accessibilityState={state}
       {...getAriaState(state)}
-      {...focus.pressOnSpace(disabled ? undefined : change)}
+      {...focus.pressOnSpace}
       {...others}
       disabled={disabled}
-      accessibilityLabel={accessibilityLabel || builtLabel}
+      accessibilityLabel={accessibilityLabel || getCheckboxAccessibilityLabel(checked)}
       aria-labelledby={accessibilityLabel ? undefined : labelId}
       onPress={(event: GestureResponderEvent) => {
-        change();
+        onChange?.(checked !== true);
         onPress?.(event);
       }}
       style={(press: PressableStateCallbackType) => [

@@ -13,9 +13,8 @@ export type RawIconProps = Omit<ViewProps, 'style' | 'children'> & {
 export function RawIcon({ icon, size, style, ...others }: RawIconProps) {
   const { themedStyles } = useIconThemedStyles();
   const { fontSize, lineHeight, height, width, color } = StyleSheet.flatten(style) ?? {};
-  const side = Number(
-    fontSize || lineHeight || height || width || themedStyles[`size-${size || 6}`].fontSize,
-  );
+  const ownSize = themedStyles[`size-${size || 6}`]?.fontSize;
+  const side = Number(fontSize || lineHeight || height || width || ownSize) || 'auto';
   return (
     <SvgDocument {...others} xml={icon} width={side} height={side} color={color} style={style} />
   );

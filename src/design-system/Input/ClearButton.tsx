@@ -1,20 +1,35 @@
-import { Pressable, type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { useRef } from 'react';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { focus } from '@/platform/focus';
+import { Pressable } from '@/platform/pressable';
 import { Icon } from '../Icon/Icon';
 import { IconEnum } from '../Icon/IconEnum';
 import { HIT_SLOP } from '../utils/constants';
 
-type Props = { onPress: () => void; iconStyle: StyleProp<TextStyle> };
+type Props = {
+  /** Told whether the button held the focus, which goes with it. */
+  onPress: (wasFocused: boolean) => void;
+  iconStyle: StyleProp<TextStyle>;
+};
 
 const styles = StyleSheet.create({ pressed: { opacity: 0.7 } });
 
 export function ClearButton({ onPress, iconStyle }: Props) {
+  const isFocused = useRef(false);
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel="Clear"
       hitSlop={HIT_SLOP}
       style={({ pressed }) => pressed && styles.pressed}
-      onPress={onPress}
+      {...focus.keep}
+      onFocus={() => {
+        isFocused.current = true;
+      }}
+      onBlur={() => {
+        isFocused.current = false;
+      }}
+      onPress={() => onPress(isFocused.current)}
     >
       <Icon icon={IconEnum.CircleXmark} size={null} appearance={null} style={iconStyle} />
     </Pressable>

@@ -121,11 +121,11 @@ export function Input({
             themedStyles[`clear-${size}`],
             themedStyles[`clear-${variant}-${focusState}`],
           ]}
-          onPress={() => {
+          onPress={(wasFocused) => {
             changeText('');
             onClear?.();
-            // The button goes with the text; who pressed it wants to type another.
-            field.current?.focus();
+            // Who pressed it with a key would lose their place; a finger's press opens no keyboard.
+            if (wasFocused) field.current?.focus();
           }}
         />
       ) : null}

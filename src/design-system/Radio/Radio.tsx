@@ -1,11 +1,11 @@
 import { use } from 'react';
-import {
-  type GestureResponderEvent,
-  Pressable,
-  type PressableProps,
-  type PressableStateCallbackType,
+import type {
+  GestureResponderEvent,
+  PressableProps,
+  PressableStateCallbackType,
 } from 'react-native';
 import { focus } from '@/platform/focus';
+import { Pressable } from '@/platform/pressable';
 import type { ButtonAppearance } from '../Button/buttonVariants';
 import { useToggleStyles } from '../Checkbox/useToggleStyles';
 import { FieldLabelContext } from '../Field/FieldLabelContext';
@@ -51,28 +51,23 @@ export function Radio<Value>({
   const disabled = Boolean(group?.disabled || isOwnDisabled);
   const { getBoxStyles, getMarkStyle } = useToggleStyles('Radio', { isOn, appearance, disabled });
   const state = getRadioAccessibilityState(isOn, disabled);
-  const change = () => {
-    group?.onChange?.(value as never);
-    onChange?.(value as Value);
-  };
 
   return (
     <Pressable
       hitSlop={HIT_SLOP}
       accessible
       accessibilityRole="radio"
-      {...focus.pressOnSpace(disabled ? undefined : change)}
+      {...focus.pressOnSpace}
       {...others}
       disabled={disabled}
-      accessibilityLabel={
-        accessibilityLabel || (labelId ? undefined : getRadioAccessibilityLabel(value))
-      }
+      accessibilityLabel={accessibilityLabel || getRadioAccessibilityLabel(value)}
       aria-labelledby={accessibilityLabel ? undefined : labelId}
       accessibilityState={state}
       {...getAriaState(state)}
       onPress={(event: GestureResponderEvent) => {
         onPress?.(event);
-        change();
+        group?.onChange?.(value as never);
+        onChange?.(value as Value);
       }}
       style={(press: PressableStateCallbackType) => [
         getBoxStyles(press.pressed),

@@ -38,7 +38,6 @@ export function Switch({
   const [isPressed, setIsPressed] = useState(false);
   const modifier = getSwitchStyleKeyModifier(checked, disabled, isPressed);
   const travel = checked ? getSwitchThumbDeltaX(tokens.dimensions.comp.switch) : 0;
-  const change = () => onChange?.(!checked);
 
   return (
     <AnimatedPressable
@@ -46,10 +45,10 @@ export function Switch({
       accessible
       accessibilityRole="switch"
       {...getAriaState(accessibilityState ?? { checked, disabled })}
-      {...focus.pressOnSpace(disabled ? undefined : change)}
+      {...focus.pressOnSpace}
       {...others}
       disabled={disabled}
-      accessibilityLabel={accessibilityLabel || (labelId ? undefined : 'Switch')}
+      accessibilityLabel={accessibilityLabel || 'Switch'}
       aria-labelledby={accessibilityLabel ? undefined : labelId}
       onPressIn={(event: GestureResponderEvent) => {
         onPressIn?.(event);
@@ -61,7 +60,7 @@ export function Switch({
       }}
       onPress={(event: GestureResponderEvent) => {
         onPress?.(event);
-        change();
+        onChange?.(!checked);
       }}
       style={[
         COLORS,

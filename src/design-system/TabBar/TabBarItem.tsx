@@ -68,7 +68,7 @@ export function TabBarItem({
       accessibilityRole="tab"
       accessibilityLabel={accessibilityLabel}
       {...getAriaState({ selected: isFocused })}
-      {...focus.pressOnSpace(onPress)}
+      {...focus.pressOnSpace}
       testID={testID}
       onPress={onPress}
       onLongPress={onLongPress}

@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
-import { Pressable, StyleSheet, type View } from 'react-native';
+import { StyleSheet, type View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Pressable } from '@/platform/pressable';
 import { Icon } from '../Icon/Icon';
 import { IconEnum } from '../Icon/IconEnum';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '../layout/screenSize';

@@ -1,4 +1,5 @@
-import { Pressable, type PressableProps, View } from 'react-native';
+import { type PressableProps, View } from 'react-native';
+import { Pressable } from '@/platform/pressable';
 import { Avatar, type AvatarProps } from '../Avatar/Avatar';
 import { Button } from '../Button/Button';
 import { GeneralIcon } from '../Icon/GeneralIcon';

@@ -3,7 +3,9 @@ import type { ViewStyle } from 'react-native';
 /** What a keyboard needs beyond what the components of the platform give it. */
 export type Focus = {
   /** Inputs for a pressable area that the space key should press as well. */
-  pressOnSpace: (press: (() => void) | undefined) => object;
+  pressOnSpace: object;
+  /** Inputs for a pressable area whose press leaves the focus where it is. */
+  keep: object;
   /** Takes folded content out of the keyboard's way once it has closed, after so many milliseconds. */
   getFoldedStyle: (isFolded: boolean, duration: number) => ViewStyle;
   /** Takes the keyboard into something that covers the screen; the answer gives it back. */

@@ -2,7 +2,8 @@ import type { Focus } from './contract';
 
 /** The phone presses by any key, and skips what has no height. */
 export const focus: Focus = {
-  pressOnSpace: () => ({}),
+  pressOnSpace: {},
+  keep: {},
   getFoldedStyle: () => ({}),
   enter: () => () => {},
   take: () => {},

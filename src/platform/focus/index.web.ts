@@ -25,13 +25,14 @@ function getStep(key: string, columns: number): number {
 
 export const focus: Focus = {
   // The library answers the space key for buttons only, not for check boxes, radios, switches and tabs.
-  pressOnSpace: (press) => ({
+  pressOnSpace: {
     onKeyDown: (event: KeyboardEvent) => {
-      if (event.key !== ' ' || !press) return;
+      if (event.key !== ' ' || event.defaultPrevented) return;
       event.preventDefault();
-      press();
+      (event.currentTarget as HTMLElement).click();
     },
-  }),
+  },
+  keep: { onMouseDown: (event: MouseEvent) => event.preventDefault() },
   getFoldedStyle: (isFolded, duration) =>
     ({
       visibility: isFolded ? 'hidden' : 'visible',

@@ -21,8 +21,12 @@ export type Motion = {
   Pressable: ComponentType<
     Omit<PressableProps, 'style' | 'children'> & ViewProps & { style?: StyleProp<ViewStyle> }
   >;
-  /** Lets changes of these properties take their time, on the curve "ease". */
-  getTransition: (properties: (keyof ViewStyle)[], milliseconds: number) => ViewStyle;
+  /** Lets changes of these properties take their time, on the curve "ease" unless another is named. */
+  getTransition: (
+    properties: (keyof ViewStyle)[],
+    milliseconds: number,
+    curve?: 'ease' | 'ease-in-out',
+  ) => ViewStyle;
   /** Swings between two colours, one way in a second. */
   usePulse: (from: string, to: string) => Pulse;
 };

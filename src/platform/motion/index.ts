@@ -13,11 +13,11 @@ export const motion: Motion = {
   View: Animated.View as Motion['View'],
   Image: Animated.Image as Motion['Image'],
   Pressable: Animated.createAnimatedComponent(Pressable) as Motion['Pressable'],
-  getTransition: (properties, milliseconds) =>
+  getTransition: (properties, milliseconds, curve = 'ease') =>
     ({
       transitionProperty: properties,
       transitionDuration: milliseconds,
-      transitionTimingFunction: 'ease',
+      transitionTimingFunction: curve,
     }) as ViewStyle,
   usePulse: (from, to) => {
     const progress = useSharedValue(0);

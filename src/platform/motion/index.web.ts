@@ -1,5 +1,6 @@
 import { useInsertionEffect } from 'react';
-import { Image, Pressable, View, type ViewStyle } from 'react-native';
+import { Image, View, type ViewStyle } from 'react-native';
+import { Pressable } from '../pressable';
 import type { Motion } from './contract';
 
 const PULSE = 'pulse';
@@ -27,11 +28,11 @@ export const motion: Motion = {
   View,
   Image,
   Pressable: Pressable as Motion['Pressable'],
-  getTransition: (properties, milliseconds) =>
+  getTransition: (properties, milliseconds, curve = 'ease') =>
     ({
       transitionProperty: properties.map(toCss).join(', '),
       transitionDuration: `${milliseconds}ms`,
-      transitionTimingFunction: 'ease',
+      transitionTimingFunction: curve,
     }) as ViewStyle,
   usePulse: (from, to) => {
     useInsertionEffect(() => {

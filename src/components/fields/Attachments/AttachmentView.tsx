@@ -1,11 +1,4 @@
-import {
-  ActivityIndicator,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { canOpenFile } from '@/core/files/canOpenFile';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
@@ -18,6 +11,7 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { normalize } from '@/design-system/text/normalize';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Pressable } from '@/platform/pressable';
 import { DeleteButton } from './DeleteButton';
 import { useAttachmentDownload } from './useAttachmentDownload';
 

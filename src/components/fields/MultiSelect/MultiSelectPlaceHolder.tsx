@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { Picture } from '@/design-system/images/Picture';
 import { UXTapZone } from '@/design-system/layout/layoutConstants';
@@ -6,6 +6,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
 import { normalize } from '@/design-system/text/normalize';
+import { Pressable } from '@/platform/pressable';
 import { Strip } from '../../lists/Strip/Strip';
 import { FieldLabel } from '../FieldLabel/FieldLabel';
 import type { Choice } from './selection';

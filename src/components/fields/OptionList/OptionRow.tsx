@@ -25,7 +25,7 @@ export function OptionRow({ text, detail, isChosen, isOneOfSeveral = false, onPr
     <Pressable
       role={isOneOfSeveral ? 'checkbox' : 'radio'}
       aria-checked={isChosen}
-      {...focus.pressOnSpace(onPress)}
+      {...focus.pressOnSpace}
       onPress={onPress}
       style={({ pressed }) => [
         styles.row,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { UXTapZone } from '@/design-system/layout/layoutConstants';
+import { Pressable } from '@/platform/pressable';
 import {
   type HighlightedText,
   TypographyWithHighlight,

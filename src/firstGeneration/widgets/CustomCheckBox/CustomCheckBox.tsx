@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
 import { UXTapZone } from '@/design-system/layout/layoutConstants';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { focus } from '@/platform/focus';
+import { Pressable } from '@/platform/pressable';
 
 type Props = {
   toggle: boolean;
@@ -25,7 +26,7 @@ export function CustomCheckBox({ toggle, setToggle, disabled = false, ...others 
       disabled={disabled}
       hitSlop={UXTapZone}
       testID="custom-checkbox"
-      {...focus.pressOnSpace(disabled ? undefined : change)}
+      {...focus.pressOnSpace}
       onPress={change}
       style={({ pressed }) => [styles.box, (pressed || disabled) && styles.faded]}
     >

@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
-import { ActivityIndicator, Pressable, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -10,6 +10,7 @@ import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Typography } from '@/design-system/Typography/Typography';
 import { HIT_SLOP } from '@/design-system/utils/constants';
+import { Pressable } from '@/platform/pressable';
 
 type Props = { sequentialId: number; employeeId: number };
 

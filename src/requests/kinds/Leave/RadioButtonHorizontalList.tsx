@@ -31,7 +31,7 @@ export function RadioButtonHorizontalList<Option extends Item>({
             role="radio"
             aria-checked={isOn}
             aria-label={item.text}
-            {...focus.pressOnSpace(() => onSelect(item))}
+            {...focus.pressOnSpace}
             onPress={() => onSelect(item)}
             style={({ pressed }) => [
               styles.cell,

@@ -31,7 +31,7 @@ export function ChoiceRow({ text, emoji, isChosen, isOneOfSeveral = false, onPre
       accessibilityRole={role}
       aria-checked={isChosen}
       accessibilityLabel={text}
-      {...focus.pressOnSpace(onPress)}
+      {...focus.pressOnSpace}
       onPress={onPress}
       contentWrapperStyle={styles.row}
     >

@@ -21,7 +21,7 @@ export const NpsAnswers = ({ label, value, handleChange }: AnswerProps) => (
           accessibilityRole="radio"
           aria-checked={isChosen}
           accessibilityLabel={String(score)}
-          {...focus.pressOnSpace(choose)}
+          {...focus.pressOnSpace}
           onPress={choose}
           style={styles.score}
           contentWrapperStyle={styles.number}

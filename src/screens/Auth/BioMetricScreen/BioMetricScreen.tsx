@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { callBiometricAuth, isBiometricAuthAvailable } from '@/core/biometrics/biometricAuth';
 import { jLogger } from '@/core/logging/jLogger';
@@ -16,6 +16,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { HIT_SLOP } from '@/design-system/utils/constants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { lifecycle } from '@/platform/lifecycle';
+import { Pressable } from '@/platform/pressable';
 import { AuthToast } from '../AuthToast';
 import { KeyboardDismisser } from '../KeyboardDismisser';
 import { OrSeparator } from '../OrSeparator';

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -12,6 +12,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { HIT_SLOP } from '@/design-system/utils/constants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { links } from '@/platform/links';
+import { Pressable } from '@/platform/pressable';
 import { KeyboardDismisser } from '../KeyboardDismisser';
 import { useInFlightLock } from '../useInFlightLock';
 

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSecondTick } from '@/core/clock/clockTicks';
 import { Typography } from '@/design-system/Typography/Typography';
 import { HIT_SLOP } from '@/design-system/utils/constants';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Pressable } from '@/platform/pressable';
 import { getSecondsLeft } from './getSecondsLeft';
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { useController } from 'react-hook-form';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { RootErrorMessage } from '@/components/messages/RootErrorMessage/RootErrorMessage';
 import { getBooleanConfig } from '@/core/config/remoteConfig';
 import { Button } from '@/design-system/Button/Button';
@@ -9,6 +9,7 @@ import { Link } from '@/design-system/Link/Link';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { HIT_SLOP } from '@/design-system/utils/constants';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Pressable } from '@/platform/pressable';
 import { PasswordField } from '../PasswordField';
 import type { usePasswordSignIn } from './usePasswordSignIn';
 

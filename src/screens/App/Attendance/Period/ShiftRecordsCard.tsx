@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AttendanceTabDay } from '@/data/attendance/AttendanceRecordsData';
 import { getStatusLabel } from '@/data/attendance/recordFilters';
 import { images } from '@/design-system/images/images';
@@ -8,6 +8,7 @@ import { UXTapZone } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Pressable } from '@/platform/pressable';
 import { DashedBox } from '../DashedBox';
 import { ShiftSummary } from './ShiftSummary';
 import { StatusChip } from './StatusChip';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   AttendanceReminderIdentifier,
   AttendanceReminderType,
@@ -14,6 +14,7 @@ import { UXTapZone } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Pressable } from '@/platform/pressable';
 
 const TITLE =
   'attedance_tracking_methods.punch_locations.banner.new_eddition.punching_from_specific_location';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { AttendanceLog } from '@/data/attendance/AttendanceLog';
 import { drawings } from '@/design-system/images/drawings';
 import { images } from '@/design-system/images/images';
@@ -8,6 +8,7 @@ import { UXTapZone } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Pressable } from '@/platform/pressable';
 import { WebFrame } from '@/platform/webFrame';
 import { getMapAddress } from './getMapAddress';
 

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/design-system/Icon/Icon';
 import { layoutPadding, UXTapZone } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
+import { Pressable } from '@/platform/pressable';
 import type { FooterAction, TimeTrackerFooterConfig } from './getTimeTrackerFooterConfig';
 import { TimeTrackerStatusBadge } from './TimeTrackerStatusBadge';
 

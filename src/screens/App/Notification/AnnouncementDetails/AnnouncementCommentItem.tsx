@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type {
   AnnouncementComment,
   AnnouncementReaction,
@@ -12,6 +12,7 @@ import { useThemedBackgroundStyles } from '@/design-system/layout/useThemedBackg
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Pressable } from '@/platform/pressable';
 import { showFailure } from '../showFailure';
 
 export function AnnouncementCommentItem({ comment }: { comment: AnnouncementComment }) {

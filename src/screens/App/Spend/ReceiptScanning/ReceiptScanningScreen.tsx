@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { Button } from '@/design-system/Button/Button';
@@ -13,6 +13,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Camera } from '@/platform/camera';
 import type { CameraRef } from '@/platform/camera/contract';
 import { pickers } from '@/platform/pickers';
+import { Pressable } from '@/platform/pressable';
 import { useReceiptScan } from './useReceiptScan';
 
 const PHOTO_QUALITY = 0.8;
