@@ -36,7 +36,7 @@ export function App() {
                         <AppContext>
                           <RootNavigation />
                           <SheetHost />
-                          <ToastAlert />
+                          <ToastAlert isAppWide />
                           <ToastViewport />
                         </AppContext>
                       </NavigationRoot>

@@ -25,7 +25,7 @@ export const App = () => (
   <QueryClientProvider client={queryClient}>
     <Gallery sections={sections}>
       <SheetHost />
-      <ToastAlert />
+      <ToastAlert isAppWide />
     </Gallery>
   </QueryClientProvider>
 );

@@ -20,6 +20,7 @@ import { punchCorrection } from './dictionaries/punchCorrection';
 import { punching } from './dictionaries/punching';
 import { requestForms } from './dictionaries/requestForms';
 import { requests } from './dictionaries/requests';
+import { screenReader } from './dictionaries/screenReader';
 import { sickLeave } from './dictionaries/sickLeave';
 import { signIn } from './dictionaries/signIn';
 import { spendClaims } from './dictionaries/spendClaims';
@@ -51,6 +52,7 @@ const TEXTS = {
   ...punching,
   ...requestForms,
   ...requests,
+  ...screenReader,
   ...sickLeave,
   ...signIn,
   ...spendClaims,

@@ -7,10 +7,12 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { t } from '@/i18n/i18n';
 import { motion } from '@/platform/motion';
 import { Icon } from '../Icon/Icon';
 import { IconEnum } from '../Icon/IconEnum';
 import { easeTransition } from '../styles/easeTransition';
+import { getReadableDisabled } from '../styles/getReadableDisabled';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { Typography } from '../Typography/Typography';
 import { getDirectedValue } from '../utils/constants';
@@ -45,7 +47,7 @@ export function AccordionHeader({
   style,
   ...others
 }: Props) {
-  const { themedStyles } = useAccordionThemedStyles();
+  const { themedStyles, tokens } = useAccordionThemedStyles();
   const accordion = useAccordionContext();
   const item = useAccordionItemContext();
   const { size } = accordion;
@@ -57,13 +59,14 @@ export function AccordionHeader({
     themedStyles[`header${part}`],
     pressed && themedStyles[`header${part}Pressed`],
     disabled && themedStyles[`header${part}Disabled`],
+    disabled && part !== 'Bg' && getReadableDisabled(tokens),
   ];
 
   return (
     <Pressable
       role="button"
       // The texts in the header name it; without any, it still needs a name.
-      accessibilityLabel={title || children ? undefined : 'Accordion item trigger'}
+      accessibilityLabel={title || children ? undefined : t('screen_reader.accordion_item')}
       cancelable={false}
       {...others}
       {...getAriaState({ disabled, expanded: item.isOpen })}

@@ -1,5 +1,6 @@
 import { Children, useState } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { t } from '@/i18n/i18n';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { AccordionProvider } from './AccordionContext';
 import {
@@ -60,7 +61,7 @@ export function AccordionRoot({
   return (
     <AccordionProvider value={{ size, variant, type, openItems, disabled, toggleItemOpen }}>
       <View
-        accessibilityLabel="Accordion"
+        accessibilityLabel={t('screen_reader.accordion')}
         {...others}
         style={[themedStyles[`${variant}Root`], layoutSharedStyles.overflowHidden, style]}
       >

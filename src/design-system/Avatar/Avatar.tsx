@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, View, type ViewProps } from 'react-native';
+import { t } from '@/i18n/i18n';
 import { LeftToRight } from '@/platform/direction/LeftToRight';
 import { IconEnum } from '../Icon/IconEnum';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
@@ -42,7 +43,7 @@ export function Avatar({
   source,
   icon = IconEnum.User,
   avatarStatus,
-  accessibilityLabel = name ? `${name}'s avatar` : 'Avatar',
+  accessibilityLabel = name ? t('screen_reader.avatar_of', { name }) : t('screen_reader.avatar'),
   style,
   ...others
 }: AvatarProps) {

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { t } from '@/i18n/i18n';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { useBaseThemedStyles } from '../styles/useBaseThemedStyles';
 import { Typography } from '../Typography/Typography';
@@ -59,7 +60,7 @@ export function AvatarGroup({
       {rest > 0 && (
         <View
           accessible
-          accessibilityLabel={`${rest} more avatars`}
+          accessibilityLabel={t('screen_reader.more_avatars', { number: rest })}
           style={[themedStyles.count, shown.length > 0 && themedStyles.next]}
         >
           <Typography variant={getAvatarInitialsTextVariant(size)} align="center" numberOfLines={1}>

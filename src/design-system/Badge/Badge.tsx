@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { t } from '@/i18n/i18n';
 import { Icon } from '../Icon/Icon';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { Typography } from '../Typography/Typography';
@@ -48,7 +49,7 @@ export function Badge({
       <View
         accessible={isAccessible}
         {...others}
-        accessibilityLabel={accessibilityLabel || 'Badge indicator'}
+        accessibilityLabel={accessibilityLabel || t('screen_reader.badge_dot')}
         style={[themedStyles[theme], themedStyles[`${size}Dot`], style]}
       />
     );

@@ -1,3 +1,4 @@
+import { t } from '@/i18n/i18n';
 import { capitalize } from '../utils/values';
 
 export type BadgeVariant = 'primary' | 'secondary';
@@ -12,7 +13,7 @@ export function getBadgeText(text: BadgeText, overflowCount: number): string {
 }
 
 export const getBadgeAccessibilityLabel = (text: string | false): string =>
-  text === false ? 'Badge' : `Badge: ${text}`;
+  text === false ? t('screen_reader.badge') : t('screen_reader.badge_text', { text });
 
 export const getBadgeThemeVariant = (variant: BadgeVariant, appearance: BadgeAppearance) =>
   `${variant}${capitalize(appearance)}` as const;

@@ -1,4 +1,5 @@
 import type { PressableProps } from 'react-native';
+import { t } from '@/i18n/i18n';
 import { Pressable } from '@/platform/pressable';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { HIT_SLOP } from '../utils/constants';
@@ -50,7 +51,7 @@ export function Button({
       {...others}
       {...getAriaState(state)}
       disabled={disabled}
-      accessibilityLabel={accessibilityLabel ?? (text || 'Button')}
+      accessibilityLabel={accessibilityLabel ?? (text || t('screen_reader.button'))}
       accessibilityRole={accessibilityRole ?? 'button'}
       accessibilityState={state}
       style={(press) => [

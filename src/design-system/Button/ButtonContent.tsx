@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator } from 'react-native';
 import { GeneralIcon } from '../Icon/GeneralIcon';
+import { getReadableDisabled } from '../styles/getReadableDisabled';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { Typography, type TypographyProps } from '../Typography/Typography';
 import {
@@ -44,9 +45,10 @@ export function ButtonContent({
   pressed,
   children,
 }: Props) {
-  const { themedStyles } = useButtonThemedStyles();
+  const { themedStyles, tokens } = useButtonThemedStyles();
   const key = getButtonThemedStyleKey(variant, disabled, pressed);
-  const iconColor = themedStyles[`${key}Icon`];
+  const iconColor = disabled ? getReadableDisabled(tokens) : themedStyles[`${key}Icon`];
+  const textColor = disabled ? iconColor : themedStyles[`${key}Text`];
   const iconSize = themedStyles[`${size}Icon`];
   const getIcon = (icon: string, flipForRTL?: boolean) => (
     <GeneralIcon
@@ -66,7 +68,7 @@ export function ButtonContent({
           variant={getButtonTextVariant(size)}
           align="center"
           {...textProps}
-          style={[layoutSharedStyles.flexShrink, themedStyles[`${key}Text`], textProps?.style]}
+          style={[layoutSharedStyles.flexShrink, textColor, textProps?.style]}
         >
           {text}
         </Typography>

@@ -28,7 +28,8 @@ export type CardProps = Omit<PressableProps, 'style' | 'children' | 'disabled'> 
 };
 
 const TRANSITION = easeTransition(150, 'backgroundColor', 'borderColor', 'boxShadow');
-const commonSharedStyles = StyleSheet.create({ opacity60: { opacity: 0.6 } });
+// Any thicker, and a choice that can't be taken could not be read either.
+const commonSharedStyles = StyleSheet.create({ opacity50: { opacity: 0.5 } });
 
 export function Card({
   interactive = false,
@@ -71,7 +72,7 @@ export function Card({
             StyleSheet.absoluteFill,
             themedStyles.overlay,
             themedStyles[key ?? 'Disabled'],
-            commonSharedStyles.opacity60,
+            commonSharedStyles.opacity50,
           ]}
         />
       ) : null}

@@ -4,6 +4,7 @@ import type {
   PressableProps,
   PressableStateCallbackType,
 } from 'react-native';
+import { t } from '@/i18n/i18n';
 import { focus } from '@/platform/focus';
 import { Pressable } from '@/platform/pressable';
 import type { ButtonAppearance } from '../Button/buttonVariants';
@@ -29,8 +30,8 @@ export const getCheckboxAccessibilityState = (checked?: Checked, disabled?: bool
 });
 
 export function getCheckboxAccessibilityLabel(checked?: Checked): string {
-  if (checked === 'indeterminate') return 'Checkbox, indeterminate';
-  return checked ? 'Checkbox, checked' : 'Checkbox, unchecked';
+  if (checked === 'indeterminate') return t('screen_reader.checkbox_mixed');
+  return t(checked ? 'screen_reader.checkbox_checked' : 'screen_reader.checkbox_unchecked');
 }
 
 /** Only the box; the label beside it is the caller's, or that of the field around it. */

@@ -5,6 +5,7 @@ import {
   getButtonThemeVariant,
 } from '../Button/buttonVariants';
 import { useButtonThemedStyles } from '../Button/useButtonThemedStyles';
+import { getReadableDisabled } from '../styles/getReadableDisabled';
 import { useBaseThemedStyles } from '../styles/useBaseThemedStyles';
 
 type Toggle = { isOn: boolean; appearance?: ButtonAppearance; disabled: boolean };
@@ -24,8 +25,10 @@ export function useToggleStyles(shape: 'Checkbox' | 'Radio', toggle: Toggle) {
       },
     });
   });
-  const { themedStyles: button } = useButtonThemedStyles();
+  const { themedStyles: button, tokens } = useButtonThemedStyles();
   const { isOn, appearance, disabled } = toggle;
+  const { border, bg, icon } = tokens.colors.sys;
+  const readable = getReadableDisabled(tokens);
   const variant = getButtonThemeVariant(isOn ? 'primary' : 'secondary', appearance);
   return {
     getBoxStyles: (pressed: boolean) => [
@@ -33,8 +36,11 @@ export function useToggleStyles(shape: 'Checkbox' | 'Radio', toggle: Toggle) {
       button[variant],
       pressed && button[`${variant}Pressed`],
       disabled && button[`${variant}Disabled`],
+      // A button has a label to be seen by; an empty box has only its edge.
+      !isOn && { borderColor: appearance === 'danger' ? border.state.danger : icon.tertiary },
+      disabled && { borderColor: readable.color, backgroundColor: bg.tertiary },
     ],
     getMarkStyle: (pressed: boolean) =>
-      button[`${getButtonThemedStyleKey(variant, disabled, pressed)}Icon`],
+      disabled ? readable : button[`${getButtonThemedStyleKey(variant, false, pressed)}Icon`],
   };
 }

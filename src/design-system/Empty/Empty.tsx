@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
+import { t } from '@/i18n/i18n';
 import { Avatar, type AvatarProps } from '../Avatar/Avatar';
 import { Button } from '../Button/Button';
 import { IconEnum } from '../Icon/IconEnum';
@@ -78,7 +79,7 @@ export function Empty({
       // One element for a screen reader, unless there is something in it to press.
       accessible={!content && !footerSlot}
       accessibilityRole="text"
-      accessibilityLabel="Empty component. Indicates that nothing found"
+      accessibilityLabel={t('screen_reader.nothing_found')}
       {...others}
       style={[styles.root, style]}
     >

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { t } from '@/i18n/i18n';
 import { focus } from '@/platform/focus';
 import { Pressable } from '@/platform/pressable';
 import { Icon } from '../Icon/Icon';
@@ -19,7 +20,7 @@ export function ClearButton({ onPress, iconStyle }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel="Clear"
+      accessibilityLabel={t('screen_reader.clear')}
       hitSlop={HIT_SLOP}
       style={({ pressed }) => pressed && styles.pressed}
       {...focus.keep}

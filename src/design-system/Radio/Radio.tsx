@@ -4,6 +4,7 @@ import type {
   PressableProps,
   PressableStateCallbackType,
 } from 'react-native';
+import { t } from '@/i18n/i18n';
 import { focus } from '@/platform/focus';
 import { Pressable } from '@/platform/pressable';
 import type { ButtonAppearance } from '../Button/buttonVariants';
@@ -25,7 +26,7 @@ export type RadioProps<Value> = Omit<PressableProps, 'children' | 'disabled'> & 
 };
 
 export const getRadioAccessibilityLabel = (value: unknown): string =>
-  (value === undefined || value === null ? '' : String(value)) || 'Radio button';
+  (value === undefined || value === null ? '' : String(value)) || t('screen_reader.radio');
 
 export const getRadioAccessibilityState = (isOn: boolean, disabled: boolean) => ({
   checked: isOn,

@@ -1,5 +1,6 @@
 import { createContext, use } from 'react';
 import { View, type ViewProps } from 'react-native';
+import { t } from '@/i18n/i18n';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { useSpacingThemedStyles } from '../styles/useSpacingThemedStyles';
 
@@ -36,7 +37,7 @@ export function RadioGroup<Value>({
       <View
         accessibilityRole="radiogroup"
         {...others}
-        accessibilityLabel={accessibilityLabel || 'Radio group'}
+        accessibilityLabel={accessibilityLabel || t('screen_reader.radio_group')}
         style={[themedStyles.gqp4, orientation === 'horizontal' && layoutSharedStyles.row, style]}
       />
     </RadioGroupContext>

@@ -1,5 +1,6 @@
 import { use, useState } from 'react';
 import type { GestureResponderEvent, PressableProps, StyleProp, ViewStyle } from 'react-native';
+import { t } from '@/i18n/i18n';
 import { focus } from '@/platform/focus';
 import { motion } from '@/platform/motion';
 import { AnimatedPressable } from '../AnimatedPressable/AnimatedPressable';
@@ -48,7 +49,7 @@ export function Switch({
       {...focus.pressOnSpace}
       {...others}
       disabled={disabled}
-      accessibilityLabel={accessibilityLabel || 'Switch'}
+      accessibilityLabel={accessibilityLabel || t('screen_reader.switch')}
       aria-labelledby={accessibilityLabel ? undefined : labelId}
       onPressIn={(event: GestureResponderEvent) => {
         onPressIn?.(event);

@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { t } from '@/i18n/i18n';
 import { Pressable } from '@/platform/pressable';
 import { Icon } from '../Icon/Icon';
 import { IconEnum } from '../Icon/IconEnum';
@@ -43,7 +44,7 @@ export function TabBarOverflowTrigger<Route extends TabRoute>({
       <Pressable
         ref={trigger}
         accessibilityRole="button"
-        accessibilityLabel="All tabs"
+        accessibilityLabel={t('screen_reader.all_tabs')}
         hitSlop={HIT_SLOP}
         onPress={open}
         style={({ pressed }) => [

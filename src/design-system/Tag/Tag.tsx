@@ -1,9 +1,11 @@
 import { type PressableProps, View } from 'react-native';
+import { t } from '@/i18n/i18n';
 import { Pressable } from '@/platform/pressable';
 import { Avatar, type AvatarProps } from '../Avatar/Avatar';
 import { Button } from '../Button/Button';
 import { GeneralIcon } from '../Icon/GeneralIcon';
 import { IconEnum } from '../Icon/IconEnum';
+import { getReadableDisabled } from '../styles/getReadableDisabled';
 import { Typography } from '../Typography/Typography';
 import { HIT_SLOP } from '../utils/constants';
 import { getAriaState } from '../utils/getAriaState';
@@ -37,10 +39,12 @@ export function Tag({
   style,
   ...others
 }: TagProps) {
-  const { themedStyles } = useTagThemedStyles();
+  const { themedStyles, tokens } = useTagThemedStyles();
   const disabled = Boolean(isDisabled);
+  const readable = disabled && getReadableDisabled(tokens);
   const state = { disabled, selected };
-  const label = text ? `${text} tag${selected ? ', selected' : ''}` : 'Tag';
+  const name = selected ? 'screen_reader.tag_selected' : 'screen_reader.tag_text';
+  const label = t(text ? name : 'screen_reader.tag', { text });
   const getKey = (pressed: boolean) =>
     getTagStyleKey(variant, getTagState(disabled, pressed), selected);
   return (
@@ -67,7 +71,7 @@ export function Tag({
               icon={leadingIcon}
               size={null}
               appearance={null}
-              style={[themedStyles.leadingIcon, themedStyles[`${getKey(pressed)}Icon`]]}
+              style={[themedStyles.leadingIcon, themedStyles[`${getKey(pressed)}Icon`], readable]}
             />
           )}
           {(text || count !== undefined) && (
@@ -76,7 +80,7 @@ export function Tag({
                 <Typography
                   variant="labelSmall"
                   numberOfLines={1}
-                  style={themedStyles[`${getKey(pressed)}Text`]}
+                  style={[themedStyles[`${getKey(pressed)}Text`], readable]}
                 >
                   {text}
                 </Typography>
@@ -90,7 +94,7 @@ export function Tag({
               size="xs"
               iconTrailing={IconEnum.Xmark}
               disabled={disabled}
-              accessibilityLabel="Close tag"
+              accessibilityLabel={t('screen_reader.close_tag')}
               onPress={onClose}
             />
           )}
@@ -101,14 +105,14 @@ export function Tag({
 }
 
 function TagCount({ count, disabled }: { count: number; disabled: boolean }) {
-  const { themedStyles } = useTagThemedStyles();
+  const { themedStyles, tokens } = useTagThemedStyles();
   return (
     <View style={[themedStyles.countContainer, disabled && themedStyles.countContainerDisabled]}>
       <Typography
         variant="labelSmall"
         align="center"
         numberOfLines={1}
-        style={[themedStyles.countText, disabled && themedStyles.countTextDisabled]}
+        style={[themedStyles.countText, disabled && getReadableDisabled(tokens)]}
       >
         {count}
       </Typography>

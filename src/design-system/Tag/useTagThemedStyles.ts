@@ -60,7 +60,6 @@ function getTagThemedStyles(tokens: BaseTokens) {
       },
       countText: { color: border.text.default },
       countContainerDisabled: { backgroundColor: bg.disabled, borderColor: border.disabled },
-      countTextDisabled: { color: border.text.disabled },
     }),
   };
 }

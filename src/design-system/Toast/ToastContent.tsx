@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
+import { t } from '@/i18n/i18n';
 import { Button } from '../Button/Button';
 import { GeneralIcon } from '../Icon/GeneralIcon';
 import { IconEnum } from '../Icon/IconEnum';
@@ -74,7 +75,7 @@ export function ToastContent({
           variant="tertiary"
           size="xs"
           iconLeading={IconEnum.Xmark}
-          accessibilityLabel="Close toast"
+          accessibilityLabel={t('screen_reader.close_toast')}
           onPress={onClose}
         />
       )}

@@ -1,15 +1,18 @@
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ToastItem } from './ToastItem';
-import { useToasts } from './toastQueue';
+import { addViewport, useToastsOf } from './toastQueue';
 
 const GAP = 8;
 /** The tab bar floats below. */
 const OFFSETS = { top: GAP, bottom: 80 };
 
-/** Stands once in the client, after its navigator: toasts are drawn only here. */
+/** Stands after the navigator, and in windows that cover it. The one mounted last draws the toasts. */
 export function ToastViewport() {
-  const toasts = useToasts();
+  const [viewport] = useState(() => Symbol('viewport'));
+  const toasts = useToastsOf(viewport);
+  useEffect(() => addViewport(viewport), [viewport]);
   const insets = useSafeAreaInsets();
   return (['top', 'bottom'] as const).map((position) => (
     <View

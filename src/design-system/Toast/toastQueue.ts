@@ -26,13 +26,20 @@ export type ToastRequest = Omit<QueuedToast, 'id' | 'key' | 'round' | 'isLeaving
 /** More would cover what the person is doing; the oldest makes room. */
 const MOST_SHOWN = 3;
 
-let toasts: readonly QueuedToast[] = [];
+const NONE: readonly QueuedToast[] = [];
+
+let toasts = NONE;
+let viewports: readonly symbol[] = [];
 let lastNumber = 0;
 const listeners = new Set<() => void>();
 
+function notify() {
+  for (const listener of listeners) listener();
+}
+
 function update(next: readonly QueuedToast[]) {
   toasts = next;
-  for (const listener of listeners) listener();
+  notify();
 }
 
 const say = ({ appearance, title, description }: ToastRequest['content']) =>
@@ -83,4 +90,17 @@ const subscribe = (listener: () => void) => {
 
 export const getToasts = () => toasts;
 
-export const useToasts = () => useSyncExternalStore(subscribe, getToasts, getToasts);
+export function addViewport(viewport: symbol): () => void {
+  viewports = [...viewports, viewport];
+  notify();
+  return () => {
+    viewports = viewports.filter((other) => other !== viewport);
+    notify();
+  };
+}
+
+/** What this viewport has to draw: everything, while it is the one mounted last. */
+export function useToastsOf(viewport: symbol): readonly QueuedToast[] {
+  const get = () => (viewports.at(-1) === viewport ? toasts : NONE);
+  return useSyncExternalStore(subscribe, get, get);
+}

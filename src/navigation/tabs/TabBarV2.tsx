@@ -5,6 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { createMoves } from '@/core/navigation/createMoves';
 import type { AppStackParams } from '@/core/navigation/RouteParams';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
+import { LinearGradient } from '@/design-system/images/LinearGradient';
+import { PAGE_FADE } from '@/design-system/layout/pageCover';
 import {
   getTabBarBottomPosition,
   TAB_BAR_MIN_HEIGHT,
@@ -16,7 +18,11 @@ import type { TabBarProps } from './createTabNavigator';
 import { type BottomTabEntry, getBottomTabsV2 } from './getBottomTabsV2';
 import { TabBarButton } from './TabBarButton';
 
+/** How far above the bar the page begins to fade. */
+const FADE = 24;
+
 const styles = StyleSheet.create({
+  fade: { position: 'absolute', start: 0, end: 0, bottom: 0, zIndex: 1000, pointerEvents: 'none' },
   place: {
     position: 'absolute',
     start: 4,
@@ -38,7 +44,7 @@ const styles = StyleSheet.create({
   tint: { ...StyleSheet.absoluteFill, backgroundColor: appColors.SYS_PAGE_BG },
 });
 
-/** Floats over the screens, which show through it. */
+/** Floats over the screens, which fade out behind it. */
 export function TabBarV2({ state, navigation }: TabBarProps) {
   const { t } = useTranslation();
   const tabs = getBottomTabsV2(t);
@@ -61,25 +67,32 @@ export function TabBarV2({ state, navigation }: TabBarProps) {
   };
 
   return (
-    <View style={[styles.place, { bottom }]} pointerEvents="box-none">
-      <View style={styles.bar}>
-        <BlurView intensity={80} tint="light" style={StyleSheet.absoluteFill} />
-        <View style={styles.tint} />
-        {state.routes.map(({ key, name }, index) => {
-          const tab = tabs.find((entry) => entry.name === name);
-          return (
-            tab && (
-              <TabBarButton
-                key={key}
-                icon={tab.icon}
-                label={tab.label}
-                isSelected={!tab.isOverlay && index === state.index}
-                onPress={() => press(tab, index)}
-              />
-            )
-          );
-        })}
+    <>
+      <LinearGradient
+        colors={PAGE_FADE}
+        locations={[0, 0.6]}
+        style={[styles.fade, { height: bottom + TAB_BAR_MIN_HEIGHT + FADE }]}
+      />
+      <View style={[styles.place, { bottom }]} pointerEvents="box-none">
+        <View style={styles.bar}>
+          <BlurView intensity={80} tint="light" style={StyleSheet.absoluteFill} />
+          <View style={styles.tint} />
+          {state.routes.map(({ key, name }, index) => {
+            const tab = tabs.find((entry) => entry.name === name);
+            return (
+              tab && (
+                <TabBarButton
+                  key={key}
+                  icon={tab.icon}
+                  label={tab.label}
+                  isSelected={!tab.isOverlay && index === state.index}
+                  onPress={() => press(tab, index)}
+                />
+              )
+            );
+          })}
+        </View>
       </View>
-    </View>
+    </>
   );
 }

@@ -16,6 +16,7 @@ export function RequestAttachments({ control, isReadOnly, isSingle = false }: Pr
         disabled={isReadOnly}
         isMultipale={!isSingle}
         selectedAttachment={kept.value}
+        initial={picked.value}
         onChange={picked.onChange}
         onAttachmentDelete={(removed) =>
           kept.onChange(

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-
 import {
   ScreenLayout,
   type ScreenLayoutProps,
 } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { t } from '@/i18n/i18n';
 
 type Props = {
   label: string;
@@ -43,7 +43,7 @@ export function LoginLayout({
             <TopBarButton
               variant="secondary"
               icon={IconEnum.CircleQuestion}
-              accessibilityLabel="Help"
+              accessibilityLabel={t('screen_reader.help')}
               onPress={onHelpPress}
             />
           )}

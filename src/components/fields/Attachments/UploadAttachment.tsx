@@ -13,6 +13,8 @@ const LIMIT = 10;
 type Props<Existing extends ExistingAttachment> = {
   /** Given the whole list of picked files after each change. */
   onChange?: (attachments: PickedAttachment[]) => void;
+  /** What the form still holds when it shows the widget again. */
+  initial?: readonly PickedAttachment[];
   onlyPhoto?: boolean;
   /** A list of files, or a single one. */
   isMultipale?: boolean;
@@ -27,6 +29,7 @@ type Props<Existing extends ExistingAttachment> = {
 /** Lets a form attach photographs and documents. */
 export function UploadAttachment<Existing extends ExistingAttachment>({
   onChange,
+  initial,
   onlyPhoto = false,
   isMultipale = true,
   selectedAttachment,
@@ -34,7 +37,7 @@ export function UploadAttachment<Existing extends ExistingAttachment>({
   style,
   disabled = false,
 }: Props<Existing>) {
-  const { picked, add, remove } = usePickedAttachments(onChange, isMultipale ? LIMIT : 1);
+  const { picked, add, remove } = usePickedAttachments(onChange, isMultipale ? LIMIT : 1, initial);
   const { open, sheet } = useAttachmentPicker(add, onlyPhoto);
 
   const existing = (isMultipale ? selectedAttachment : selectedAttachment?.slice(0, 1))

@@ -3,9 +3,13 @@ import type { PickedAttachment } from './PickedAttachment';
 
 type OnChange = (attachments: PickedAttachment[]) => void;
 
-/** Files picked since the widget was mounted; each change is reported as a new, whole list. */
-export function usePickedAttachments(onChange: OnChange | undefined, limit: number) {
-  const [shown, setShown] = useState<readonly PickedAttachment[]>([]);
+/** The picked files; each change is reported as a new, whole list. */
+export function usePickedAttachments(
+  onChange: OnChange | undefined,
+  limit: number,
+  initial: readonly PickedAttachment[] = [],
+) {
+  const [shown, setShown] = useState(initial);
   // Pickers answer late, so what they add to must be the newest list.
   const newest = useRef(shown);
 

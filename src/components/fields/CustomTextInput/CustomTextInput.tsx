@@ -9,6 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { lazyView } from '@/core/loading/lazyView';
 import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { appColors } from '@/design-system/palette/appColors';
@@ -16,6 +17,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { normalize } from '@/design-system/text/normalize';
 import { textAlign } from '@/platform/direction/textAlign';
+import type { SelectSheetItem } from '../SearchableSelectSheet/SelectSheetItem';
 import { maskDate } from './hijriDate';
 import { PasswordEye } from './PasswordEye';
 
@@ -32,8 +34,15 @@ export type CustomTextInputProps = Omit<TextInputProps, 'placeholder' | 'style'>
   hasError?: boolean;
   /** Takes a day, a month and a year only. */
   isHijriDate?: boolean;
+  /** A drop-down at the end of the box, for another value of the form. */
+  isContainMenu?: boolean;
+  menuName?: string;
+  menuData?: readonly SelectSheetItem[];
   ref?: Ref<ComponentRef<typeof TextInput>>;
 };
+
+// Few boxes have one, and it brings the sheets along.
+const Menu = lazyView(() => import('./InputMenu'));
 
 /** The text box of form fields. */
 export function CustomTextInput({
@@ -47,6 +56,9 @@ export function CustomTextInput({
   multiline = false,
   hasError = false,
   isHijriDate = false,
+  isContainMenu = false,
+  menuName,
+  menuData,
   ref,
   onFocus,
   onBlur,
@@ -104,6 +116,7 @@ export function CustomTextInput({
       {showHidePassword ? (
         <PasswordEye isHidden={isHidden} onPress={() => setIsHidden(!isHidden)} />
       ) : null}
+      {isContainMenu && menuName ? <Menu name={menuName} data={menuData} /> : null}
       {editable ? null : (
         <IconCreator Icon={drawings.lock} size={15} color={appColors.GRAY400} style={styles.lock} />
       )}

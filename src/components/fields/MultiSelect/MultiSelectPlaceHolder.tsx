@@ -4,7 +4,8 @@ import { Picture } from '@/design-system/images/Picture';
 import { UXTapZone } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
-import { Typography } from '@/design-system/Typography/Typography';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { normalize } from '@/design-system/text/normalize';
 import { Pressable } from '@/platform/pressable';
 import { Strip } from '../../lists/Strip/Strip';
@@ -62,9 +63,11 @@ export function MultiSelectPlaceHolder({
             ))}
           </Strip>
         ) : (
-          <Typography appearance="tertiary" numberOfLines={1} style={styles.content}>
-            {placeholder}
-          </Typography>
+          <CustomText
+            text={placeholder}
+            numberOfLines={1}
+            style={[TextStyles(theme).textRegular16Gray500, styles.content]}
+          />
         )}
         <Pressable
           role="button"

@@ -20,7 +20,10 @@ export function OptionRow({ text, detail, isChosen, isOneOfSeveral = false, onPr
   const { theme } = useAppContext();
   const textStyles = TextStyles(theme);
   const isDark = isOneOfSeveral && isChosen;
-  const style = isDark ? textStyles.textRegular16White : textStyles.textMedium16Blackish;
+  const resting = isOneOfSeveral
+    ? textStyles.textRegular16Blackish
+    : textStyles.textMedium16Blackish;
+  const style = isDark ? textStyles.textRegular16White : resting;
   return (
     <Pressable
       role={isOneOfSeveral ? 'checkbox' : 'radio'}

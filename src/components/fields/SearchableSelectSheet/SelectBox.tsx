@@ -5,6 +5,7 @@ import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useInputThemedStyles } from '@/design-system/Input/useInputThemedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
+import { t } from '@/i18n/i18n';
 
 type Props = {
   ref?: Ref<ComponentRef<typeof View>>;
@@ -67,7 +68,7 @@ export function SelectBox({
           variant="tertiary"
           size="s"
           iconLeading={IconEnum.Xmark}
-          accessibilityLabel="Clear"
+          accessibilityLabel={t('screen_reader.clear')}
           onPress={onClear}
           style={styles.clear}
         />

@@ -1,9 +1,8 @@
-import { BlurView } from 'expo-blur';
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { PAGE_COVER } from '@/design-system/layout/pageCover';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
-import { appColors } from '@/design-system/palette/appColors';
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
 
@@ -12,7 +11,6 @@ export function BottomStickyBlurView({ children, style }: Props) {
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   return (
     <View style={styles.footer}>
-      <BlurView intensity={60} tint="light" style={StyleSheet.absoluteFill} />
       <View style={[paddingBottomHorizontal, styles.content, style]}>{children}</View>
     </View>
   );
@@ -23,6 +21,6 @@ const styles = StyleSheet.create({
   content: {
     paddingTop: 12,
     paddingHorizontal: layoutPadding,
-    backgroundColor: appColors.SYS_PAGE_BG,
+    backgroundColor: PAGE_COVER,
   },
 });

@@ -1,26 +1,18 @@
-import { BlurView } from 'expo-blur';
 import { StyleSheet } from 'react-native';
-import { appColors } from '@/design-system/palette/appColors';
+import { PAGE_COVER } from '@/design-system/layout/pageCover';
 import { FollowScroll, type ScrollOffset } from '@/platform/motion/followScroll';
 import { TopBar, type TopBarProps } from '../ScreenLayout/TopBar';
 
 type Props = TopBarProps & { offset: ScrollOffset };
 
-const BLURRED_FROM = 15;
-const TINTED_AT = 100;
+const COVERED_FROM = 8;
 
-function getGlassStyle(distance: number) {
+function getCoverStyle(distance: number) {
   'worklet';
-  return { opacity: distance > BLURRED_FROM ? 1 : 0 };
+  return { opacity: distance > COVERED_FROM ? 1 : 0 };
 }
 
-function getTintStyle(distance: number) {
-  'worklet';
-  const share = (distance - BLURRED_FROM) / (TINTED_AT - BLURRED_FROM);
-  return { opacity: Math.min(1, Math.max(0, share)) };
-}
-
-/** Lies over the content: clear while that rests, frosted as soon as it passes below. */
+/** Lies over the content: clear while that rests, covered as soon as it passes below. */
 export function TopBarWithBlur({ offset, ...bar }: Props) {
   return (
     <TopBar
@@ -28,10 +20,12 @@ export function TopBarWithBlur({ offset, ...bar }: Props) {
       backgroundVariant="transparent"
       containerStyle={[styles.bar, bar.containerStyle]}
       contentSiblingElement={
-        <FollowScroll offset={offset} getStyle={getGlassStyle} style={StyleSheet.absoluteFill}>
-          <BlurView intensity={60} tint="default" style={StyleSheet.absoluteFill} />
-          <FollowScroll offset={offset} getStyle={getTintStyle} style={styles.tint} />
-        </FollowScroll>
+        <FollowScroll
+          offset={offset}
+          getStyle={getCoverStyle}
+          fadeTime={150}
+          style={styles.cover}
+        />
       }
     />
   );
@@ -39,5 +33,5 @@ export function TopBarWithBlur({ offset, ...bar }: Props) {
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, start: 0, end: 0 },
-  tint: { ...StyleSheet.absoluteFill, backgroundColor: appColors.SYS_PAGE_BG },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: PAGE_COVER },
 });

@@ -8,13 +8,18 @@ import { ToastHost } from './ToastHost';
 const ABOVE_THE_TABS = 80;
 const VISIBILITY_TIME = 3000;
 
-/** Draws what `showToast` raises, above the whole app. */
-export function ToastAlert() {
+type Props = {
+  /** The root's own, which gives way to any other. */
+  isAppWide?: boolean;
+};
+
+/** Draws what `showToast` raises. */
+export function ToastAlert({ isAppWide }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const text = TextStyles(useAppContext().theme);
   return (
     <ToastHost
-      isAppWide
+      isAppWide={isAppWide}
       looks={{
         success: {
           box: [styles.box, styles.success],

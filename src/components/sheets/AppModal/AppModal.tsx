@@ -9,9 +9,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design-system/layout/screenSize';
+import { ToastViewport } from '@/design-system/Toast/ToastViewport';
 import { direction } from '@/platform/direction';
 import { motion } from '@/platform/motion';
 import { DOUBLE_PRESS } from '@/utils/doublePress';
+import { ToastAlert } from '../../messages/ToastAlert/ToastAlert';
 import { useBackHandler } from '../useBackHandler';
 
 type Props = {
@@ -36,7 +38,7 @@ const BESIDE = direction.isRTL ? SCREEN_WIDTH : -SCREEN_WIDTH;
 const dimming = motion.getTransition(['opacity'], BACKDROP_MS);
 const sliding = motion.getTransition(['transform'], CARD_MS);
 
-/** A card that slides up over a dimmed screen. */
+/** A card that slides up over a dimmed screen, in a window of its own. */
 export function AppModal({
   isVisible,
   onClose,
@@ -114,6 +116,8 @@ export function AppModal({
         </motion.View>
       </KeyboardAvoidingView>
       {isPlaced ? null : <View style={StyleSheet.absoluteFill} />}
+      <ToastAlert />
+      <ToastViewport />
     </Modal>
   );
 }

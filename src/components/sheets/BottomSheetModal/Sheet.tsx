@@ -1,6 +1,9 @@
 import BottomSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  BottomSheetHandle,
+  type BottomSheetHandleProps,
   type BottomSheetProps,
   BottomSheetScrollView,
 } from '@gorhom/bottom-sheet';
@@ -17,6 +20,7 @@ import {
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
+import { useTranslation } from '@/i18n/useTranslation';
 import { focus } from '@/platform/focus';
 import { DOUBLE_PRESS } from '@/utils/doublePress';
 import type { BottomSheetModalRef } from './BottomSheetModal';
@@ -73,7 +77,10 @@ export function Sheet({
       <GestureHandlerRootView style={styles.layer}>
         <BottomSheet
           backdropComponent={isClosedByBackdrop ? ClosingBackdrop : FixedBackdrop}
+          handleComponent={Handle}
+          backgroundComponent={Background}
           backgroundStyle={themedStyles.background}
+          {...SILENT}
           {...others}
           ref={sheet}
           enableDynamicSizing={enableDynamicSizing}
@@ -95,6 +102,16 @@ export function Sheet({
 
 const BACKDROP = { appearsOnIndex: 0, disappearsOnIndex: -1, opacity: 0.5 };
 
+/** The library names its parts in English, and each as something to adjust. The dialog around them speaks. */
+const SILENT = { accessible: false, accessibilityRole: null, accessibilityLabel: null } as const;
+
+const Handle = (props: BottomSheetHandleProps) => (
+  <BottomSheetHandle {...props} {...SILENT} accessibilityHint={null} />
+);
+const Background = ({ style, pointerEvents }: BottomSheetBackgroundProps) => (
+  <View pointerEvents={pointerEvents} style={[styles.background, style]} />
+);
+
 function ClosingBackdrop(props: BottomSheetBackdropProps) {
   const [isReady, setIsReady] = useState(false);
   useEffect(() => {
@@ -102,14 +119,24 @@ function ClosingBackdrop(props: BottomSheetBackdropProps) {
     return () => clearTimeout(timer);
   }, []);
   // Until then a press only lets the sheet come.
-  return <BottomSheetBackdrop {...props} {...BACKDROP} pressBehavior={isReady ? 'close' : 0} />;
+  const { t } = useTranslation();
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      {...BACKDROP}
+      accessibilityLabel={t('screen_reader.behind_sheet')}
+      accessibilityHint=" "
+      pressBehavior={isReady ? 'close' : 0}
+    />
+  );
 }
 
 function FixedBackdrop(props: BottomSheetBackdropProps) {
-  return <BottomSheetBackdrop {...props} {...BACKDROP} pressBehavior="none" />;
+  return <BottomSheetBackdrop {...props} {...BACKDROP} {...SILENT} pressBehavior="none" />;
 }
 
 const styles = StyleSheet.create({
+  background: { borderTopStartRadius: 15, borderTopEndRadius: 15 },
   content: { flex: 1 },
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   handle: { paddingTop: 6, paddingBottom: 10 },

@@ -36,7 +36,7 @@ export function SearchView({ value, onChangeText, onSubmitEditing, onSearchClear
       {value ? (
         <Pressable
           role="button"
-          aria-label="Clear"
+          aria-label={t('screen_reader.clear')}
           hitSlop={UXTapZone}
           onPress={() => onSearchClear?.()}
           style={styles.clear}

@@ -32,7 +32,7 @@ export function Tab({ item, isActive, onPress, onLayout, scrollable, labelStyle 
     <Pressable
       role="tab"
       aria-selected={isActive}
-      {...focus.pressOnSpace(onPress)}
+      {...focus.pressOnSpace}
       onPress={onPress}
       onLayout={onLayout}
       style={[

@@ -1,7 +1,7 @@
-import { BlurView } from 'expo-blur';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { PAGE_COVER } from '@/design-system/layout/pageCover';
 import { FollowScroll, type ScrollOffset } from '@/platform/motion/followScroll';
 
 type Props = {
@@ -15,18 +15,15 @@ type Props = {
 
 const FADE = 12;
 
-/** Scrolls up with the page and stays below the top bar, frosted over what passes beneath. */
+/** Scrolls up with the page and stays below the top bar, and covers what passes beneath. */
 export function PinnedBar({ offset, pinnedAt, topBarHeight, children }: Props) {
-  function getGlassStyle(distance: number) {
+  function getCoverStyle(distance: number) {
     'worklet';
     return { opacity: Math.min(1, Math.max(0, (distance - pinnedAt + FADE) / FADE)) };
   }
   return (
     <View style={[styles.bar, { paddingTop: topBarHeight + FADE }]}>
-      <FollowScroll offset={offset} getStyle={getGlassStyle} style={StyleSheet.absoluteFill}>
-        <BlurView intensity={60} tint="light" style={StyleSheet.absoluteFill} />
-        <View style={styles.tint} />
-      </FollowScroll>
+      <FollowScroll offset={offset} getStyle={getCoverStyle} style={styles.cover} />
       {children}
     </View>
   );
@@ -34,5 +31,5 @@ export function PinnedBar({ offset, pinnedAt, topBarHeight, children }: Props) {
 
 const styles = StyleSheet.create({
   bar: { gap: 12, paddingHorizontal: layoutPadding, paddingBottom: 12 },
-  tint: { ...StyleSheet.absoluteFill, backgroundColor: '#FDFDFBE0' },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: PAGE_COVER },
 });

@@ -37,7 +37,7 @@ export default function ReceiptScanningScreen() {
       <View style={styles.header}>
         <HeaderButton
           icon={IconEnum.BoltLightning}
-          label="Torch"
+          label={t('screen_reader.torch')}
           isOn={isTorchOn}
           isDisabled={state !== 'ready'}
           onPress={() => setIsTorchOn(!isTorchOn)}

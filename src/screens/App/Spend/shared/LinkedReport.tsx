@@ -5,6 +5,7 @@ import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
+import { t } from '@/i18n/i18n';
 
 const { flex, gap8, rowCenter } = layoutSharedStyles;
 
@@ -28,7 +29,7 @@ export const LinkedReport = ({ title, onPress, onUnlink }: Props) => (
           variant="secondary"
           appearance="danger"
           iconLeading={IconEnum.LinkSlash}
-          accessibilityLabel="Unlink"
+          accessibilityLabel={t('screen_reader.unlink')}
           onPress={onUnlink}
         />
       ) : null}

@@ -58,7 +58,7 @@ export function ExpensesTab() {
                   variant="secondary"
                   appearance="danger"
                   iconLeading={IconEnum.LinkSlash}
-                  accessibilityLabel={`Unlink ${claim.merchant ?? ''}`}
+                  accessibilityLabel={`${t('screen_reader.unlink')} ${claim.merchant ?? ''}`}
                   disabled={isBusy}
                   onPress={() => mutate(claim.id)}
                 />

@@ -1,0 +1,19 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { SearchableSelectSheet } from '../SearchableSelectSheet/SearchableSelectSheet';
+import type { SelectSheetItem } from '../SearchableSelectSheet/SelectSheetItem';
+
+type Props = { name: string; data?: readonly SelectSheetItem[] };
+
+/** Keeps its choice in the form provided around the text box. */
+export default function InputMenu({ name, data }: Props) {
+  const { t } = useTranslation();
+  return (
+    <SearchableSelectSheet
+      onlyDropDown
+      name={name}
+      data={data}
+      sheetLabel={t('label.category')}
+      sectionLabel={t('placeholder.select_category')}
+    />
+  );
+}
