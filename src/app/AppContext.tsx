@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
+import { StatusBar } from 'react-native';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { type AnalyticsClient, startAnalytics } from '@/core/telemetry/analytics';
 import { rollbar } from '@/core/telemetry/rollbar';
@@ -40,6 +41,7 @@ export function AppContext({ children }: { children: ReactNode }) {
   }, [phase]);
   return (
     <Context value={{ theme: KELVO, mixPanel }}>
+      {phase !== 'open' && <StatusBar hidden />}
       {phase === 'slow' && <SplashScreen />}
       {phase === 'open' && children}
     </Context>

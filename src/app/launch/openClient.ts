@@ -49,11 +49,12 @@ async function loadSession(): Promise<boolean> {
 }
 
 async function openClient(): Promise<void> {
-  const gates = passStartUpGates().catch((error) => {
+  const session = loadSession();
+  const gates = passStartUpGates(session).catch((error) => {
     // What the client can't find out must not keep anybody out.
     jLogger.error(error, 'Failed to initialize remote config');
   });
-  const [isEmployeeMissing] = await Promise.all([loadSession(), gates]);
+  const [isEmployeeMissing] = await Promise.all([session, gates]);
   void syncAppIcon(getStorage().slug);
   if (isEmployeeMissing && getStorage().accessToken) void store.dispatch(getUser({}));
 }

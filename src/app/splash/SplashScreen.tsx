@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
 import { motion } from '@/platform/motion';
 import { BrandLogo } from './BrandLogo';
@@ -32,7 +32,6 @@ export function SplashScreen() {
 
   return (
     <View style={themedStyles.screen}>
-      <StatusBar hidden />
       <View style={themedStyles.logo}>
         <BrandLogo width={150} height={54} />
         <motion.View

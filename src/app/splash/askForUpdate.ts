@@ -1,5 +1,6 @@
 import { BuildConfig, IS_PROD_MODE } from '@/core/config/BuildConfig';
 import { getIsHuawei } from '@/core/device/getIsHuawei';
+import { jLogger } from '@/core/logging/jLogger';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import type { AlertButton } from '@/platform/alerts/contract';
@@ -26,7 +27,12 @@ function askOnce(canSkip: boolean): Promise<'update' | 'skip'> {
 
 async function openStore(): Promise<void> {
   const { APP_GALLERY_URL, PLAY_STORE_URL } = BuildConfig;
-  await lifecycle.openStorePage(getIsHuawei() ? APP_GALLERY_URL : PLAY_STORE_URL);
+  try {
+    await lifecycle.openStorePage(getIsHuawei() ? APP_GALLERY_URL : PLAY_STORE_URL);
+  } catch (failure) {
+    jLogger.error(failure, 'The store page did not open');
+    return;
+  }
   await new Promise<void>((resolve) => {
     setTimeout(resolve, EXIT_DELAY);
   });
@@ -38,6 +44,6 @@ export async function askForUpdate({ store, minimum }: Versions, signal: AbortSi
   const { appVersion } = device.getFacts();
   if (!IS_PROD_MODE || !isLowerVersion(appVersion, store)) return;
   const canSkip = !isLowerVersion(appVersion, minimum);
-  // Where the client can't close itself, the question comes back.
+  // Where the store doesn't open or the client can't close itself, the question comes back.
   while (!signal.aborted && (await askOnce(canSkip)) === 'update') await openStore();
 }

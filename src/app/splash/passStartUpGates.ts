@@ -1,4 +1,5 @@
 import { getRemoteConfigInstance, initRemoteConfig } from '@/core/config/remoteConfig';
+import { jLogger } from '@/core/logging/jLogger';
 import { alerts } from '@/platform/alerts';
 import { push } from '@/platform/push';
 import { dedupedInitTranslations } from '../launch/bootstrap';
@@ -9,32 +10,41 @@ import { waitForConnection } from './waitForConnection';
 
 const NEVER = new Promise<never>(() => undefined);
 
-/** Ends when the service has set other versions while the question is open. */
-function waitForOtherVersions() {
+/** What matters before anybody is signed in. */
+const FOLLOWED = ['_version', 'is_phone_login_enabled'];
+
+/** Ends when the service has set something else that the start depends on, and it has been fetched. */
+function waitForOtherSettings() {
   let stop = () => {};
   const changed = new Promise<void>((resolve) => {
     stop = getRemoteConfigInstance().onUpdate(
       (keys) => {
-        if (keys.some((key) => key.includes('_version')))
+        if (keys.some((key) => FOLLOWED.some((part) => key.includes(part))))
           void initRemoteConfig({ maxAge: 0 }).then(() => resolve());
       },
-      () => undefined,
+      (failure) => jLogger.debug('Remote config update stream error', failure),
     );
   });
   return { changed, stop };
 }
 
-async function passVersionGate(): Promise<void> {
+/** The versions may change for as long as the client stays closed, so the question may come late. */
+async function passVersionGate(session: Promise<unknown>): Promise<void> {
   let versions = await loadVersions();
-  while (versions) {
+  for (;;) {
     const question = new AbortController();
-    const { changed, stop } = waitForOtherVersions();
-    const answered = askForUpdate(versions, question.signal).then(() => true);
-    const isPassed = await Promise.race([answered, changed.then(() => false)]);
+    let isAsking = true;
+    const { changed, stop } = waitForOtherSettings();
+    const answered = versions ? askForUpdate(versions, question.signal) : undefined;
+    const passed = Promise.resolve(answered).then(() => {
+      isAsking = false;
+      return session;
+    });
+    const isPassed = await Promise.race([passed.then(() => true), changed.then(() => false)]);
     stop();
     if (isPassed) return;
     question.abort();
-    alerts.clear();
+    if (isAsking) alerts.clear();
     versions = readRemoteVersions();
   }
 }
@@ -44,14 +54,14 @@ async function askForNotifications(): Promise<void> {
   if (answer === 'denied') await push.requestPermission();
 }
 
-/** Ends when nothing outside the device keeps the client from opening. */
-export async function passStartUpGates(): Promise<void> {
+/** Ends when the session is there and nothing outside the device keeps the client from opening. */
+export async function passStartUpGates(session: Promise<unknown>): Promise<void> {
   // A device that refuses its storage still has English texts.
   await dedupedInitTranslations().catch(() => undefined);
   await waitForConnection();
   await initRemoteConfig();
   // The maintenance screen now stands in place of the splash, which starts anew after it.
   if (updateMaintenance()) await NEVER;
-  await passVersionGate();
+  await passVersionGate(session);
   void askForNotifications().catch(() => undefined);
 }

@@ -12,9 +12,10 @@ const DEFAULTS = {
   MAINTENANCE_MODE: false,
 };
 
-export type RemoteConfigKey = keyof typeof DEFAULTS;
+export type RemoteConfigValues = typeof DEFAULTS;
+export type RemoteConfigKey = keyof RemoteConfigValues;
 type BooleanKey = {
-  [Key in RemoteConfigKey]: (typeof DEFAULTS)[Key] extends boolean ? Key : never;
+  [Key in RemoteConfigKey]: RemoteConfigValues[Key] extends boolean ? Key : never;
 }[RemoteConfigKey];
 
 const AN_HOUR = 3_600_000;

@@ -7,7 +7,7 @@ import { type ApiFailure, DEVICE_BLOCK } from './ApiFailure';
 /** What the client does about refusals, brought by whoever knows the session. */
 export type SessionHandlers = {
   /** The service no longer takes the token with which the request went out. */
-  expireSession: (token: string | undefined) => Promise<void>;
+  handleSessionExpired: (token: string | undefined) => Promise<void>;
   sayNotAuthorized: (text: string | undefined) => Promise<unknown>;
   sayPasswordExpired: (text: string | undefined) => Promise<unknown>;
 };
@@ -30,6 +30,35 @@ function isForbiddenLeftToCaller(url: string): boolean {
 
 const asText = (error: unknown) => (typeof error === 'string' ? error : undefined);
 
+async function handleForbiddenAccess(
+  failure: ApiFailure,
+  token: string | undefined,
+  { sayNotAuthorized }: SessionHandlers,
+): Promise<void> {
+  const { url, fields } = failure;
+  if (fields.required_change_password) {
+    jLogger.debug('403 Error - Change password required');
+    return;
+  }
+  jLogger.debug('403 Error - Not authorized:', fields.error);
+  if (isForbiddenLeftToCaller(url)) return;
+  failure.isSaid = true;
+  await sayNotAuthorized(asText(fields.error));
+  // Signed out there is no home to go to.
+  if (token) navigationRef.navigate('HomeScreen');
+}
+
+async function handleValidationError(
+  failure: ApiFailure,
+  { sayPasswordExpired }: SessionHandlers,
+): Promise<void> {
+  const { errors, message, error } = failure.fields;
+  if (errors || message) return;
+  jLogger.debug('422 Validation error:', error);
+  failure.isSaid = true;
+  await sayPasswordExpired(asText(error));
+}
+
 /** What a refusal means for the whole client, by its status and the address as the caller gave it. */
 export async function answerRefusal(
   failure: ApiFailure,
@@ -41,7 +70,7 @@ export async function answerRefusal(
     const isDeviceBlocked = fields.error === DEVICE_BLOCK;
     // Whoever was signed in finds themselves outside, or before the blocked screen.
     failure.isSaid = isDeviceBlocked || token !== undefined;
-    if (!isDeviceBlocked) return handlers.expireSession(token);
+    if (!isDeviceBlocked) return handlers.handleSessionExpired(token);
     const deviceBinding = useDeviceBindingStore.getState();
     deviceBinding.setDeviceBindingSheet({
       show: true,
@@ -50,20 +79,8 @@ export async function answerRefusal(
     });
     deviceBinding.setRequestBlocked(true);
   } else if (status === 403) {
-    if (fields.required_change_password) {
-      jLogger.debug('403 Error - Change password required');
-      return;
-    }
-    jLogger.debug('403 Error - Not authorized:', fields.error);
-    if (isForbiddenLeftToCaller(url)) return;
-    failure.isSaid = true;
-    await handlers.sayNotAuthorized(asText(fields.error));
-    // Signed out there is no home to go to.
-    if (token) navigationRef.navigate('HomeScreen');
+    await handleForbiddenAccess(failure, token, handlers);
   } else if (status === 422 && !INVALID_LEFT_TO_CALLER.includes(url)) {
-    if (fields.errors || fields.message) return;
-    jLogger.debug('422 Validation error:', fields.error);
-    failure.isSaid = true;
-    await handlers.sayPasswordExpired(asText(fields.error));
+    await handleValidationError(failure, handlers);
   }
 }

@@ -24,8 +24,11 @@ const LIMIT = 200;
 
 let captured: readonly CapturedRequest[] = [];
 
+/** The developer menu, which shows them, stands in the same builds. */
+export const shouldCaptureNetworkRequests = !IS_PROD_MODE;
+
 export function captureNetworkRequest(record: CapturedRequest): void {
-  if (!IS_PROD_MODE) captured = [record, ...captured].slice(0, LIMIT);
+  if (shouldCaptureNetworkRequests) captured = [record, ...captured].slice(0, LIMIT);
 }
 
 export const getNetworkRequestInfo = () => captured;

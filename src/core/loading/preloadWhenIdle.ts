@@ -1,11 +1,10 @@
+import { whenIdle } from '@/utils/whenIdle';
+
 type Preloadable = { preload?: () => Promise<unknown> };
 
 /** The screen just opened comes first. */
 const HEAD_START = 1500;
 const PAUSE = 100;
-
-const whenIdle: (run: () => void) => void =
-  typeof requestIdleCallback === 'function' ? requestIdleCallback : (run) => setTimeout(run, 0);
 
 /** Fetches one view after the other while the client has nothing to do. Answers what ends it. */
 export function preloadWhenIdle(views: readonly Preloadable[]): () => void {

@@ -19,8 +19,19 @@ export function redactForProduction(value: unknown): unknown {
   return value instanceof ApiFailure ? describe(value) : withoutSecrets(value);
 }
 
+/** The answer with which a call was refused; nothing is in it when none came. */
+function describeAnswer(failure: ApiFailure) {
+  const { status, method, body } = failure;
+  if (status === undefined) return {};
+  const url = withoutSecretsInAddress(failure.url);
+  if (IS_PROD_MODE) return { status, url: beforeQuery(url), method };
+  return { status, data: withoutSecrets(body), url, method };
+}
+
 function extractCause(failure: unknown): unknown {
-  const cause = failure instanceof Error ? failure.cause : undefined;
+  if (failure instanceof ApiFailure) return describeAnswer(failure);
+  const cause = (failure as { cause?: unknown } | null | undefined)?.cause;
+  if (cause instanceof ApiFailure) return describeAnswer(cause);
   return cause === undefined ? NO_CAUSE : redactForProduction(cause);
 }
 

@@ -1,3 +1,4 @@
+import { whenIdle } from '@/utils/whenIdle';
 import { IS_PROD_MODE } from '../config/BuildConfig';
 
 const LEVELS = { debug: 0, info: 1, warn: 2, error: 3 } as const;
@@ -20,9 +21,6 @@ function writeWaiting(): void {
   waiting = [];
   for (const [level, values] of lines) writeAtOnce(level, values);
 }
-
-const whenIdle: (run: () => void) => void =
-  typeof requestIdleCallback === 'function' ? requestIdleCallback : (run) => setTimeout(run, 0);
 
 /** Rendering large values must not hold up the screen. */
 export function writeWhenIdle(level: Level, values: unknown[]): void {

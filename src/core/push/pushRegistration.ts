@@ -1,14 +1,27 @@
 import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
-import type { PushService } from '@/platform/push/contract';
 import { BuildConfig } from '../config/BuildConfig';
 import { getIsOci } from '../config/regions';
 import { checkHMS, getIsHuawei } from '../device/getIsHuawei';
 import { jLogger } from '../logging/jLogger';
 import { getStorage } from '../storage/getStorage';
+import {
+  getMessagingToken,
+  subscribeToMsgTopic,
+  unsubscribeFromMsgTopic,
+} from './firebaseMessaging';
 import { getNotificationChannels, isAdmin } from './getNotificationChannels';
-import { registerPushToken } from './pushTokenApi';
-import { dropPushTopics, getPushTopicsToDrop, syncPushTopics } from './pushTopicSync';
+import {
+  callDeviceRegistrationTokenApi,
+  HUAWEI_PUSH_KIT_SERVICE_NAME,
+  submitFCMTokenToBackend,
+} from './pushTokenApi';
+import {
+  canUnsubscribeFirebaseTopics,
+  dropPushTopics,
+  getPushTopicsToDrop,
+  syncPushTopics,
+} from './pushTopicSync';
 
 /** What push topics are made of; the signed-in employee's record has this shape. */
 export type PushPerson = {
@@ -32,23 +45,36 @@ const getTopics = (person: PushPerson | null | undefined) =>
     isAdmin(person?.roles_list),
   );
 
-/** Registers the device with one push service and listens to the person's topics there. */
-export async function registerForPush(service: PushService, person: PushPerson): Promise<void> {
+export const syncFirebaseTopics = (person: PushPerson) =>
+  syncPushTopics('fcm', getTopics(person), subscribeToMsgTopic, unsubscribeFromMsgTopic);
+
+/** Registers the device at Firebase and listens to the person's topics there. */
+export async function registerFirebasePush(person: PushPerson): Promise<void> {
+  const token = await getMessagingToken();
+  if (!token) return;
+  await submitFCMTokenToBackend(token);
+  await syncFirebaseTopics(person);
+}
+
+/** The same at Huawei's service. With both on a device its own messages come through Google's. */
+export async function registerHuaweiPush(person: PushPerson): Promise<void> {
   try {
-    const token = await push.getToken(service);
+    const token = await push.getToken('hms');
     if (!token) return;
-    // With both services on a device its own messages come through Google's.
-    if (service === (getIsHuawei() ? 'hms' : 'fcm')) await registerPushToken(token);
-    await syncPushTopics(service, getTopics(person));
+    if (getIsHuawei()) {
+      await callDeviceRegistrationTokenApi(token, 'android', HUAWEI_PUSH_KIT_SERVICE_NAME);
+    }
+    await syncPushTopics('hms', getTopics(person));
   } catch (failure) {
-    jLogger.error(failure, `Push registration failed: ${service}`);
+    jLogger.error(failure, 'HMS Push Error');
   }
 }
 
-/** A device without a token has joined nothing; what stays listed is dropped at the next chance. */
-async function leaveTopics(service: PushService, topics: readonly string[]): Promise<void> {
-  const token = await push.getToken(service).catch(() => null);
-  if (token) await dropPushTopics(service, getPushTopicsToDrop(service, topics));
+async function leaveFirebaseTopics(topics: readonly string[]): Promise<void> {
+  const toDrop = getPushTopicsToDrop('fcm', topics);
+  if (toDrop.length > 0 && (await canUnsubscribeFirebaseTopics({ platform: 'android' }))) {
+    await dropPushTopics('fcm', toDrop, unsubscribeFromMsgTopic);
+  }
 }
 
 /** Leaves the person's topics and those of anybody before. Answers at once; the rest runs on. */
@@ -58,8 +84,8 @@ export async function unRegistrationNotification(
   const topics = getTopics(person);
   const hasHuaweiServices = checkHMS();
   localNotifications.setBadge(0).catch(() => undefined);
-  if (hasHuaweiServices) leaveTopics('hms', topics);
-  leaveTopics('fcm', hasHuaweiServices ? [] : topics);
+  if (hasHuaweiServices) void dropPushTopics('hms', getPushTopicsToDrop('hms', topics));
+  void leaveFirebaseTopics(hasHuaweiServices ? [] : topics);
 }
 
 /** What runs for messages while nobody looks at the client. Called before anything is drawn. */

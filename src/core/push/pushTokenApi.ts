@@ -11,14 +11,18 @@ export const HUAWEI_PUSH_KIT_SERVICE_NAME = 'push_kit';
 const getServiceName = () => (getIsHuawei() ? HUAWEI_PUSH_KIT_SERVICE_NAME : FIREBASE_SERVICE_NAME);
 
 /** Tells the service where to send messages, once for each token. A failure is tried at the next start. */
-export async function registerPushToken(token: string): Promise<void> {
+export async function callDeviceRegistrationTokenApi(
+  token: string,
+  platform: string,
+  service_name: string,
+): Promise<void> {
   const storage = getStorage();
   const isKnown = storage.general.getBoolean(Keys.IS_DEVICE_TOKEN_SENT);
   if (isKnown && storage.fcmToken === token) return;
   const { accessToken } = storage;
   try {
     await apiPost('/employee_registration_tokens', {
-      registration_token: { token, platform: 'android', service_name: getServiceName() },
+      registration_token: { token, platform, service_name },
     });
   } catch {
     return;
@@ -28,6 +32,9 @@ export async function registerPushToken(token: string): Promise<void> {
   storage.fcmToken = token;
   storage.general.set(Keys.IS_DEVICE_TOKEN_SENT, true);
 }
+
+export const submitFCMTokenToBackend = (token: string) =>
+  callDeviceRegistrationTokenApi(token, 'android', FIREBASE_SERVICE_NAME);
 
 export const deleteRegistrationToken = (token: string, service_name = getServiceName()) =>
   apiDelete(`/employee_registration_tokens/${encodeURIComponent(token)}`, { service_name });

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { push } from '@/platform/push';
 import { getStorage } from '../storage/getStorage';
 import { dedupedInitializeMigratedStorage } from '../storage/migratedStorage';
-import { getPushTopicsToDrop, syncPushTopics } from './pushTopicSync';
+import { unRegistrationNotification } from './pushRegistration';
+import { syncPushTopics } from './pushTopicSync';
 
 const refused = new Set<string>();
 const calls: string[] = [];
@@ -12,8 +12,8 @@ vi.mock('@/platform/push', () => {
     calls.push(sign + topic);
     if (refused.has(topic)) throw new Error('refused');
   };
-  const push = { subscribeToTopic: call('+'), unsubscribeFromTopic: call('-') };
-  return { push };
+  const getToken = () => Promise.reject(new Error('no connection'));
+  return { push: { subscribeToTopic: call('+'), unsubscribeFromTopic: call('-'), getToken } };
 });
 vi.spyOn(console, 'warn').mockImplementation(() => {});
 
@@ -39,7 +39,8 @@ test.each([
   expect(listed()).toEqual(expected);
 });
 
-test('signing out drops what earlier people left behind', () => {
-  expect(push).toBeDefined();
-  expect(getPushTopicsToDrop('fcm', ['T1', 'T2'])).toEqual(['T2', 'T3', 'T1']);
+test('signing out leaves the topics of everybody before, with or without a token', async () => {
+  await unRegistrationNotification({ id: 42 });
+  await vi.waitFor(() => expect(listed()).toEqual([]));
+  expect(calls.slice(0, 3)).toEqual(['-T2', '-T3', '-kelvo_42_employee']);
 });

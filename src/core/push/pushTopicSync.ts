@@ -2,6 +2,7 @@ import { push } from '@/platform/push';
 import type { PushService } from '@/platform/push/contract';
 import { jLogger } from '../logging/jLogger';
 import { getStorage } from '../storage/getStorage';
+import { getMessagingToken } from './firebaseMessaging';
 
 type TopicCall = (topic: string) => Promise<unknown>;
 
@@ -60,6 +61,16 @@ export async function syncPushTopics(
     callAll(subscribe, 'subscribe to', wanted),
     dropPushTopics(service, stale, unsubscribe),
   ]);
+}
+
+type Device = { platform: string; getMessagingToken?: () => Promise<string | null> };
+
+/** An iPhone leaves topics only while it has a token. */
+export async function canUnsubscribeFirebaseTopics({
+  platform,
+  getMessagingToken: getToken = getMessagingToken,
+}: Device): Promise<boolean> {
+  return platform !== 'ios' || Boolean(await getToken().catch(() => null));
 }
 
 /** The topics of anybody who used this device, with the given ones. */

@@ -1,5 +1,7 @@
 import { device } from '@/platform/device';
 import { telemetry } from '@/platform/telemetry';
+import { whenIdle } from '@/utils/whenIdle';
+import { withoutSecrets } from '../logging/withoutSecrets';
 import { whenPersonLeaves } from '../session/forgetPerson';
 import { rollbar } from './rollbar';
 import { sanitizeScreenParams } from './sanitizeScreenParams';
@@ -18,6 +20,13 @@ function toError(failure: unknown): Error {
   if (failure instanceof Error) return failure;
   const message = typeof failure === 'string' && failure ? failure : 'Unknown error';
   return new Error(message, { cause: failure });
+}
+
+function describe({ name, message, stack }: Error, additionalData?: Record<string, unknown>) {
+  return JSON.stringify({
+    additionalData: withoutSecrets(additionalData),
+    error: { name, message, stack },
+  });
 }
 
 function nameUser(id: string): void {
@@ -51,7 +60,7 @@ export const CrashService = {
   recordError: (failure: unknown, additionalData?: Record<string, unknown>) => {
     const error = toError(failure);
     rollbar.error(error, additionalData);
-    quietly(() => replay.event('Error', `${error.name}: ${error.message}`));
+    whenIdle(() => quietly(() => replay.event('Error', describe(error, additionalData))));
     quietly(() => crashes.record(error));
   },
   setTag: (tags: Record<string, string>) =>

@@ -23,17 +23,16 @@ async function gatherContext(): Promise<TelemetryValues> {
 }
 
 async function report(level: ErrorReport['level'], item: unknown, extra?: TelemetryValues) {
-  try {
+  const send = async (context?: TelemetryValues) => {
     const { message, stack } = item instanceof Error ? item : { message: String(item) };
-    const values = { ...(await gatherContext()), ...extra };
-    await telemetry.errors.send({
-      level,
-      message,
-      stack,
-      values: withoutSecrets(values) as TelemetryValues,
-    });
+    const values = withoutSecrets({ ...context, ...extra }) as TelemetryValues;
+    await telemetry.errors.send({ level, message, stack, values });
+  };
+  try {
+    await send(await gatherContext());
   } catch {
-    // A report that fails must not become a failure of what it reports.
+    // What the caller knows is worth a report of its own, and its failure must not become another.
+    await send().catch(() => undefined);
   }
 }
 

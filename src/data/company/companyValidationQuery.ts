@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useCompanyStore } from '@/core/company/useCompanyStore';
+import { jLogger } from '@/core/logging/jLogger';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { getIsStorageInitialized, getStorage } from '@/core/storage/getStorage';
 import type { CompanyValidation } from '../session/AuthUserState';
@@ -28,9 +29,13 @@ export function readStoredCompany(slug: string, now = Date.now()) {
     return undefined;
   }
   const age = now - stored.updatedAt;
-  const isUsable =
-    age >= 0 && age <= COMPANY_VALIDATION_MAX_AGE_MS && typeof stored.data === 'object';
-  return isUsable ? stored : undefined;
+  if (age < 0 || age > COMPANY_VALIDATION_MAX_AGE_MS) return undefined;
+  if (typeof stored.data === 'object' && stored.data !== null) return stored;
+  jLogger.debugError(
+    new Error('Not a company', { cause: typeof stored.data }),
+    'The stored validate_company result could not be read',
+  );
+  return undefined;
 }
 
 export const getCompanyValidationQueryOptions = (slug: string) =>

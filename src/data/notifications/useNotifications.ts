@@ -3,8 +3,8 @@ import { getBrandForSlug } from '@/core/company/tenantBrands';
 import { useCompanyStore } from '@/core/company/useCompanyStore';
 import { checkHMS } from '@/core/device/getIsHuawei';
 import { jLogger } from '@/core/logging/jLogger';
-import { registerForPush } from '@/core/push/pushRegistration';
-import { checkNotificationPermission, registerPushToken } from '@/core/push/pushTokenApi';
+import { registerFirebasePush, registerHuaweiPush } from '@/core/push/pushRegistration';
+import { checkNotificationPermission, submitFCMTokenToBackend } from '@/core/push/pushTokenApi';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
@@ -36,7 +36,7 @@ async function initializeNotifications(employee: SessionEmployee, route: Route):
     route((await push.getInitialMessage())?.data);
     const isGranted = await requestUserPermission();
     await localNotifications.createDefaultChannel();
-    if (isGranted) await registerForPush('fcm', employee);
+    if (isGranted) await registerFirebasePush(employee);
     await checkNotificationPermission(employee.id);
   } catch (failure) {
     jLogger.error(failure, 'Starting notifications failed');
@@ -54,7 +54,7 @@ function subscribeForNotifications(route: Route): () => void {
     push.onMessage((message) => {
       displayLocalNotification(message).catch((failure) => jLogger.warn(failure));
     }),
-    push.onTokenRefresh('fcm', (token) => void registerPushToken(token)),
+    push.onTokenRefresh('fcm', (token) => void submitFCMTokenToBackend(token)),
   ];
   return () => {
     for (const remove of removers) remove();
@@ -71,7 +71,7 @@ export function useNotifications(handlers: NotificationTapHandlers): void {
   const start = useEffectEvent(() => {
     if (!employee) return;
     void initializeNotifications(employee, (data) => route(data));
-    if (checkHMS()) void registerForPush('hms', employee);
+    if (checkHMS()) void registerHuaweiPush(employee);
   });
 
   useEffect(() => {

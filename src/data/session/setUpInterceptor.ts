@@ -9,20 +9,23 @@ import { logOut } from './logOut';
 
 type SessionStore = { getState: () => AppState; dispatch: AppDispatch };
 
+/** Several requests find out together that the session is over; the first of them ends it. */
+export const runSessionExpiryCleanupOnce = shareWhileRunning((task: () => Promise<void>) => task());
+
 /** Gives the HTTP client the means to end the session and to say what the service refused. */
 export function setUpInterceptor({ getState, dispatch }: SessionStore): void {
-  const expire = shareWhileRunning(async () => {
+  const endSession = async () => {
     await unRegistrationNotification(getState().authUser.employee).catch(() => undefined);
     await dispatch(logOut({ deleteSession: false }));
-  });
+  };
   const handlers: SessionHandlers = {
-    expireSession: async (token) => {
+    handleSessionExpired: async (token) => {
       const { accessToken } = getStorage();
       // A late refusal of an earlier session says nothing about the one that runs now.
       if (token !== accessToken) return;
       // Nobody is signed in: there is nothing to end, and a half-finished sign-in goes on.
       if (!accessToken && !getState().authUser.isLoggedIn) return;
-      await expire();
+      await runSessionExpiryCleanupOnce(endSession);
     },
     sayNotAuthorized: (text) => dispatch(setNotAuthorized(text)),
     sayPasswordExpired: (text) => dispatch(setPasswordExpired(text)),

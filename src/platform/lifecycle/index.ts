@@ -12,7 +12,9 @@ export const lifecycle: Lifecycle = {
   },
   requestStoreReview: async () => {
     const StoreReview = await import('expo-store-review');
-    if (await StoreReview.hasAction()) await StoreReview.requestReview();
+    if (!(await StoreReview.hasAction())) return false;
+    await StoreReview.requestReview();
+    return true;
   },
   onBackPress: (listener) => {
     const subscription = BackHandler.addEventListener('hardwareBackPress', listener);

@@ -11,7 +11,7 @@ export const lifecycle: Lifecycle = {
     await splash?.animate({ opacity: [1, 0] }, 150).finished;
     splash?.remove();
   },
-  requestStoreReview: async () => undefined,
+  requestStoreReview: async () => false,
   openStorePage: async (address) => {
     openAddress(address);
   },

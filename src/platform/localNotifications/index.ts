@@ -1,5 +1,5 @@
 import type { PushData } from '../push/contract';
-import { isPushed, listen, loadNotifications } from '../shared/notifications';
+import { isPushed, loadNotifications, onPressed } from '../shared/notifications';
 import type { LocalNotifications } from './contract';
 
 const CHANNEL = 'default';
@@ -35,17 +35,15 @@ export const localNotifications: LocalNotifications = {
   },
   cancel: async (id) => (await loadNotifications()).dismissNotificationAsync(id),
   onPress: (listener) =>
-    listen((kit) =>
-      kit.addNotificationResponseReceivedListener(({ notification }) => {
-        if (isPushed(notification)) return;
-        const { identifier, content } = notification.request;
+    onPressed(
+      (notification) => !isPushed(notification),
+      ({ request: { identifier, content } }) =>
         listener({
           id: identifier,
           title: content.title ?? '',
           body: content.body ?? '',
           data: content.data as PushData | undefined,
-        });
-      }),
+        }),
     ),
   getBadge: async () => (await loadNotifications()).getBadgeCountAsync(),
   setBadge: async (count) => {

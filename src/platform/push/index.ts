@@ -2,6 +2,7 @@ import {
   isPushed,
   listen,
   loadNotifications,
+  onPressed,
   toMessage,
   toPermission,
 } from '../shared/notifications';
@@ -30,7 +31,8 @@ export const push: Push = {
     await (await loadNotifications()).subscribeToTopicAsync(topic);
   },
   unsubscribeFromTopic: async (service, topic) => {
-    requireFirebase(service);
+    // Nothing could be joined at another service.
+    if (service !== 'fcm') return;
     await (await loadNotifications()).unsubscribeFromTopicAsync(topic);
   },
   onMessage: (listener) =>
@@ -39,12 +41,7 @@ export const push: Push = {
         if (isPushed(notification)) listener(toMessage(notification));
       }),
     ),
-  onOpened: (listener) =>
-    listen((kit) =>
-      kit.addNotificationResponseReceivedListener(({ notification }) => {
-        if (isPushed(notification)) listener(toMessage(notification));
-      }),
-    ),
+  onOpened: (listener) => onPressed(isPushed, (notification) => listener(toMessage(notification))),
   getInitialMessage: async () => {
     const kit = await loadNotifications();
     const response = await kit.getLastNotificationResponseAsync();

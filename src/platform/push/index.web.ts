@@ -19,7 +19,8 @@ export const push: Push = {
     hooks.record.topics = [...new Set([...hooks.record.topics, `${service}:${topic}`])];
   },
   unsubscribeFromTopic: async (service, topic) => {
-    if (!hooks) throw new Error('Push messages are not available');
+    // Nothing could be joined.
+    if (!hooks) return;
     hooks.record.topics = hooks.record.topics.filter((name) => name !== `${service}:${topic}`);
   },
   onMessage: hooks?.onMessage.add ?? NEVER,

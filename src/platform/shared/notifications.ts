@@ -19,6 +19,22 @@ export function listen(attach: (kit: Kit) => { remove: () => void }): () => void
   };
 }
 
+/**
+ * Hears of pressed notifications, either the pushed ones or the client's own. The system keeps the
+ * last press: once followed, it must not count as the one that launched the client.
+ */
+export const onPressed = (
+  isWanted: (notification: Notification) => boolean,
+  listener: (notification: Notification) => void,
+) =>
+  listen((kit) =>
+    kit.addNotificationResponseReceivedListener(({ notification }) => {
+      if (!isWanted(notification)) return;
+      void kit.clearLastNotificationResponseAsync();
+      listener(notification);
+    }),
+  );
+
 /** What came over the push service, unlike what the client displayed itself. */
 export function isPushed({ request }: Notification): boolean {
   return !!request.trigger && 'type' in request.trigger && request.trigger.type === 'push';

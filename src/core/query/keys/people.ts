@@ -18,6 +18,8 @@ export const employee = {
   years: (employeeId: Id, params: KeyRecord = {}) =>
     ['employee', employeeId, 'years', params] as const,
   byId: (employeeId: Id) => ['employee', employeeId] as const,
+  personalAndOrganization: (employeeId: Id) =>
+    ['employee', employeeId, 'personal_and_organization'] as const,
   profileTab: (employeeId: Id, tab: string) => ['employee', employeeId, tab] as const,
   records: (employeeId: Id, kind: string) => ['employee', employeeId, 'records', kind] as const,
   notificationPreferences: (employeeId: Id) =>

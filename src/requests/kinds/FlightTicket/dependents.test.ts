@@ -20,7 +20,7 @@ test.each([
   ['2013-03-10', young, 100],
   ['1966-03-10', old, 25],
   ['1966-03-11', old, 100],
-  ['someday', young, 100],
+  ['2020-02-30', young, 100],
   ['', young, 100],
   ['2020-01-01', {}, 100],
 ])('the ticket of somebody born on %s', (birthday, policy, percentage) => {

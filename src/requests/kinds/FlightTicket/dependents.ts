@@ -1,9 +1,10 @@
-import dayjs from 'dayjs';
 import {
   type FamilyDependent,
   type FlightTicketPolicy,
   getDocumentNumber,
 } from '@/data/requests/flightTicket/FlightTicketOffer';
+import { customParseISO, differenceInYears } from '@/utils/isoDates';
+import { getNow } from '@/utils/timeOfDay';
 import { type Identity, identitySchema, NOBODY, readGender, requiredText } from './Identity';
 
 /** Somebody who flies along. */
@@ -31,8 +32,8 @@ export const fromFamily = (member: FamilyDependent): Dependent => ({
 
 /** In whole years; undefined for a day that is none. */
 export function getAge(birthday: string): number | undefined {
-  const born = dayjs(birthday || null);
-  return born.isValid() ? dayjs().diff(born, 'year') : undefined;
+  const age = differenceInYears(getNow(), customParseISO(birthday));
+  return Number.isNaN(age) ? undefined : age;
 }
 
 /** How much of the ticket the company pays, in percent. */

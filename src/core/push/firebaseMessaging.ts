@@ -1,0 +1,17 @@
+import { push } from '@/platform/push';
+import { jLogger } from '../logging/jLogger';
+
+const NO_TOKEN = 'FCM token unavailable';
+
+/** The device's address at Firebase, or null when it can't be had. */
+export async function getMessagingToken(): Promise<string | null> {
+  try {
+    return await push.getToken('fcm');
+  } catch (failure) {
+    jLogger.warn(failure instanceof Error ? failure : new Error(NO_TOKEN), NO_TOKEN);
+    return null;
+  }
+}
+
+export const subscribeToMsgTopic = (topic: string) => push.subscribeToTopic('fcm', topic);
+export const unsubscribeFromMsgTopic = (topic: string) => push.unsubscribeFromTopic('fcm', topic);
