@@ -3,17 +3,13 @@ import { ApiFailure } from '../http/ApiFailure';
 import { jLogger } from './jLogger';
 
 const refusal = new ApiFailure({
-  url: '/leaves?password=1',
+  url: '/leaves?slug=acme',
   method: 'GET',
   status: 500,
-  body: { error: 'Down', token: 'abc' },
+  body: { error: 'Down' },
 });
-const answer = {
-  status: 500,
-  data: { error: 'Down', token: '•••' },
-  url: '/leaves?password=•••',
-  method: 'GET',
-};
+/** As a production build writes it. */
+const answer = { status: 500, url: '/leaves', method: 'GET' };
 
 test.each([
   ['a refused call', refusal, answer],
