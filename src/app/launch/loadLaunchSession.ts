@@ -4,6 +4,7 @@ import { changeLang } from '@/core/language/changeLang';
 import { jLogger } from '@/core/logging/jLogger';
 import { unRegistrationNotification } from '@/core/push/pushRegistration';
 import { getStorage } from '@/core/storage/getStorage';
+import type { AppDispatch } from '@/core/store/AppState';
 import { getUser } from '@/data/session/getUser';
 import { logOut } from '@/data/session/logOut';
 import type { SessionEmployee } from '@/data/session/SessionEmployee';
@@ -14,8 +15,9 @@ import { prefetchHome } from '@/screens/App/HomeV3/prefetchHome';
 const FINAL_STATUSES = [401, 403, 404];
 
 /** The language kept at the service applies unless the person chose another on this device. */
-export async function applyLanguagePreference(employee: SessionEmployee | undefined) {
-  const language = employee?.employee_configurations?.find(
+export async function applyLanguagePreference(outcome: unknown): Promise<void> {
+  if (!getUser.fulfilled.match(outcome)) return;
+  const language = outcome.payload.data?.employee?.employee_configurations?.find(
     ({ name }) => name === 'language_preference',
   )?.value;
   if (!isSupportedLocale(language)) return;
@@ -25,25 +27,29 @@ export async function applyLanguagePreference(employee: SessionEmployee | undefi
   if (storage.locale !== language && !isChosenHere) await changeLang(language, false, true);
 }
 
+type Launch = {
+  dispatch: AppDispatch;
+  /** Of the session that the device has kept. */
+  employee: SessionEmployee | undefined;
+};
+
 /**
  * Takes up the session that the device keeps, or ends what is left of one. Answers whether asking
  * for the employee once more may help.
  */
-export async function loadLaunchSession(): Promise<boolean> {
+export async function loadLaunchSession({ dispatch, employee }: Launch): Promise<boolean> {
   applyApiSessionDefaults();
   if (!getStorage().accessToken) {
-    unRegistrationNotification(store.getState().authUser.employee).catch((failure) =>
+    unRegistrationNotification(employee).catch((failure) =>
       jLogger.debug('Failed to drop the push topics of a stale session', failure),
     );
-    await store.dispatch(logOut({ deleteSession: false }));
+    await dispatch(logOut({ deleteSession: false }));
     return false;
   }
   prefetchHome(store.getState().authUser);
-  const outcome = await store.dispatch(getUser({}));
-  if (getUser.fulfilled.match(outcome)) {
-    await applyLanguagePreference(outcome.payload.data?.employee);
-    return false;
-  }
+  const outcome = await dispatch(getUser({}));
+  await applyLanguagePreference(outcome);
+  if (getUser.fulfilled.match(outcome)) return false;
   const { error } = outcome;
   return !(error instanceof ApiFailure && FINAL_STATUSES.includes(error.status ?? 0));
 }

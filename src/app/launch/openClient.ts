@@ -37,7 +37,10 @@ async function loadSession(): Promise<boolean> {
   const firstScreen = preloadFirstScreen({ isSignedIn: !!accessToken, hasCompany: !!slug });
   try {
     const [isEmployeeMissing] = await Promise.all([
-      loadLaunchSession(),
+      loadLaunchSession({
+        dispatch: store.dispatch,
+        employee: store.getState().authUser.employee,
+      }),
       // A screen that can't be fetched now says so itself.
       firstScreen.catch(() => undefined),
     ]);

@@ -50,8 +50,8 @@ async function passVersionGate(session: Promise<unknown>): Promise<void> {
 }
 
 async function askForNotifications(): Promise<void> {
-  const answer = await push.requestPermission();
-  if (answer === 'denied') await push.requestPermission();
+  const answer = await push.requestNotificationPermission();
+  if (answer === 'denied') await push.requestNotificationPermission();
 }
 
 /** Ends when the session is there and nothing outside the device keeps the client from opening. */

@@ -83,14 +83,12 @@ export async function unRegistrationNotification(
 ): Promise<void> {
   const topics = getTopics(person);
   const hasHuaweiServices = checkHMS();
-  localNotifications.setBadge(0).catch(() => undefined);
+  localNotifications.setBadgeCount(0).catch(() => undefined);
   if (hasHuaweiServices) void dropPushTopics('hms', getPushTopicsToDrop('hms', topics));
   void leaveFirebaseTopics(hasHuaweiServices ? [] : topics);
 }
 
 /** What runs for messages while nobody looks at the client. Called before anything is drawn. */
 export function initBackgroundNotificationListeners(): void {
-  push.setBackgroundHandler(async () => {
-    await localNotifications.setBadge((await localNotifications.getBadge()) + 1);
-  });
+  push.setBackgroundHandler(localNotifications.incrementBadgeCount);
 }

@@ -1,5 +1,5 @@
 import { push } from '@/platform/push';
-import type { PushService } from '@/platform/push/contract';
+import type { PushTopicService } from '@/platform/push/contract';
 import { jLogger } from '../logging/jLogger';
 import { getStorage } from '../storage/getStorage';
 import { getMessagingToken } from './firebaseMessaging';
@@ -22,14 +22,14 @@ async function callAll(call: TopicCall, name: string, topics: readonly string[])
   return done.flat();
 }
 
-const subscribeAt = (service: PushService) => (topic: string) =>
+const subscribeAt = (service: PushTopicService) => (topic: string) =>
   push.subscribeToTopic(service, topic);
-const unsubscribeAt = (service: PushService) => (topic: string) =>
+const unsubscribeAt = (service: PushTopicService) => (topic: string) =>
   push.unsubscribeFromTopic(service, topic);
 
 /** Leaves the topics; one that can't be left stays listed, so that it is tried again. */
 export async function dropPushTopics(
-  service: PushService,
+  service: PushTopicService,
   topics: readonly string[],
   unsubscribe: TopicCall = unsubscribeAt(service),
 ): Promise<void> {
@@ -48,7 +48,7 @@ export async function dropPushTopics(
  * listed before the push service is called, so that an interrupted run loses none.
  */
 export async function syncPushTopics(
-  service: PushService,
+  service: PushTopicService,
   wanted: readonly string[],
   subscribe: TopicCall = subscribeAt(service),
   unsubscribe: TopicCall = unsubscribeAt(service),
@@ -74,6 +74,7 @@ export async function canUnsubscribeFirebaseTopics({
 }
 
 /** The topics of anybody who used this device, with the given ones. */
-export const getPushTopicsToDrop = (service: PushService, topics: readonly string[]): string[] => [
-  ...new Set([...getStorage().getSubscribedPushTopics(service), ...topics]),
-];
+export const getPushTopicsToDrop = (
+  service: PushTopicService,
+  topics: readonly string[],
+): string[] => [...new Set([...getStorage().getSubscribedPushTopics(service), ...topics])];

@@ -1,6 +1,6 @@
 import type { Locale } from '@/i18n/i18n';
 import type { KeyValueStore, StoredValue } from '@/platform/keyValue/contract';
-import type { PushService } from '@/platform/push/contract';
+import type { PushTopicService } from '@/platform/push/contract';
 import {
   GeneralStorageKeysEnum as GeneralKeys,
   PersistStorageKeysEnum as PersistKeys,
@@ -158,10 +158,10 @@ export class Storage {
     this.setJSON(this.persist, PersistKeys.ENVIRONMENT_VALUES, values);
   }
 
-  getSubscribedPushTopics(service: PushService): string[] {
+  getSubscribedPushTopics(service: PushTopicService): string[] {
     return this.getJSON(this.persist, TOPIC_KEYS[service]) ?? [];
   }
-  setSubscribedPushTopics(service: PushService, topics: readonly string[] | undefined): void {
+  setSubscribedPushTopics(service: PushTopicService, topics: readonly string[] | undefined): void {
     this.setJSON(this.persist, TOPIC_KEYS[service], topics?.length ? topics : undefined);
   }
 

@@ -24,7 +24,7 @@ export const getRequestsStatistics = createAppThunk(
   async () => {
     const answer = await apiGet<{ data?: RequestStatistics }>('/requests/statistics');
     const count = answer.data?.actions_count?.counts ?? 0;
-    localNotifications.setBadge(count).catch(() => undefined);
+    localNotifications.setBadgeCount(count).catch(() => undefined);
     return answer;
   },
 );

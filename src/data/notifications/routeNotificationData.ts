@@ -1,4 +1,4 @@
-import type { PushData } from '@/platform/push/contract';
+import type { PushNotificationData } from '@/platform/push/contract';
 
 /** Where a pressed notification leads. */
 export type NotificationTapHandlers = {
@@ -15,7 +15,10 @@ const ATTENDANCE_REMINDERS: unknown[] = [
   'after_shift_ends',
 ];
 
-export function routeNotificationData(data: PushData, handlers: NotificationTapHandlers): void {
+export function routeNotificationData(
+  data: PushNotificationData,
+  handlers: NotificationTapHandlers,
+): void {
   const { category_type, notification_type, survey_id } = data;
   if (category_type === 'attendance_reminder') {
     if (ATTENDANCE_REMINDERS.includes(notification_type)) handlers.onAttendanceReminder();

@@ -8,19 +8,20 @@ import { checkNotificationPermission, submitFCMTokenToBackend } from '@/core/pus
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
-import type { PushData, PushMessage } from '@/platform/push/contract';
+import type { PushMessage, PushNotificationData } from '@/platform/push/contract';
 import type { SessionEmployee } from '../session/SessionEmployee';
 import { type NotificationTapHandlers, routeNotificationData } from './routeNotificationData';
 
-type Route = (data: PushData | undefined) => void;
+type Route = (data: PushNotificationData | undefined) => void;
 
-const requestUserPermission = async () => (await push.requestPermission()) === 'granted';
+const requestUserPermission = async () =>
+  (await push.requestNotificationPermission()) === 'granted';
 
 /** The system shows what arrives in the background; what arrives on screen the client shows itself. */
 async function displayLocalNotification({ messageId, notification, data }: PushMessage) {
   const { title = '', body = '' } = notification ?? {};
   if (!(title || body) || !(await requestUserPermission())) return;
-  await localNotifications.display({
+  await localNotifications.displayNotification({
     id: messageId,
     title,
     body,
@@ -31,9 +32,9 @@ async function displayLocalNotification({ messageId, notification, data }: PushM
 
 async function initializeNotifications(employee: SessionEmployee, route: Route): Promise<void> {
   try {
-    await localNotifications.setBadge(0);
+    await localNotifications.setBadgeCount(0);
     // Before the question for permission, which would stand in the way of what was pressed.
-    route((await push.getInitialMessage())?.data);
+    route((await push.getInitialNotification())?.data);
     const isGranted = await requestUserPermission();
     await localNotifications.createDefaultChannel();
     if (isGranted) await registerFirebasePush(employee);
@@ -49,7 +50,7 @@ function subscribeForNotifications(route: Route): () => void {
     localNotifications.onPress(({ id, data }) => {
       if (!id) return;
       route(data);
-      localNotifications.cancel(id).catch((failure) => jLogger.warn(failure));
+      localNotifications.cancelNotification(id).catch((failure) => jLogger.warn(failure));
     }),
     push.onMessage((message) => {
       displayLocalNotification(message).catch((failure) => jLogger.warn(failure));
@@ -65,7 +66,7 @@ function subscribeForNotifications(route: Route): () => void {
 export function useNotifications(handlers: NotificationTapHandlers): void {
   const employee = useCurrentUser();
   const employeeId = employee?.id;
-  const route = useEffectEvent((data: PushData | undefined) => {
+  const route = useEffectEvent((data: PushNotificationData | undefined) => {
     if (data) routeNotificationData(data, handlers);
   });
   const start = useEffectEvent(() => {

@@ -1,19 +1,19 @@
-import type { PushData } from '../push/contract';
+import type { PushNotificationData } from '../push/contract';
 
 export type LocalNotification = {
   id?: string;
   title: string;
   body: string;
-  data?: PushData;
+  data?: PushNotificationData;
   smallIcon?: string;
   image?: string;
 };
 
 export type LocalNotifications = {
   createDefaultChannel: () => Promise<void>;
-  display: (notification: LocalNotification) => Promise<void>;
-  cancel: (id: string) => Promise<void>;
+  displayNotification: (notification: LocalNotification) => Promise<void>;
+  cancelNotification: (id: string) => Promise<void>;
   onPress: (listener: (notification: LocalNotification) => void) => () => void;
-  getBadge: () => Promise<number>;
-  setBadge: (count: number) => Promise<void>;
+  setBadgeCount: (count: number) => Promise<void>;
+  incrementBadgeCount: () => Promise<void>;
 };

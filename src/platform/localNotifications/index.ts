@@ -1,19 +1,19 @@
-import type { PushData } from '../push/contract';
+import type { PushNotificationData } from '../push/contract';
 import { isPushed, loadNotifications, onPressed } from '../shared/notifications';
 import type { LocalNotifications } from './contract';
 
-const CHANNEL = 'default';
+const DEFAULT_CHANNEL_ID = 'default';
 
 export const localNotifications: LocalNotifications = {
   createDefaultChannel: async () => {
     const kit = await loadNotifications();
-    await kit.setNotificationChannelAsync(CHANNEL, {
+    await kit.setNotificationChannelAsync(DEFAULT_CHANNEL_ID, {
       name: 'Default Channel',
       importance: kit.AndroidImportance.HIGH,
       lockscreenVisibility: kit.AndroidNotificationVisibility.PUBLIC,
     });
   },
-  display: async ({ id, title, body, data }) => {
+  displayNotification: async ({ id, title, body, data }) => {
     const kit = await loadNotifications();
     // In the foreground the system shows only what the client asks for: its own notifications.
     kit.setNotificationHandler({
@@ -30,10 +30,10 @@ export const localNotifications: LocalNotifications = {
     await kit.scheduleNotificationAsync({
       identifier: id,
       content: { title, body, data, autoDismiss: true },
-      trigger: { channelId: CHANNEL },
+      trigger: { channelId: DEFAULT_CHANNEL_ID },
     });
   },
-  cancel: async (id) => (await loadNotifications()).dismissNotificationAsync(id),
+  cancelNotification: async (id) => (await loadNotifications()).dismissNotificationAsync(id),
   onPress: (listener) =>
     onPressed(
       (notification) => !isPushed(notification),
@@ -42,11 +42,14 @@ export const localNotifications: LocalNotifications = {
           id: identifier,
           title: content.title ?? '',
           body: content.body ?? '',
-          data: content.data as PushData | undefined,
+          data: content.data as PushNotificationData | undefined,
         }),
     ),
-  getBadge: async () => (await loadNotifications()).getBadgeCountAsync(),
-  setBadge: async (count) => {
+  setBadgeCount: async (count) => {
     await (await loadNotifications()).setBadgeCountAsync(count);
+  },
+  incrementBadgeCount: async () => {
+    const kit = await loadNotifications();
+    await kit.setBadgeCountAsync((await kit.getBadgeCountAsync()) + 1);
   },
 };

@@ -6,17 +6,17 @@ let badge = 0;
 /** A page draws no notifications and no badge of the system; tests read what would be shown. */
 export const localNotifications: LocalNotifications = {
   createDefaultChannel: async () => undefined,
-  display: async (notification) => {
+  displayNotification: async (notification) => {
     hooks?.record.notifications.push(notification);
   },
-  cancel: async (id) => {
+  cancelNotification: async (id) => {
     if (!hooks) return;
     hooks.record.notifications = hooks.record.notifications.filter((shown) => shown.id !== id);
   },
   onPress: hooks?.onNotificationPress.add ?? (() => () => undefined),
-  getBadge: async () => badge,
-  setBadge: async (count) => {
+  setBadgeCount: async (count) => {
     badge = count;
     if (hooks) hooks.record.badge = count;
   },
+  incrementBadgeCount: () => localNotifications.setBadgeCount(badge + 1),
 };

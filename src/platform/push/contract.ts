@@ -1,6 +1,6 @@
-export type PushService = 'fcm' | 'hms';
+export type PushTopicService = 'fcm' | 'hms';
 
-export type PushData = {
+export type PushNotificationData = {
   category_type?: string;
   notification_type?: string;
   survey_id?: string;
@@ -11,25 +11,25 @@ export type PushData = {
 export type PushMessage = {
   messageId?: string;
   notification?: { title?: string; body?: string };
-  data?: PushData;
+  data?: PushNotificationData;
 };
 
 export type NotificationPermission = 'granted' | 'denied' | 'undetermined';
 
 export type Push = {
   getPermission: () => Promise<NotificationPermission>;
-  requestPermission: () => Promise<NotificationPermission>;
+  requestNotificationPermission: () => Promise<NotificationPermission>;
   /** The device's token at the service, or null where push isn't available. */
-  getToken: (service: PushService) => Promise<string | null>;
-  onTokenRefresh: (service: PushService, listener: (token: string) => void) => () => void;
-  subscribeToTopic: (service: PushService, topic: string) => Promise<void>;
-  unsubscribeFromTopic: (service: PushService, topic: string) => Promise<void>;
+  getToken: (service: PushTopicService) => Promise<string | null>;
+  onTokenRefresh: (service: PushTopicService, listener: (token: string) => void) => () => void;
+  subscribeToTopic: (service: PushTopicService, topic: string) => Promise<void>;
+  unsubscribeFromTopic: (service: PushTopicService, topic: string) => Promise<void>;
   /** A message that arrives while the client is in the foreground. */
   onMessage: (listener: (message: PushMessage) => void) => () => void;
   /** A notification pressed while the client was in the background. */
   onOpened: (listener: (message: PushMessage) => void) => () => void;
   /** The notification whose press launched the client. */
-  getInitialMessage: () => Promise<PushMessage | null>;
+  getInitialNotification: () => Promise<PushMessage | null>;
   /** Runs for messages that arrive while the client is not in the foreground, where the system allows it. */
   setBackgroundHandler: (handler: (message: PushMessage) => Promise<void>) => void;
 };

@@ -6,16 +6,16 @@ import {
   toMessage,
   toPermission,
 } from '../shared/notifications';
-import type { Push, PushService } from './contract';
+import type { Push, PushTopicService } from './contract';
 
 /** Huawei's push service needs its maker's native part, which this client does not carry. */
-function requireFirebase(service: PushService) {
+function requireFirebase(service: PushTopicService) {
   if (service !== 'fcm') throw new Error(`Push service ${service} is not available`);
 }
 
 export const push: Push = {
   getPermission: async () => toPermission(await (await loadNotifications()).getPermissionsAsync()),
-  requestPermission: async () =>
+  requestNotificationPermission: async () =>
     toPermission(await (await loadNotifications()).requestPermissionsAsync()),
   getToken: async (service) => {
     if (service !== 'fcm') return null;
@@ -42,7 +42,7 @@ export const push: Push = {
       }),
     ),
   onOpened: (listener) => onPressed(isPushed, (notification) => listener(toMessage(notification))),
-  getInitialMessage: async () => {
+  getInitialNotification: async () => {
     const kit = await loadNotifications();
     const response = await kit.getLastNotificationResponseAsync();
     // The system keeps the press, so a restart of the code would act on it again.

@@ -7,7 +7,7 @@ const NEVER = () => () => undefined;
 /** No push service reaches this client in a browser; device hooks stand in for one. */
 export const push: Push = {
   getPermission: async () => hooks?.report.notificationPermission ?? (hooks ? 'granted' : 'denied'),
-  requestPermission: async () => {
+  requestNotificationPermission: async () => {
     const answer = hooks?.report.notificationPermissionAnswer;
     if (answer) hooks?.set({ notificationPermission: answer });
     return push.getPermission();
@@ -25,6 +25,6 @@ export const push: Push = {
   },
   onMessage: hooks?.onMessage.add ?? NEVER,
   onOpened: hooks?.onMessagePress.add ?? NEVER,
-  getInitialMessage: async () => hooks?.takeLaunchMessage() ?? null,
+  getInitialNotification: async () => hooks?.takeLaunchMessage() ?? null,
   setBackgroundHandler: () => undefined,
 };

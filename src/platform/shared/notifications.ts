@@ -1,5 +1,5 @@
 import type { Notification } from 'expo-notifications';
-import type { NotificationPermission, PushData, PushMessage } from '../push/contract';
+import type { NotificationPermission, PushMessage, PushNotificationData } from '../push/contract';
 
 /** Loaded with the first use: a start needs none of it. */
 export const loadNotifications = () => import('expo-notifications');
@@ -45,7 +45,7 @@ export function toMessage({ request }: Notification): PushMessage {
   return {
     messageId: request.identifier,
     notification: { title: title ?? undefined, body: body ?? undefined },
-    data: data as PushData | undefined,
+    data: data as PushNotificationData | undefined,
   };
 }
 
