@@ -134,10 +134,7 @@ test('a link never ends a running session', async ({ page, world }) => {
 test.describe('with the redesign switched off, before the first punch of a morning', () => {
   test.use({ plan: { now: '2026-03-10T08:30:00+03:00' } });
   test('the client opens on its tabs', async ({ page, world }) => {
-    await page.addInitScript(() => {
-      const choice = JSON.stringify({ state: { isRedesignEnabled: false }, version: 0 });
-      localStorage.setItem('storePersist/redesign-switch', JSON.stringify(choice));
-    });
+    await world.showFirstGeneration(page);
     await world.signIn(page, 'employee');
     const tabs = ['Home', 'Attendance', 'Requests', 'More'];
     const expectTabs = () =>

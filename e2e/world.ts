@@ -137,6 +137,14 @@ export class JourneyWorld {
   /** Lets the client start in a language, signed out. */
   speak = (target: Page | BrowserContext, locale: 'en' | 'ar') => keep(target, languageOf(locale));
 
+  /** Lets the client start with the older look, as for who has switched the redesign off. */
+  showFirstGeneration = (target: Page | BrowserContext) =>
+    keep(target, {
+      'storePersist/redesign-switch': JSON.stringify(
+        JSON.stringify({ state: { isRedesignEnabled: false }, version: 0 }),
+      ),
+    });
+
   /** Moves the service and the open page on together; needs a world with a clock of its own (`now`). */
   async passTime(page: Page, minutes: number) {
     const now = await page.evaluate(() => Date.now());

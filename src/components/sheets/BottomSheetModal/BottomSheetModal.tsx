@@ -1,7 +1,16 @@
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
 import { Portal } from '@gorhom/portal';
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
-import { type ReactNode, type Ref, use, useId, useImperativeHandle, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  use,
+  useId,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyView } from '@/core/loading/lazyView';
 import { useBackHandler } from '../useBackHandler';
@@ -17,6 +26,8 @@ export type BottomSheetModalRef = {
 export type BottomSheetModalProps = Omit<BottomSheetProps, 'ref' | 'children' | 'onClose'> & {
   ref?: Ref<BottomSheetModalRef>;
   children: ReactNode;
+  /** Stays at the end of what is visible, however high the sheet is; content needs room below it. */
+  footer?: ReactNode;
   /** After the sheet has slid out, whoever closed it. */
   onDismiss?: () => void;
   /** With `enablePanDownToClose` false as well, only the caller can close the sheet. */
@@ -35,6 +46,7 @@ export const Sheet = lazyView(async () => ({ default: (await import('./Sheet')).
  */
 export function BottomSheetModal({
   ref,
+  footer,
   onDismiss,
   disableCloseByBackdropPress = false,
   enablePanDownToClose = true,
@@ -47,9 +59,14 @@ export function BottomSheetModal({
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
 
+  // The library calls the handler that it had when it began to close, whatever has changed since.
+  const latestOnDismiss = useRef(onDismiss);
+  useLayoutEffect(() => {
+    latestOnDismiss.current = onDismiss;
+  }, [onDismiss]);
   const close = () => {
     setIsOpen(false);
-    onDismiss?.();
+    latestOnDismiss.current?.();
   };
   const dismiss = () => {
     if (sheet.current) sheet.current.dismiss();
@@ -78,6 +95,7 @@ export function BottomSheetModal({
           <Sheet
             {...others}
             ref={sheet}
+            footer={footer}
             onClose={close}
             isClosedByBackdrop={!disableCloseByBackdropPress}
             enablePanDownToClose={enablePanDownToClose}

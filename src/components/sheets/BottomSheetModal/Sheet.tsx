@@ -2,6 +2,8 @@ import BottomSheet, {
   BottomSheetBackdrop,
   type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
+  BottomSheetFooter,
+  type BottomSheetFooterProps,
   BottomSheetHandle,
   type BottomSheetHandleProps,
   type BottomSheetProps,
@@ -10,8 +12,10 @@ import BottomSheet, {
 import {
   type ComponentRef,
   type ComponentType,
+  createContext,
   type ReactNode,
   type Ref,
+  use,
   useEffect,
   useImperativeHandle,
   useRef,
@@ -30,6 +34,7 @@ import { SheetScrollContext } from './SheetScrollView';
 type Props = Omit<BottomSheetProps, 'ref' | 'children'> & {
   ref: Ref<Pick<BottomSheetModalRef, 'dismiss' | 'snapToIndex'>>;
   children: ReactNode;
+  footer: ReactNode;
   isClosedByBackdrop: boolean;
 };
 
@@ -37,6 +42,7 @@ type Props = Omit<BottomSheetProps, 'ref' | 'children'> & {
 export function Sheet({
   ref,
   children,
+  footer,
   isClosedByBackdrop,
   enableDynamicSizing = false,
   onChange,
@@ -75,30 +81,40 @@ export function Sheet({
   return (
     <View ref={layer} role="dialog" aria-modal style={styles.layer}>
       <GestureHandlerRootView style={styles.layer}>
-        <BottomSheet
-          backdropComponent={isClosedByBackdrop ? ClosingBackdrop : FixedBackdrop}
-          handleComponent={Handle}
-          backgroundComponent={Background}
-          backgroundStyle={themedStyles.background}
-          {...SILENT}
-          {...others}
-          ref={sheet}
-          enableDynamicSizing={enableDynamicSizing}
-          onChange={(index, ...change) => {
-            onChange?.(index, ...change);
-            if (index >= 0 && isDismissed.current) sheet.current?.close();
-          }}
-          handleStyle={[styles.handle, handleStyle]}
-          handleIndicatorStyle={[themedStyles.indicator, handleIndicatorStyle]}
-        >
-          <SheetScrollContext value={BottomSheetScrollView as ComponentType<ScrollViewProps>}>
-            <KeyboardArea style={!enableDynamicSizing && styles.content}>{children}</KeyboardArea>
-          </SheetScrollContext>
-        </BottomSheet>
+        <FooterContext value={footer}>
+          <BottomSheet
+            footerComponent={footer ? PinnedFooter : undefined}
+            backdropComponent={isClosedByBackdrop ? ClosingBackdrop : FixedBackdrop}
+            handleComponent={Handle}
+            backgroundComponent={Background}
+            backgroundStyle={themedStyles.background}
+            {...SILENT}
+            {...others}
+            ref={sheet}
+            enableDynamicSizing={enableDynamicSizing}
+            onChange={(index, ...change) => {
+              onChange?.(index, ...change);
+              if (index >= 0 && isDismissed.current) sheet.current?.close();
+            }}
+            handleStyle={[styles.handle, handleStyle]}
+            handleIndicatorStyle={[themedStyles.indicator, handleIndicatorStyle]}
+          >
+            <SheetScrollContext value={BottomSheetScrollView as ComponentType<ScrollViewProps>}>
+              <KeyboardArea style={!enableDynamicSizing && styles.content}>{children}</KeyboardArea>
+            </SheetScrollContext>
+          </BottomSheet>
+        </FooterContext>
       </GestureHandlerRootView>
     </View>
   );
 }
+
+const FooterContext = createContext<ReactNode>(null);
+
+/** The library takes a component, which would begin anew with each change of what it draws. */
+const PinnedFooter = (props: BottomSheetFooterProps) => (
+  <BottomSheetFooter {...props}>{use(FooterContext)}</BottomSheetFooter>
+);
 
 const BACKDROP = { appearsOnIndex: 0, disappearsOnIndex: -1, opacity: 0.5 };
 
