@@ -61,6 +61,7 @@ export function RejectionReasonModal({
     <BottomSheetModal
       ref={sheetRef}
       snapPoints={['75%', '90%']}
+      handleIndicatorStyle={styles.handle}
       enablePanDownToClose={false}
       onChange={(height) => {
         if (height === 0) input.current?.focus();
@@ -112,6 +113,7 @@ export function RejectionReasonModal({
 
 const styles = StyleSheet.create({
   content: { gap: 16, padding: 16 },
+  handle: { opacity: 0 },
   title: { textAlign: 'center' },
   cancel: {
     marginTop: -6,

@@ -1,3 +1,4 @@
+import type { ComponentType } from 'react';
 import type { AppStackParams } from '@/core/navigation/RouteParams';
 import type { TopBarSettings } from '@/core/navigation/TopBarContext';
 import type { ScreenGetter } from '../stacks/lazyScreen';
@@ -16,4 +17,6 @@ export type Generation = {
   /** What most visits open, fetched ahead in this order. */
   everydayRoutes: readonly (keyof AppStackParams)[];
   topBar: TopBarSettings;
+  /** Lies over every screen of the app. */
+  Overlay?: ComponentType;
 };

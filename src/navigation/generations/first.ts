@@ -1,3 +1,4 @@
+import { DeferredNewTeamRequestModal } from './DeferredNewTeamRequestModal';
 import type { Generation } from './Generation';
 import { second } from './second';
 
@@ -12,4 +13,5 @@ export const first: Generation = {
   },
   everydayRoutes: second.everydayRoutes,
   topBar: { isProfileInMenu: false },
+  Overlay: DeferredNewTeamRequestModal,
 };

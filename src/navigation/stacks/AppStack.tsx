@@ -1,11 +1,18 @@
 import { useEffect } from 'react';
 import { preloadWhenIdle } from '@/core/loading/preloadWhenIdle';
+import { useGeneration } from '../generations/useGeneration';
 import { APP_ROUTES } from './appRoutes';
 import { getEverydayScreens } from './everydayScreens';
 import { RouteStack } from './RouteStack';
 
 /** What a signed-in employee sees. */
 export default function AppStack() {
+  const { Overlay } = useGeneration();
   useEffect(() => preloadWhenIdle(getEverydayScreens()), []);
-  return <RouteStack routes={APP_ROUTES} initialRouteName="BottomTabs" />;
+  return (
+    <>
+      <RouteStack routes={APP_ROUTES} initialRouteName="BottomTabs" />
+      {Overlay ? <Overlay /> : null}
+    </>
+  );
 }

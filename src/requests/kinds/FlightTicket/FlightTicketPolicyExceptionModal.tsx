@@ -27,7 +27,7 @@ export function FlightTicketPolicyExceptionModal({ ref, policyExceptionText = ''
   const closeModal = () => sheet.current?.dismiss();
   useImperativeHandle(ref, () => ({ toggle: () => sheet.current?.present(), closeModal }));
   return (
-    <BottomSheetModal ref={sheet} snapPoints={['25%']}>
+    <BottomSheetModal ref={sheet} snapPoints={['25%']} handleIndicatorStyle={styles.handle}>
       <PickerHeader title={t('communication.policy_exception')} onClose={closeModal} />
       <SheetScrollView contentContainerStyle={styles.text}>
         <Typography>{policyExceptionText}</Typography>
@@ -36,4 +36,4 @@ export function FlightTicketPolicyExceptionModal({ ref, policyExceptionText = ''
   );
 }
 
-const styles = StyleSheet.create({ text: { padding: 16 } });
+const styles = StyleSheet.create({ handle: { opacity: 0 }, text: { padding: 16 } });

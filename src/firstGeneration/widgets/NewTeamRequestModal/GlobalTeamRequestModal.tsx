@@ -1,0 +1,21 @@
+import { TEAM_REQUEST_DATA } from '@/data/requests/TEAM_REQUEST_DATA';
+import { useGlobalRequestModalStore } from '@/data/requests/useGlobalRequestModalStore';
+import { NewTeamRequestModal } from './NewTeamRequestModal';
+import { useOpenTeamRequest } from './useOpenTeamRequest';
+
+/** The chooser that any screen may lie under. */
+export default function GlobalTeamRequestModal() {
+  const { isModalOpen, setIsModalOpen } = useGlobalRequestModalStore();
+  const open = useOpenTeamRequest();
+  return (
+    <NewTeamRequestModal
+      teamRequests={TEAM_REQUEST_DATA}
+      showRequests={isModalOpen}
+      setShowRequests={setIsModalOpen}
+      onPressRequest={(...choice) => {
+        setIsModalOpen(false);
+        open(...choice);
+      }}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import type { ApplicableRequestType } from '@/data/requests/RequestDetails';
+import type { RequestKindSection, RequestTypeChoice } from '@/data/requests/TEAM_REQUEST_DATA';
+
+export type TeamRequestChoice = RequestTypeChoice & {
+  /** Tells it from all others in the sheet. */
+  key: string;
+  isChecked: boolean;
+};
+
+const OWN_KINDS = 'other';
+
+/** What may be filed, in the catalogue's order; kinds that the company made itself come last. */
+export function getTeamRequestSections(
+  catalogue: readonly RequestKindSection[],
+  applicable: readonly ApplicableRequestType[],
+  chosenKey?: string,
+) {
+  const types = new Set(applicable.map(({ type }) => type));
+  const requests = applicable
+    .filter(({ type }) => type === 'Request')
+    .map(
+      ({ id, name_i18n }): RequestTypeChoice => ({
+        check: 'Request',
+        icon: 'custom',
+        label: name_i18n ?? '',
+        id: id ?? undefined,
+      }),
+    );
+  const sections = catalogue.map((section) =>
+    section.title === OWN_KINDS && requests.length > 0 ? { ...section, requests } : section,
+  );
+  if (requests.length > 0 && !catalogue.some(({ title }) => title === OWN_KINDS)) {
+    sections.push({ title: OWN_KINDS, icon: 'calendar_icon', requests });
+  }
+  return sections.map((section) => ({
+    ...section,
+    requests: section.requests
+      .filter(({ check }) => types.has(check))
+      .map((request, place): TeamRequestChoice => {
+        const { check, id, label } = request;
+        const key = [section.title, check, id ?? (label || place), place].join('-');
+        return { ...request, key, isChecked: key === chosenKey };
+      }),
+  }));
+}

@@ -1,0 +1,14 @@
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { RequestTypeChoice } from '@/data/requests/TEAM_REQUEST_DATA';
+
+/** Leads from a kind chosen in `NewTeamRequestModal` to its form. */
+export function useOpenTeamRequest() {
+  const navigation = useAppNavigation();
+  return ({ id, label }: RequestTypeChoice, user_id: number, employee_name?: string) =>
+    navigation.navigate('RequestSubmissionScreen', {
+      employee_name,
+      request_type: label,
+      request_id: id,
+      user_id,
+    });
+}
