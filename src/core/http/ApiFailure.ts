@@ -13,6 +13,8 @@ export type ApiErrorBody = {
 type Details = {
   url: string;
   method: string;
+  /** Where the answer came from, after all redirections. */
+  endpoint?: string;
   status?: number;
   body?: unknown;
   isTimeout?: boolean;
@@ -34,6 +36,14 @@ function textOf(body: unknown): string {
   return texts.find(isForPeople) ?? '';
 }
 
+/** Whether a person still has to be told. Whoever asks tells them. */
+export function takeUnsaid(failure: unknown): boolean {
+  if (!(failure instanceof ApiFailure)) return true;
+  const { isSaid } = failure;
+  failure.isSaid = true;
+  return !isSaid;
+}
+
 /**
  * Every way in which a request fails. `message` is the text to show: the service's own, or empty
  * when there is none, so that the caller's fallback applies. It carries nothing of what was sent
@@ -46,13 +56,15 @@ export class ApiFailure extends Error {
   readonly body?: unknown;
   readonly isTimeout: boolean;
   readonly url: string;
+  readonly endpoint?: string;
   readonly method: string;
-  /** The client itself has told the person, so that the caller need not do it again. */
+  /** The person has been told; nobody need do it again. */
   isSaid = false;
 
-  constructor({ url, method, status, body, isTimeout = false, cause }: Details) {
+  constructor({ url, endpoint, method, status, body, isTimeout = false, cause }: Details) {
     super(isTimeout ? t('timeout_error') : textOf(body), { cause });
     this.url = url;
+    this.endpoint = endpoint;
     this.method = method;
     this.status = status;
     this.body = body;

@@ -70,7 +70,8 @@ export async function send<Body = unknown>(
     });
     const body = parseBody(await answer.text());
     onAnswer?.(answer.headers);
-    if (!answer.ok) throw new ApiFailure({ url, method, status: answer.status, body });
+    const { ok, status, url: endpoint } = answer;
+    if (!ok) throw new ApiFailure({ url, endpoint, method, status, body });
     return { data: body as Body, status: answer.status, headers: answer.headers };
   } catch (cause) {
     if (cause instanceof ApiFailure) throw cause;

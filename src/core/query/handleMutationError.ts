@@ -4,14 +4,17 @@ import { rollbar } from '../telemetry/rollbar';
 
 const isWorthReporting = (status = 0) => status === 403 || status >= 500;
 
-/** Reports a write that the service should have taken; the screens say failures themselves. */
+const toText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value));
+
+/** Reports a write that the service should have taken; whoever sent it says the failure. */
 export function handleMutationError(failure: unknown): void {
   if (!(failure instanceof ApiFailure) || !isWorthReporting(failure.status)) return;
-  const { message, status, method, body } = failure;
+  const { message, status, method, url, endpoint = url, fields, body } = failure;
   rollbar.error('Raziziru Mutation Error', {
-    errorMessage: message || JSON.stringify(body),
+    errorMessage: toText(fields.message ?? fields.error ?? (message || body)),
     statusCode: status,
-    url: withoutSecretsInAddress(failure.url),
+    url: withoutSecretsInAddress(url),
     method,
+    endpoint: withoutSecretsInAddress(endpoint),
   });
 }

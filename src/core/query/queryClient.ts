@@ -1,4 +1,4 @@
-import { onlineManager, QueryClient } from '@tanstack/react-query';
+import { MutationCache, onlineManager, QueryClient } from '@tanstack/react-query';
 import { connectivity } from '@/platform/connectivity';
 import { ApiFailure } from '../http/ApiFailure';
 import { handleMutationError } from './handleMutationError';
@@ -19,6 +19,8 @@ onlineManager.setEventListener((setOnline) =>
 );
 
 export const queryClient = new QueryClient({
+  // Here and not in the default options, which a write with a handler of its own replaces.
+  mutationCache: new MutationCache({ onError: handleMutationError }),
   defaultOptions: {
     queries: {
       // Otherwise what is asked offline waits silently instead of failing.
@@ -35,7 +37,6 @@ export const queryClient = new QueryClient({
       networkMode: 'always',
       // A time-out doesn't tell whether the service has done it: twice would be a second request.
       retry: false,
-      onError: handleMutationError,
     },
   },
 });

@@ -1,6 +1,7 @@
-import { type QueryClient, useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { apiDelete, apiPost, apiPut, handleApi } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import type {
   AnnouncementComment,
   AnnouncementReaction,
@@ -8,8 +9,13 @@ import type {
 } from './AnnouncementRecipient';
 import { changeAnnouncement, markListedAnnouncementRead } from './changeAnnouncement';
 
-const { announcementDetails, announcementList, announcementWidgetList, hasUnreadAnnouncements } =
-  QueryKeys.announcements;
+const {
+  announcementComments,
+  announcementDetails,
+  announcementList,
+  announcementWidgetList,
+  hasUnreadAnnouncements,
+} = QueryKeys.announcements;
 
 /** What shows which announcements have been read. */
 const readMarks = () => [announcementList(), announcementWidgetList(), hasUnreadAnnouncements()];
@@ -21,68 +27,71 @@ type ReactionAnswer = { data?: { reaction?: AnnouncementReaction | null } };
 const markAsRead = (params: Which) =>
   handleApi({ url: '/hr/announcement_recipients/mark_as_read', method: 'PUT', params });
 
-const refresh = (queryClient: QueryClient, keys: (readonly unknown[])[]) =>
-  Promise.all(keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })));
-
 /** One announcement; the list shows it at once. */
-export function useMarkAnnouncementRead() {
+export function useMarkAnnouncementRead({ announcementId, announcementRecipientId }: Target) {
   const queryClient = useQueryClient();
-  return useMutation({
-    mutationFn: ({ announcementId }: Target) => markAsRead({ announcement_id: announcementId }),
-    onSuccess: (_, { announcementId, announcementRecipientId }) => {
-      markListedAnnouncementRead(queryClient, announcementId);
-      void refresh(queryClient, [
-        announcementDetails(announcementRecipientId),
-        hasUnreadAnnouncements(),
-      ]);
+  return useWrite(
+    {
+      name: ['read-announcement', announcementId],
+      send: () => markAsRead({ announcement_id: announcementId }),
+      changes: [announcementDetails(announcementRecipientId), hasUnreadAnnouncements()],
+      isQuiet: true,
     },
-  });
+    { onSuccess: () => markListedAnnouncementRead(queryClient, announcementId) },
+  );
 }
 
 /** An announcement with everything that followed it up. */
-export function useMarkAnnouncementThreadRead() {
-  const queryClient = useQueryClient();
-  return useMutation({
-    mutationFn: ({ announcementId }: Target) => markAsRead({ parent_id: announcementId }),
-    onSuccess: (_, { announcementRecipientId }) =>
-      void refresh(queryClient, [announcementDetails(announcementRecipientId), ...readMarks()]),
+export const useMarkAnnouncementThreadRead = ({
+  announcementId,
+  announcementRecipientId,
+}: Target) =>
+  useWrite({
+    name: ['read-announcement-thread', announcementId],
+    send: () => markAsRead({ parent_id: announcementId }),
+    changes: [announcementDetails(announcementRecipientId), ...readMarks()],
+    isQuiet: true,
   });
-}
 
-/** Runs until everything on screen shows it. */
-export function useMarkAllAnnouncementRead() {
-  const queryClient = useQueryClient();
-  return useMutation({
-    mutationFn: () => markAsRead({ all: true }),
-    onSuccess: () => refresh(queryClient, readMarks()),
-  });
-}
+export const useMarkAllAnnouncementRead = (reactions?: WriteReactions) =>
+  useWrite<void>(
+    {
+      name: ['read-announcements'],
+      send: () => markAsRead({ all: true }),
+      changes: readMarks(),
+    },
+    reactions,
+  );
 
-type NewComment = {
-  content: string;
-  commentable_type: 'Announcement';
-  commentable_id: number;
-  announcementRecipientId: number;
-};
+type CommentAnswer = { data?: { comment?: AnnouncementComment } };
 
-export function useAnnouncementCommentMutation() {
-  const queryClient = useQueryClient();
-  return useMutation({
-    mutationFn: (comment: NewComment) =>
-      apiPost<{ data?: { comment?: AnnouncementComment } }>('/comments', comment),
-    onSuccess: (_, { announcementRecipientId }) =>
-      void refresh(queryClient, [announcementDetails(announcementRecipientId)]),
-  });
-}
+/** Sends the text of a comment. */
+export const useAnnouncementCommentMutation = (
+  { announcementId, announcementRecipientId }: Target,
+  reactions: WriteReactions<CommentAnswer>,
+) =>
+  useWrite(
+    {
+      name: ['comment-on-announcement', announcementId],
+      send: (content: string) =>
+        apiPost<CommentAnswer>('/comments', {
+          content,
+          commentable_type: 'Announcement',
+          commentable_id: announcementId,
+        }),
+      changes: [announcementDetails(announcementRecipientId), announcementComments(announcementId)],
+    },
+    reactions,
+  );
 
-type ReactionChange = Target & {
+type ReactionChange = {
   /** Of the reaction that there is already. */
   reactionId?: number;
   /** Nothing takes the reaction back. */
   reactionType: ReactionType | null;
 };
 
-async function sendReaction({ announcementId, reactionId, reactionType }: ReactionChange) {
+async function sendReaction(announcementId: number, { reactionId, reactionType }: ReactionChange) {
   if (reactionType === null) {
     await apiDelete(`/common/reactions/${reactionId}`);
     return null;
@@ -99,15 +108,20 @@ async function sendReaction({ announcementId, reactionId, reactionType }: Reacti
 }
 
 /** Adds, changes or takes back the viewer's reaction to an announcement; answers what it is then. */
-export function useAnnouncementReactionMutation() {
+export function useAnnouncementReactionMutation(target: Target) {
   const queryClient = useQueryClient();
-  return useMutation({
-    mutationFn: sendReaction,
-    onSuccess: (reaction, target) => changeAnnouncement(queryClient, target, { reaction }),
-  });
+  const { announcementId, announcementRecipientId } = target;
+  return useWrite(
+    {
+      name: ['react-to-announcement', announcementId],
+      send: (change: ReactionChange) => sendReaction(announcementId, change),
+      changes: [announcementDetails(announcementRecipientId)],
+    },
+    { onSuccess: (reaction) => changeAnnouncement(queryClient, target, { reaction }) },
+  );
 }
 
-async function sendLike({ commentId, reactionId }: { commentId: number; reactionId?: number }) {
+async function sendLike(commentId: number, reactionId: number | undefined) {
   if (reactionId) {
     await apiDelete(`/common/reactions/${reactionId}`);
     return null;
@@ -121,4 +135,8 @@ async function sendLike({ commentId, reactionId }: { commentId: number; reaction
 }
 
 /** Likes a comment, or takes the like back that is named. The screen that shows it keeps it. */
-export const useLikeCommentMutation = () => useMutation({ mutationFn: sendLike });
+export const useLikeCommentMutation = (commentId: number) =>
+  useWrite({
+    name: ['like-comment', commentId],
+    send: (reactionId: number | undefined) => sendLike(commentId, reactionId),
+  });

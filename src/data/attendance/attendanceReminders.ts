@@ -1,6 +1,7 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { apiGet, apiPut } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useWrite } from '@/core/query/useWrite';
 
 export const AttendanceReminderType = {
   PunchRestrictionPolicy: 'punch_restriction_policy',
@@ -37,13 +38,10 @@ export function useAttendanceReminderStats(
   });
 }
 
-export function useMarkAttendanceReminderViewed() {
-  const queryClient = useQueryClient();
-  return useMutation({
-    mutationFn: (reminder: Reminder) => apiPut('/attendance/reminders/mark_as_viewed', reminder),
-    onSuccess: (_, { type, identifier }) =>
-      queryClient.invalidateQueries({
-        queryKey: QueryKeys.attendance.reminderStats(type, identifier),
-      }),
+export const useMarkAttendanceReminderViewed = ({ type, identifier }: Reminder) =>
+  useWrite({
+    name: ['reminder-viewed', type, identifier],
+    send: () => apiPut('/attendance/reminders/mark_as_viewed', { type, identifier }),
+    changes: [QueryKeys.attendance.reminderStats(type, identifier)],
+    isQuiet: true,
   });
-}

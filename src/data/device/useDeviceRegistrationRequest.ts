@@ -1,16 +1,13 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { getDeviceInfo } from '@/core/device/deviceIdentity';
 import { apiPost } from '@/core/http/handleApi';
-import { jLogger } from '@/core/logging/jLogger';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import { device } from '@/platform/device';
 import { getPunchPlatform } from '../punch/getPunchPlatform';
 
-type Answer = { success?: boolean; message?: string };
-
-async function requestDeviceLink(employeeId: number): Promise<Answer> {
+async function requestDeviceLink(employeeId: number) {
   const { deviceId, deviceName } = await getDeviceInfo();
-  return apiPost<Answer>(`/attendance/employees/${employeeId}/device_registration_requests`, {
+  return apiPost(`/attendance/employees/${employeeId}/device_registration_requests`, {
     device_registration_request: {
       device_identifier: deviceId,
       os_version: device.getFacts().systemVersion,
@@ -21,15 +18,13 @@ async function requestDeviceLink(employeeId: number): Promise<Answer> {
 }
 
 /** Asks the company's administrator to link this device to the employee instead of the former one. */
-export function useDeviceRegistrationRequest(employeeId: number) {
-  const queryClient = useQueryClient();
-  return useMutation({
-    mutationFn: () => requestDeviceLink(employeeId),
-    onSuccess: ({ success }) => {
+export const useDeviceRegistrationRequest = (employeeId: number, reactions: WriteReactions) =>
+  useWrite<void>(
+    {
+      name: ['link-device'],
+      send: () => requestDeviceLink(employeeId),
       // Every day's rules name the device that may punch.
-      if (success)
-        void queryClient.invalidateQueries({ queryKey: QueryKeys.location.punchRestriction() });
+      changes: [QueryKeys.location.punchRestriction()],
     },
-    onError: (failure) => jLogger.error(failure, 'Error in device registration request'),
-  });
-}
+    reactions,
+  );

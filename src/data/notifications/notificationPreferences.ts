@@ -1,6 +1,7 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { apiGet, handleApi } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import { useCurrentUser } from '../session/useCurrentUser';
 
 export type NotificationPreference = 'announcements' | 'requests_and_tasks' | 'updates';
@@ -40,29 +41,28 @@ export function useNotificationPreferences() {
 }
 
 /** Shows the change at once, and takes it back when the service refuses it. */
-export function useChangeNotificationPreference(onError: () => void) {
+export function useChangeNotificationPreference(reactions: WriteReactions) {
   const queryClient = useQueryClient();
   const employeeId = useCurrentUser((employee) => employee?.id) ?? 0;
   const queryKey = QueryKeys.employee.notificationPreferences(employeeId);
   const show = (change: Partial<Preferences>) =>
     queryClient.setQueryData<Preferences>(queryKey, (held) => held && { ...held, ...change });
-  return useMutation({
-    mutationFn: (change: Partial<Preferences>) =>
-      handleApi({
-        url: getAddress(employeeId),
-        method: 'PUT',
-        params: { employee_configuration: { options: change } },
-      }),
-    onMutate: async (change) => {
-      await queryClient.cancelQueries({ queryKey });
-      const held = queryClient.getQueryData<Preferences>(queryKey);
-      show(change);
-      return held;
-    },
-    onError: (_, __, held) => {
+
+  async function send(change: Partial<Preferences>) {
+    await queryClient.cancelQueries({ queryKey });
+    const held = queryClient.getQueryData<Preferences>(queryKey);
+    show(change);
+    const request = handleApi({
+      url: getAddress(employeeId),
+      method: 'PUT',
+      params: { employee_configuration: { options: change } },
+    });
+    return request.catch((failure) => {
       if (held) show(held);
-      onError();
-    },
-    onSettled: () => queryClient.invalidateQueries({ queryKey }),
-  });
+      throw failure;
+    });
+  }
+
+  const name = ['notification-preferences', employeeId];
+  return useWrite({ name, send, changes: [queryKey], isReadAfterRefusal: true }, reactions);
 }

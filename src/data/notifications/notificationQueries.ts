@@ -2,14 +2,15 @@ import {
   type InfiniteData,
   infiniteQueryOptions,
   useInfiniteQuery,
-  useMutation,
   useQueryClient,
 } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { apiGet, apiPut } from '@/core/http/handleApi';
 import { keepFirstPage, restartLists } from '@/core/query/pages';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { queryClient } from '@/core/query/queryClient';
 import { usePagedQuery } from '@/core/query/usePagedQuery';
+import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import type { InboxNotification, NotificationPage } from './InboxNotification';
 import {
   NOTIFICATION_SEGMENT_CATEGORIES,
@@ -67,11 +68,13 @@ export function useNotificationsInfiniteQuery(segment: NotificationSegment) {
 export const useLoadedNotifications = (segment: NotificationSegment) =>
   useInfiniteQuery({ ...getNotificationsQuery(segment), enabled: false }).data;
 
-/** The service marks all or none. Runs until everything on screen shows it. */
-export function useMarkAllNotificationsRead() {
-  const queryClient = useQueryClient();
-  return useMutation({
-    mutationFn: () => apiPut('/notifications/mark_as_read'),
-    onSuccess: () => restartLists(queryClient, QueryKeys.notifications.all()),
-  });
-}
+/** The service marks all or none. */
+export const useMarkAllNotificationsRead = (reactions?: WriteReactions) =>
+  useWrite<void>(
+    {
+      name: ['read-notifications'],
+      send: () => apiPut('/notifications/mark_as_read'),
+      changes: () => restartLists(queryClient, QueryKeys.notifications.all()),
+    },
+    reactions,
+  );

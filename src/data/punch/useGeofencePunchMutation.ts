@@ -1,7 +1,6 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
 import { apiPost } from '@/core/http/handleApi';
-import { jLogger } from '@/core/logging/jLogger';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 
 /** One punch, or the start or end of a break, as the service takes it. */
 export type GeofencingLogBody = {
@@ -27,15 +26,14 @@ export type GeofencingLogBody = {
   log_type?: 'break_start' | 'break_end';
 };
 
-export function useGeofencePunchMutation() {
-  const queryClient = useQueryClient();
-  return useMutation({
-    mutationKey: ['attendance', 'punch', 'log'],
-    mutationFn: (body: GeofencingLogBody) => apiPost('/attendance/geofencing_logs', body),
-    onError: (failure) => jLogger.error(failure, 'Geofence punch error'),
-    // A punch whose answer got lost may have been recorded. Nobody waits here for the new state.
-    onSettled: () => {
-      void queryClient.invalidateQueries({ queryKey: QueryKeys.location.punchRestriction() });
+export const useGeofencePunchMutation = (reactions: WriteReactions) =>
+  useWrite(
+    {
+      name: ['punch'],
+      send: (body: GeofencingLogBody) => apiPost('/attendance/geofencing_logs', body),
+      changes: [QueryKeys.location.punchRestriction()],
+      // It may have been refused because the day's rules have changed.
+      isReadAfterRefusal: true,
     },
-  });
-}
+    reactions,
+  );

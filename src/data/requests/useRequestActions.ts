@@ -1,9 +1,8 @@
+import { sayFailure } from '@/core/http/sayFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
-import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
-import { getErrorMessage } from '@/utils/errorMessages';
 import type { RequestDetails, RequestDetailsParams } from './RequestDetails';
 import {
   useBypassApprovalMutation,
@@ -21,7 +20,6 @@ type Reactions = {
 
 /** Where the request is not kept on screen: an alert says how it went, and success ends in the lists. */
 function useAlerts(): Reactions {
-  const { t } = useTranslation();
   const navigation = useAppNavigation();
   return {
     onDone: ({ message }) => {
@@ -29,8 +27,7 @@ function useAlerts(): Reactions {
       if (!navigation.isFocused()) return;
       navigation.navigate('RequestsTabsScreen', { resetRequests: true });
     },
-    onFailure: (failure) =>
-      alerts.alert('', getErrorMessage(failure) || t('something_went_wrong_try_again')),
+    onFailure: sayFailure,
   };
 }
 
@@ -47,9 +44,9 @@ export function useRequestActions(
   const { onDone, onFailure } = reactions ?? said;
   const isSuperAdmin = useCurrentUser((user) => user?.is_super_admin) === true;
   const options = { onSuccess: onDone, onError: onFailure };
-  const approval = useRequestDetailsApproveMutation(params, options);
-  const cancellation = useRequestCancelMutation(params, options);
-  const bypass = useBypassApprovalMutation(params, options);
+  const approval = useRequestDetailsApproveMutation(params, request, options);
+  const cancellation = useRequestCancelMutation(params, request, options);
+  const bypass = useBypassApprovalMutation(params, request, options);
   const reminder = useBypassNotifyMutation(params, options);
   const approvalId = request.approval?.id;
 
@@ -69,11 +66,15 @@ export function useRequestActions(
 
     /** `archive`: a sick leave is kept for the record and leaves the balance as it is. */
     onApprove: (archive = false) =>
-      withApproval((requestID) => approval.mutate({ requestID, archive_leave_request: archive })),
+      withApproval(
+        (requestID) => void approval.mutate({ requestID, archive_leave_request: archive }),
+      ),
     /** Approves in the place of the one who should. */
     bypassApproval: (archive?: boolean) =>
-      withApproval((approval_id) => bypass.mutate({ approval_id, archive_leave_request: archive })),
-    remind: () => withApproval((approval_id) => reminder.mutate({ approval_id })),
+      withApproval(
+        (approval_id) => void bypass.mutate({ approval_id, archive_leave_request: archive }),
+      ),
+    remind: () => withApproval((approval_id) => void reminder.mutate({ approval_id })),
     onCancel: () => {
       const asked = {
         isSuperAdmin,
@@ -82,8 +83,8 @@ export function useRequestActions(
         requestType: request.request_type,
       };
       // A super admin cancels the request itself, whether or not anybody was to approve it.
-      if (isSuperAdmin) cancellation.mutate(asked);
-      else withApproval((id) => cancellation.mutate({ ...asked, approvalId: id }));
+      if (isSuperAdmin) void cancellation.mutate(asked);
+      else withApproval((id) => void cancellation.mutate({ ...asked, approvalId: id }));
     },
   };
 }

@@ -1,14 +1,34 @@
 import { QueryKeys } from '@/core/query/QueryKeys';
-import { callSpend } from './callSpend';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { nameReport } from '../requests/decidedNames';
+import type { DecisionPlace } from '../requests/decisions';
+import { refreshRequests } from '../requests/refreshRequests';
+import { useDecisionWrite } from '../requests/useDecisionWrite';
+import { callSpend, type SpendAnswer } from './callSpend';
 import type { ComplianceResult, ExpenseReportRecord } from './SpendRecords';
 import type { ExpenseScope } from './spendStatuses';
-import { type SpendId, type SpendWriteOptions, useSpendWrite } from './useSpendWrite';
+import {
+  refreshSpendRecords,
+  type SpendId,
+  type SpendWriteOptions,
+  useSpendWrite,
+} from './useSpendWrite';
 
 const { expense } = QueryKeys;
 
 /** Something posted to a report: "/v1/expense_reports/7/submit". */
 const post = <Data = unknown>(reportId: SpendId, action: string, data?: unknown) =>
   callSpend<Data>('POST', `/v1/expense_reports/${reportId}/${action}`, { data });
+
+/** `place`: where it is pressed, when that isn't a screen of expenses. */
+type ReviewOptions<Body = void> = SpendWriteOptions<unknown, Body> & { place?: DecisionPlace };
+
+const DECISIONS = {
+  submit: undefined,
+  recall: 'cancelled',
+  approve: 'approved',
+  reject: 'rejected',
+} as const;
 
 export type ReportBody = { title: string; description?: string | null };
 type ReportAnswer = { expense_report?: ExpenseReportRecord };
@@ -63,47 +83,45 @@ export const useCheckReportCompliance = (
     options,
   );
 
+/** Reviewers know a report as a request too. A submission makes that request. */
+function useReview<Body = void>(
+  reportId: SpendId,
+  action: 'submit' | 'recall' | 'approve' | 'reject',
+  { place = 'reports', ...options }: ReviewOptions<Body> = {},
+) {
+  const dispatch = useAppDispatch();
+  const name = nameReport(reportId);
+  return useDecisionWrite<Body, SpendAnswer>(
+    {
+      name,
+      place,
+      decision: DECISIONS[action],
+      send: (data) => post(reportId, action, data ?? undefined),
+      changes: () => {
+        refreshSpendRecords();
+        const changed = { name, details: QueryKeys.requests.details() };
+        refreshRequests(dispatch, action === 'submit' ? 'new' : changed);
+      },
+    },
+    options,
+  );
+}
+
 /** Sends a report for review. */
 export const useReportExpensSubmission = (reportId: SpendId, options?: SpendWriteOptions) =>
-  useSpendWrite(
-    {
-      name: ['review', reportId],
-      send: () => post(reportId, 'submit'),
-      changes: 'submission',
-    },
-    options,
-  );
-
-type ReviewAction = 'recall' | 'approve' | 'reject';
-
-/** A report takes one decision at a time. */
-const useReview = <Body = void>(
-  reportId: SpendId,
-  action: ReviewAction,
-  options?: SpendWriteOptions<unknown, Body>,
-) =>
-  useSpendWrite<Body>(
-    {
-      name: ['review', reportId],
-      send: (data) => post(reportId, action, data ?? undefined),
-      changes: { reviewed: reportId },
-    },
-    options,
-  );
+  useReview(reportId, 'submit', options);
 
 /** Its owner takes a report back out of the review. */
 export const useCancelReport = (reportId: SpendId, options?: SpendWriteOptions) =>
   useReview(reportId, 'recall', options);
 
-export const useApproveReport = (reportId: SpendId, options?: SpendWriteOptions) =>
+export const useApproveReport = (reportId: SpendId, options?: ReviewOptions) =>
   useReview(reportId, 'approve', options);
 
 export type ReportRejection = { comments: string; metadata?: { prevent_resubmission?: boolean } };
 
-export const useRejectReport = (
-  reportId: SpendId,
-  options?: SpendWriteOptions<unknown, ReportRejection>,
-) => useReview<ReportRejection>(reportId, 'reject', options);
+export const useRejectReport = (reportId: SpendId, options?: ReviewOptions<ReportRejection>) =>
+  useReview<ReportRejection>(reportId, 'reject', options);
 
 /** The claim leaves the report and is kept. */
 export const useRemoveExpenseClaimFromReport = (

@@ -1,6 +1,7 @@
-import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { apiGet, apiPost } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import type { SurveyDetails } from './Survey';
 import { getAnswerItems, type SurveyAnswers } from './surveyAnswers';
 
@@ -18,15 +19,25 @@ export const useSurvey = (id: string) =>
     gcTime: 0,
   });
 
-export function useSurveyAnswers(id: string) {
+export function useSurveyAnswers(id: string, reactions: WriteReactions = {}) {
   const queryClient = useQueryClient();
-  return useMutation({
-    mutationFn: (answers: SurveyAnswers) =>
-      apiPost('/common/survey_answers', { survey_answer: getAnswerItems(id, answers) }),
-    onSuccess: () =>
-      queryClient.setQueryData<SurveyDetails | null>(
-        QueryKeys.surveys.questions(id),
-        (survey) => survey && { ...survey, is_submitted: true },
-      ),
-  });
+  const queryKey = QueryKeys.surveys.questions(id);
+  return useWrite(
+    {
+      name: ['survey', id],
+      send: (answers: SurveyAnswers) =>
+        apiPost('/common/survey_answers', { survey_answer: getAnswerItems(id, answers) }),
+      changes: [queryKey],
+    },
+    {
+      ...reactions,
+      onSuccess: (answer, answers) => {
+        reactions.onSuccess?.(answer, answers);
+        queryClient.setQueryData<SurveyDetails | null>(
+          queryKey,
+          (survey) => survey && { ...survey, is_submitted: true },
+        );
+      },
+    },
+  );
 }

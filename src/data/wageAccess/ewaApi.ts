@@ -1,6 +1,7 @@
-import { useMutation, useQuery } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { apiGet, apiPost, handleApi } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 
 const OWN = '/finance/ewa/employees';
 const getRequests = (employeeId: number) => `/finance/employees/${employeeId}/ewa/ewa_requests`;
@@ -53,37 +54,60 @@ export const useEWARequestDetails = () =>
   });
 
 /** Has a code sent to whoever the residence permit belongs to. */
-export const useSendOTP = () =>
-  useMutation({
-    mutationFn: ({ iqama_id }: { iqama_id: string }) =>
-      handleApi({ url: `${OWN}/send_otp`, method: 'POST', params: { uid: iqama_id } }),
-  });
+export const useSendOTP = (reactions: WriteReactions) =>
+  useWrite(
+    {
+      name: ['wage-access'],
+      send: ({ iqama_id }: { iqama_id: string }) =>
+        handleApi({ url: `${OWN}/send_otp`, method: 'POST', params: { uid: iqama_id } }),
+    },
+    reactions,
+  );
 
-export const useActivateEWAWithOtp = () =>
-  useMutation({
-    mutationFn: ({ otp }: { otp: string }) =>
-      handleApi({ url: `${OWN}/activate`, method: 'POST', params: { otp } }),
-  });
-
-export const useActivateEWA = () => useMutation({ mutationFn: () => apiPost(`${OWN}/activate`) });
+/** With the code, where the company wants one. */
+export const useActivateEWA = (reactions: WriteReactions) =>
+  useWrite(
+    {
+      name: ['wage-access'],
+      send: ({ otp }: { otp?: string }) =>
+        otp
+          ? handleApi({ url: `${OWN}/activate`, method: 'POST', params: { otp } })
+          : apiPost(`${OWN}/activate`),
+    },
+    reactions,
+  );
 
 export type EwaRequestBody = { amount: string; reason?: string };
+type InitiatedRequest = Answer<{ request_id?: number | string }>;
 
 /** The request counts only once it was confirmed with the code that this has sent. */
-export const useInitiateEWARequest = (employeeId: number) =>
-  useMutation({
-    mutationFn: (body: EwaRequestBody) =>
-      apiPost<Answer<{ request_id?: number | string }>>(
-        `${getRequests(employeeId)}/initiate`,
-        body,
-      ),
-  });
+export const useInitiateEWARequest = (
+  employeeId: number,
+  reactions: WriteReactions<InitiatedRequest>,
+) =>
+  useWrite(
+    {
+      name: ['wage-request', employeeId],
+      send: (body: EwaRequestBody) =>
+        apiPost<InitiatedRequest>(`${getRequests(employeeId)}/initiate`, body),
+    },
+    reactions,
+  );
 
-export const useCreateEwaRequest = (employeeId: number, requestId: number | string | undefined) =>
-  useMutation({
-    mutationFn: ({ otp }: { otp: string }) =>
-      apiPost(`${getRequests(employeeId)}/${encodeURIComponent(requestId ?? '')}/send_otp`, {
-        attribute: { employee_id: employeeId },
-        body: { otp },
-      }),
-  });
+export const useCreateEwaRequest = (
+  employeeId: number,
+  requestId: number | string | undefined,
+  reactions: WriteReactions,
+) =>
+  useWrite(
+    {
+      name: ['wage-request', employeeId],
+      send: ({ otp }: { otp: string }) =>
+        apiPost(`${getRequests(employeeId)}/${encodeURIComponent(requestId ?? '')}/send_otp`, {
+          attribute: { employee_id: employeeId },
+          body: { otp },
+        }),
+      changes: [QueryKeys.ewa.all()],
+    },
+    reactions,
+  );

@@ -14,12 +14,12 @@ export function useSehaIdForm(
   { employeeId, leaveRequestId, sehaId = '', limit: recorded }: SehaShowRequest,
   beneficiary: ShownBeneficiary,
 ) {
-  const { requestParams } = useOpenRequest();
+  const { details, requestParams } = useOpenRequest();
   const [text, setText] = useState(sehaId);
   const [isLeft, setIsLeft] = useState(false);
   const [hasTried, setHasTried] = useState(false);
   const { limit, setRefused } = useSehaLimit(recorded);
-  const check = useSehaIdMutation(requestParams, {
+  const check = useSehaIdMutation(requestParams, details, {
     onSuccess: ({ message }) => {
       if (message) Toast.success({ title: message });
     },
@@ -60,7 +60,7 @@ export function useSehaIdForm(
       setHasTried(true);
       if (!canSubmit || fault || beneficiary.issue) return;
       setRefused(undefined);
-      check.mutate({ employeeId, leaveRequestId, sehaId: typed });
+      void check.mutate({ employeeId, leaveRequestId, sehaId: typed });
     },
   };
 }

@@ -11,6 +11,8 @@ import {
 export type RequestApprovalsPage = {
   requests?: RequestApprovalItem[];
   pagination: { next_page?: number | null };
+  /** When the client asked for it: a decision made later isn't in it. */
+  askedAt?: number;
 };
 
 export async function fetchRequestsPage(
@@ -18,6 +20,7 @@ export async function fetchRequestsPage(
   filters: RequestListFilters,
   scope: RequestListScope,
 ): Promise<RequestApprovalsPage> {
+  const askedAt = Date.now();
   try {
     const { data } = await apiGet<{ data?: Partial<RequestApprovalsPage> }>(
       '/requests/approvals',
@@ -27,7 +30,7 @@ export async function fetchRequestsPage(
     const requests = data.requests?.filter(
       ({ request_type }) => !isUnsupportedSpendRequestType(request_type),
     );
-    return { ...data, pagination: data.pagination, requests };
+    return { ...data, pagination: data.pagination, requests, askedAt };
   } catch (failure) {
     jLogger.error(failure, 'Error fetching requests');
     throw failure;

@@ -1,12 +1,10 @@
-import { ApiFailure } from '@/core/http/ApiFailure';
 import { handleApi } from '@/core/http/handleApi';
 import { sayFailure } from '@/core/http/sayFailure';
-import { QueryKeys } from '@/core/query/QueryKeys';
-import { queryClient } from '@/core/query/queryClient';
+import { runWrite } from '@/core/query/runWrite';
 import type { AppState } from '@/core/store/AppState';
 import { createAppThunk } from '@/core/store/createAppThunk';
 import { alerts } from '@/platform/alerts';
-import { restartRequestLists } from '../lists/refreshRequestLists';
+import { refreshRequests } from '../refreshRequests';
 
 type Id = number | string;
 export type SubmissionAnswer = { message?: string; success?: boolean };
@@ -27,37 +25,30 @@ export function createRequestLoad<Answer, Argument = void>(
   });
 }
 
-/** What a write changes: every list of requests, the days that a leave reserves, and the calendar. */
-function refreshRequests() {
-  void restartRequestLists(queryClient);
-  void queryClient.invalidateQueries({ queryKey: QueryKeys.leaves.all() });
-  void queryClient.invalidateQueries({ queryKey: QueryKeys.attendance.all() });
-}
+type SubmissionOptions<Argument> = {
+  /** Says only failures. */
+  isQuiet?: boolean;
+  /** What it is about, when several may be written to at once: forms keep to themselves. */
+  getTarget?: (argument: Argument) => Id;
+};
 
-/**
- * Files, changes or decides a request: says how it went, and has every list of requests loaded
- * anew. A quiet one says only failures.
- */
+/** Files, changes or decides a request: says how it went, and has read again what that touches. */
 export function createRequestSubmission<Argument, Answer extends SubmissionAnswer>(
   type: string,
   request: (argument: Argument) => Promise<Answer>,
-  { isQuiet = false } = {},
+  { isQuiet = false, getTarget }: SubmissionOptions<Argument> = {},
 ) {
-  return createAppThunk(type, async (argument: Argument) => {
-    try {
-      const answer = await request(argument);
-      // The service may take a call and still refuse what it asks.
-      if (answer.message && (!isQuiet || answer.success === false)) {
-        alerts.alert('', answer.message);
-      }
-      refreshRequests();
-      return answer;
-    } catch (failure) {
-      sayFailure(failure);
-      // The service may have done it all the same; then the lists are where people see it.
-      if (failure instanceof ApiFailure && !failure.status) refreshRequests();
-      throw failure;
-    }
+  return createAppThunk(type, async (argument: Argument, { dispatch }) => {
+    const outcome = await runWrite({
+      name: [type, getTarget?.(argument)],
+      send: () => request(argument),
+      changes: () => refreshRequests(dispatch, 'new'),
+      onSuccess: ({ message }) => {
+        if (message && !isQuiet) alerts.alert('', message);
+      },
+    });
+    if (outcome.status === 'taken') return outcome.answer;
+    throw outcome.status === 'refused' ? outcome.failure : new Error('It is being sent already');
   });
 }
 

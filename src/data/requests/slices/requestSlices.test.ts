@@ -54,7 +54,9 @@ test.each([
   ],
 ])('%s', async (_, action, call, body) => {
   await store.dispatch(action as ReturnType<typeof submitLeaveRequest>);
-  expect(sent).toHaveBeenCalledExactlyOnceWith(`${call}?slug=`, body);
+  expect(sent.mock.calls.filter(([asked]) => !asked.startsWith('GET'))).toEqual([
+    [`${call}?slug=`, body],
+  ]);
   expect(said).toHaveBeenCalledExactlyOnceWith('', 'Filed');
 });
 

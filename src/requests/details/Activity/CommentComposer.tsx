@@ -13,6 +13,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsShareButton } from '../actions/RequestsV2DetailsShareButton';
 import { useOpenRequest } from '../OpenRequestContext';
 import { useCommentAttachmentPicker } from './useCommentAttachmentPicker';
+import { useCommentDraft } from './useCommentDraft';
 
 const { flex } = layoutSharedStyles;
 
@@ -21,10 +22,13 @@ export function CommentComposer() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { details, requestParams } = useOpenRequest();
-  const [isComposing, setIsComposing] = useState(false);
-  const [comment, setComment] = useState('');
-  const { mutate, isPending } = useRequestCommentMutation(requestParams, {
-    // Also to those who have left meanwhile.
+  const [comment, setComment] = useCommentDraft(requestParams.request_id);
+  const [isComposing, setIsComposing] = useState(comment !== '');
+  const { mutate, isBusy } = useRequestCommentMutation(requestParams, {
+    onSuccess: () => {
+      setComment(undefined);
+      setIsComposing(false);
+    },
     onError: toastFailure,
   });
   const canComment = details.can_add_comment !== false;
@@ -48,15 +52,7 @@ export function CommentComposer() {
     if (!text || !requestType) return;
     Keyboard.dismiss();
     const body = { commentable_id: requestId, commentable_type: requestType, content: text };
-    mutate(
-      { comment: body },
-      {
-        onSuccess: () => {
-          setComment('');
-          setIsComposing(false);
-        },
-      },
-    );
+    void mutate({ comment: body });
   }
 
   if (!canComment && details.can_take_action) return null;
@@ -68,14 +64,14 @@ export function CommentComposer() {
             variant="tertiary"
             iconLeading={IconEnum.CirclePlus}
             accessibilityLabel={t('attachment_type')}
-            disabled={isPending}
+            disabled={isBusy}
             onPress={picker.open}
           />
           <Input
             autoFocus
             allowClear={false}
             value={comment}
-            readOnly={isPending}
+            readOnly={isBusy}
             placeholder={t('add_a_comment')}
             accessibilityLabel={t('comment')}
             autoCapitalize="sentences"
@@ -93,8 +89,8 @@ export function CommentComposer() {
               iconLeading={IconEnum.PaperPlane}
               flipIconLeadingForRTL
               accessibilityLabel={t('send')}
-              loading={isPending}
-              disabled={isPending}
+              loading={isBusy}
+              disabled={isBusy}
               onPress={send}
             />
           ) : null}

@@ -1,9 +1,10 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useWrite } from '@/core/query/useWrite';
 import { navigateToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';
 import { fetchRequestDetailsBySequentialId } from '@/data/requests/requestsApi';
 import { Icon } from '@/design-system/Icon/Icon';
@@ -18,16 +19,16 @@ type Props = { sequentialId: number; employeeId: number };
 export function RequestsV2DetailsLinkedRequestButton({ sequentialId, employeeId }: Props) {
   const navigation = useAppNavigation();
   const queryClient = useQueryClient();
-  const lookup = useMutation({
-    mutationFn: async () => {
-      const { data } = await fetchRequestDetailsBySequentialId(employeeId, sequentialId);
-      if (!data?.id) throw new Error('Linked request is not found');
-      return data;
+  const { mutate: open, isBusy } = useWrite(
+    {
+      name: ['open-request', employeeId, sequentialId],
+      send: async () => {
+        const { data } = await fetchRequestDetailsBySequentialId(employeeId, sequentialId);
+        if (!data?.id) throw new Error('Linked request is not found');
+        return data;
+      },
     },
-  });
-
-  const open = () =>
-    lookup.mutate(undefined, {
+    {
       onSuccess: (request) => {
         // Whoever went on meanwhile stays there.
         if (!navigation.isFocused()) return;
@@ -39,20 +40,21 @@ export function RequestsV2DetailsLinkedRequestButton({ sequentialId, employeeId 
         jLogger.debugError(failure, 'Open linked request failed');
         toastFailure();
       },
-    });
+    },
+  );
 
   return (
     <Pressable
       role="button"
-      aria-busy={lookup.isPending}
-      disabled={lookup.isPending}
+      aria-busy={isBusy}
+      disabled={isBusy}
       hitSlop={HIT_SLOP}
       testID="linked-request-button"
-      onPress={open}
+      onPress={() => void open()}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <Typography variant="labelMedium" align="right">{`#${sequentialId}`}</Typography>
-      {lookup.isPending ? (
+      {isBusy ? (
         <ActivityIndicator size={16} />
       ) : (
         <Icon icon={IconEnum.ChevronRight} size={4} flipForRTL />

@@ -21,25 +21,24 @@ export function useWageRequestForm() {
   const { control, getValues } = useForm<SharedValues>({
     defaultValues: { reason: '', kept: null, picked: [] },
   });
-  const { mutateAsync, isPending } = useInitiateEWARequest(employeeId);
-  usePreventRemove(isPending, () => {});
-
-  async function submit() {
-    if (isPending) return;
-    const { reason } = getValues();
-    try {
-      const { message, data } = await mutateAsync({ amount, ...(reason && { reason }) });
+  const { mutate, isBusy } = useInitiateEWARequest(employeeId, {
+    onSuccess: ({ message, data }) => {
       verifyNext({
         verifyEwaFromSubmission: true,
         ewaPayloadInfo: { requestId: data?.request_id },
       });
       if (message) alerts.alert(message);
       if (navigation.isFocused()) navigation.navigate('VerifyIdentityScreen');
-    } catch (failure) {
-      toastFailure(failure);
-    }
+    },
+    onError: toastFailure,
+  });
+  usePreventRemove(isBusy, () => {});
+
+  async function submit() {
+    const { reason } = getValues();
+    await mutate({ amount, ...(reason && { reason }) });
   }
 
-  const progress = isPending ? ('sending' as const) : ('open' as const);
+  const progress = isBusy ? ('sending' as const) : ('open' as const);
   return { control, progress, submit, amount, setAmount };
 }

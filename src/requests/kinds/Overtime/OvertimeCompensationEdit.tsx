@@ -36,8 +36,11 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
 
   const change = useOvertimeCompensationUpdateMutation(
     { request_id: request?.id ?? 0, employee_id: employee?.id ?? 0 },
+    request,
     {
-      onSuccess: () => navigation.goBack(),
+      onSuccess: () => {
+        if (navigation.isFocused()) navigation.goBack();
+      },
       onError: toastFailure,
     },
   );
@@ -50,7 +53,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
       isBusy={change.isPending}
       isSubmitDisabled={!(isOther || isRateChanged)}
       onSubmit={() =>
-        change.mutate({
+        void change.mutate({
           requestId: request?.id ?? 0,
           employeeId: employee?.id ?? 0,
           approvedCompensation: isOther ? overtime.compensation : undefined,

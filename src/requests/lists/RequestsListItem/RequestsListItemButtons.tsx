@@ -32,10 +32,10 @@ function useReject({ item, onRejectPress }: Props) {
 
 function RequestDecision(props: Props) {
   const { item, onApprovePress } = props;
-  const { mutate, isBusy } = useRequestApproveMutation(item.id, { onError: toastFailure });
+  const { mutate, isBusy } = useRequestApproveMutation(item, { onError: toastFailure });
   const reject = useReject(props);
   const approve = () => {
-    mutate();
+    void mutate();
     onApprovePress?.();
   };
   return (
@@ -54,6 +54,7 @@ function ReportDecision(props: Props) {
   const id = item.request?.association_id;
   const expenseReportId = id === null || id === undefined ? undefined : String(id);
   const { mutate, isBusy } = useApproveReport(expenseReportId ?? '', {
+    place: 'list',
     onSuccess: onApprovePress,
     onError: toastFailure,
   });
@@ -62,7 +63,7 @@ function ReportDecision(props: Props) {
     <DecisionButtons
       correctionText={getCorrectionText(item)}
       isBusy={isBusy}
-      onApprove={() => (expenseReportId ? mutate() : toastFailure())}
+      onApprove={() => (expenseReportId ? void mutate() : toastFailure())}
       onReject={() => (expenseReportId ? reject({ expenseReportId }) : toastFailure())}
     />
   );

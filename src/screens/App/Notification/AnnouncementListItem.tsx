@@ -12,8 +12,11 @@ type Props = { item: AnnouncementRecipient; isFirst: boolean; now: Dayjs };
 export function AnnouncementListItem({ item, isFirst, now }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { mutate: markAsRead } = useMarkAnnouncementRead();
   const { announcement } = item;
+  const { mutate: markAsRead } = useMarkAnnouncementRead({
+    announcementId: announcement.id,
+    announcementRecipientId: item.id,
+  });
   const { hasFileAttachment, hasImageAttachment, previewTitle, title } = announcement;
   const isUnread = !item.is_read;
   return (
@@ -29,9 +32,7 @@ export function AnnouncementListItem({ item, isFirst, now }: Props) {
         ) : null
       }
       onPress={() => {
-        if (isUnread) {
-          markAsRead({ announcementId: announcement.id, announcementRecipientId: item.id });
-        }
+        if (isUnread) void markAsRead();
         navigation.navigate('AnnouncementDetailsScreen', { announcementRecipient: item });
       }}
     />

@@ -2,6 +2,7 @@ import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getPath } from '@/core/telemetry/getPath';
@@ -15,7 +16,6 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { InboxTabs } from './InboxTabs';
 import { MarkAllButton } from './MarkAllButton';
-import { showFailure } from './showFailure';
 import { useInbox } from './useInbox';
 
 /** The inbox: what the service tells the employee, and what the company announces. */
@@ -28,13 +28,10 @@ export default function NotificationScreenV2({ route }: ScreenProps<'Notificatio
   );
   const navigation = useAppNavigation();
   const inbox = useInbox(route.params);
-  const notifications = useMarkAllNotificationsRead();
-  const announcements = useMarkAllAnnouncementRead();
+  const notifications = useMarkAllNotificationsRead({ onError: toastFailure });
+  const announcements = useMarkAllAnnouncementRead({ onError: toastFailure });
 
-  function markAll() {
-    const { mutate } = inbox.tab === 'announcements' ? announcements : notifications;
-    mutate(undefined, { onError: (failure) => showFailure(failure, t) });
-  }
+  const markAll = inbox.tab === 'announcements' ? announcements : notifications;
 
   return (
     <ScreenLayout
@@ -47,7 +44,7 @@ export default function NotificationScreenV2({ route }: ScreenProps<'Notificatio
             </Typography>
           }
         >
-          <MarkAllButton inbox={inbox} onPress={markAll} />
+          <MarkAllButton inbox={inbox} onPress={() => void markAll.mutate()} />
           <TopBarButton
             icon={IconEnum.Gear}
             accessibilityLabel={t('notifications_settings')}
@@ -62,7 +59,7 @@ export default function NotificationScreenV2({ route }: ScreenProps<'Notificatio
       }
     >
       <InboxTabs inbox={inbox} />
-      <LoadingModal loading={notifications.isPending || announcements.isPending} />
+      <LoadingModal loading={notifications.isBusy || announcements.isBusy} />
     </ScreenLayout>
   );
 }

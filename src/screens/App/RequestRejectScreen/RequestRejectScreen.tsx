@@ -41,7 +41,7 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
     { request_id: requestId, employee_id: employeeId },
     { enabled: !isReport },
   );
-  const { decide, isBusy, isSending } = useReasonedDecision(route.params);
+  const { decide, isBusy, isSending } = useReasonedDecision(route.params, data);
   const [isDecided, setIsDecided] = useState(false);
   // Who leaves now would not learn of a failure, and would lose the reason.
   usePreventRemove(isSending && !isDecided, () => {});

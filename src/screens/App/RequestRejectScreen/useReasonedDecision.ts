@@ -11,16 +11,15 @@ import type { ReasonFlow } from './ReasonFlow';
 type Reactions = { onSuccess: () => void; onError: (failure: Error) => void };
 
 /** Sends the one call that a reason belongs to. */
-export function useReasonedDecision({
-  requestId,
-  employeeId,
-  expenseReportId,
-}: AppStackParams['RequestRejectScreen']) {
+export function useReasonedDecision(
+  { requestId, employeeId, expenseReportId }: AppStackParams['RequestRejectScreen'],
+  known: RequestDetails | undefined,
+) {
   const params = { request_id: requestId, employee_id: employeeId };
-  const cancellation = useCancellationRequestMutation(params);
-  const correction = useReturnForCorrectionMutation(params);
-  const rejection = useRequestRejectMutation(params);
-  const reportRejection = useRejectReport(expenseReportId ?? '');
+  const cancellation = useCancellationRequestMutation(params, known);
+  const correction = useReturnForCorrectionMutation(params, known);
+  const rejection = useRequestRejectMutation(params, known);
+  const reportRejection = useRejectReport(expenseReportId ?? '', { place: 'list' });
 
   function decide(
     flow: ReasonFlow,
@@ -30,19 +29,19 @@ export function useReasonedDecision({
   ) {
     if (flow === 'cancellation') {
       const requestType = details?.request_type;
-      cancellation.mutate({ employeeId, requestId, requestType, reason }, reactions);
+      void cancellation.mutate({ employeeId, requestId, requestType, reason }, reactions);
     } else if (expenseReportId) {
-      if (!reportRejection.isPending) reportRejection.mutate({ comments: reason }, reactions);
+      void reportRejection.mutate({ comments: reason }, reactions);
     } else if (flow === 'correction') {
       const asked = { employee_id: employeeId, params: { request_id: requestId, reason } };
-      correction.mutate(asked, reactions);
-    } else rejection.mutate({ id: details?.approval?.id ?? 0, comments: reason }, reactions);
+      void correction.mutate(asked, reactions);
+    } else void rejection.mutate({ id: details?.approval?.id ?? 0, comments: reason }, reactions);
   }
 
   return {
     decide,
     /** This decision or another one on the same request is under way. */
-    isBusy: rejection.isBusy || reportRejection.isPending,
+    isBusy: rejection.isBusy || reportRejection.isBusy,
     isSending: [cancellation, correction, rejection, reportRejection].some(
       ({ isPending }) => isPending,
     ),

@@ -11,8 +11,8 @@ type Props = { userId: number; payslipId: number };
 /** The ways to keep a payslip. */
 export function PayslipFooter({ userId, payslipId }: Props) {
   const { t } = useTranslation();
-  const { isBusy, run: download } = usePayslipDownload(userId);
-  const { run: sendByEmail } = useSendPayslipsByEmail(userId, () =>
+  const { isBusy, mutate: download } = usePayslipDownload(userId);
+  const { mutate: sendByEmail } = useSendPayslipsByEmail(userId, () =>
     showToast({ type: 'success', text1: t('payslip_sent_successfully'), position: 'bottom' }),
   );
   return (
@@ -22,14 +22,14 @@ export function PayslipFooter({ userId, payslipId }: Props) {
         iconLeading={IconEnum.ArrowDownToBracket}
         accessibilityLabel={t('download')}
         disabled={isBusy}
-        onPress={() => download(payslipId)}
+        onPress={() => void download(payslipId)}
       />
       <Button
         variant="secondary"
         iconLeading={IconEnum.Envelope}
         text={t('send_by_email')}
         disabled={isBusy}
-        onPress={() => sendByEmail(payslipId)}
+        onPress={() => void sendByEmail(payslipId)}
         style={styles.mail}
       />
     </SafeAreaKeyboardFooter>

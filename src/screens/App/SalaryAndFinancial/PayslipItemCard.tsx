@@ -20,7 +20,7 @@ type Props = {
 export function PayslipItemCard({ userId, item }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { isBusy, run: download } = usePayslipDownload(userId);
+  const { isBusy, mutate: download } = usePayslipDownload(userId);
   const month = item.month_year_i18n ?? '';
   return (
     <Card
@@ -37,7 +37,7 @@ export function PayslipItemCard({ userId, item }: Props) {
           iconLeading={IconEnum.ArrowDownToBracket}
           accessibilityLabel={`${t('download')} ${month}`}
           disabled={isBusy}
-          onPress={() => download(item.id)}
+          onPress={() => void download(item.id)}
         />
         <Icon icon={IconEnum.ChevronRight} size={4} appearance="tertiary" flipForRTL />
       </View>

@@ -4,6 +4,7 @@ import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
 import { DetailRowSkeleton } from '@/components/lists/DetailRowItem/DetailRowSkeleton';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { toastFailure } from '@/components/messages/toastFailure';
 import {
   type NotificationPreference,
   useChangeNotificationPreference,
@@ -12,7 +13,6 @@ import {
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
-import { Toast } from '@/design-system/Toast/Toast';
 import { Typography } from '@/design-system/Typography/Typography';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -31,9 +31,7 @@ export default function NotificationSettingsScreen() {
   const { t } = useTranslation();
   const { paddingBottom } = useSafeAreaStyles();
   const { data, isLoading, error, refetch } = useNotificationPreferences();
-  const change = useChangeNotificationPreference(() =>
-    Toast.warning({ title: t('label.404_title'), position: 'bottom' }),
-  );
+  const change = useChangeNotificationPreference({ onError: toastFailure });
   return (
     <ScreenLayout
       topBarElement={
@@ -57,8 +55,8 @@ export default function NotificationSettingsScreen() {
               description={description && t(description)}
               checked={data[key]}
               // One after the other: an answer then never undoes a later press.
-              disabled={change.isPending}
-              onChange={(checked) => change.mutate({ [key]: checked })}
+              disabled={change.isBusy}
+              onChange={(checked) => void change.mutate({ [key]: checked })}
             />
           ))}
       </ScrollView>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import { useExpenseListDraftData } from '@/data/spend/claimReads';
 import { useAttachClaimsToReport } from '@/data/spend/claimWrites';
@@ -13,7 +14,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PickerRow, PickerRowSkeleton } from './PickerRow';
 import { pickerListStyles } from './pickerListStyles';
-import { sayDone, sayFailure } from './shared/outcomeToasts';
+import { sayDone } from './shared/sayDone';
 import { useListSearch } from './useListSearch';
 
 type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };
@@ -48,7 +49,7 @@ function ClaimPicker({ report, onAdded }: Pick<Props, 'report'> & { onAdded: () 
       onAdded();
       sayDone(answer);
     },
-    onError: sayFailure,
+    onError: toastFailure,
   });
   const toggle = (id: number) =>
     setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);

@@ -1,8 +1,9 @@
+import { toastFailure } from '@/components/messages/toastFailure';
 import { useSendApprovalReminder } from '@/data/spend/reportWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ReportMessageSheet } from './ReportMessageSheet';
-import { sayDone, sayFailure } from './shared/outcomeToasts';
+import { sayDone } from './shared/sayDone';
 
 type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };
 
@@ -14,7 +15,7 @@ export function ReportReminderBottomSheet(props: Props) {
       props.onClose();
       sayDone(answer);
     },
-    onError: sayFailure,
+    onError: toastFailure,
   });
   return (
     <ReportMessageSheet

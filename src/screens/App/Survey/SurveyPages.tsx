@@ -4,6 +4,7 @@ import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useDraft } from '@/core/session/useDraft';
 import { QuestionTypeEnum, type SurveyQuestion } from '@/data/surveys/Survey';
 import { isSettled, type SurveyAnswers } from '@/data/surveys/surveyAnswers';
 import { useSurveyAnswers } from '@/data/surveys/useSurvey';
@@ -29,15 +30,18 @@ const WIDGETS: Record<string, ComponentType<AnswerProps> | undefined> = {
 export function SurveyPages({ id, questions }: { id: string; questions: SurveyQuestion[] }) {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
-  const { mutate, isPending } = useSurveyAnswers(id);
+  const [answers, setAnswers] = useDraft<SurveyAnswers>(`survey ${id}`, {});
+  const { mutate, isBusy } = useSurveyAnswers(id, {
+    onSuccess: () => setAnswers(undefined),
+    onError: toastFailure,
+  });
   const [index, setIndex] = useState(0);
-  const [answers, setAnswers] = useState<SurveyAnswers>({});
   const question = questions[index];
   const isLast = index + 1 === questions.length;
   const percentage = Math.round(Math.min((index + 1) / (questions.length || 1), 1) * 100);
 
   const handleNext = () => {
-    if (isLast) mutate(answers, { onError: toastFailure });
+    if (isLast) void mutate(answers);
     else setIndex(index + 1);
   };
 
@@ -69,7 +73,7 @@ export function SurveyPages({ id, questions }: { id: string; questions: SurveyQu
           <Question
             question={question}
             value={answers[question.id]}
-            handleChange={(value) => setAnswers((held) => ({ ...held, [question.id]: value }))}
+            handleChange={(value) => setAnswers({ ...answers, [question.id]: value })}
           />
         ) : null}
       </ScrollView>
@@ -85,8 +89,8 @@ export function SurveyPages({ id, questions }: { id: string; questions: SurveyQu
           ) : null}
           <Button
             text={t(isLast ? 'label.submit' : 'label.next')}
-            loading={isPending}
-            disabled={isPending || !question || !isSettled(question, answers[question.id])}
+            loading={isBusy}
+            disabled={isBusy || !question || !isSettled(question, answers[question.id])}
             onPress={handleNext}
             testID={isLast ? 'submit-survey-btn' : 'next-question-btn'}
             style={styles.button}

@@ -11,25 +11,27 @@ export function useWageActivation(documentNumber = '') {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const needsCode = useCurrentUser((user) => user?.organization?.ewa_config?.absher_enabled);
-  const sending = useSendOTP();
-  const activation = useActivateEWA();
-
-  async function activate() {
-    try {
-      if (needsCode) {
-        await sending.mutateAsync({ iqama_id: documentNumber });
-        verifyNext({ verifyEwaFromAbsher: true });
-      } else {
-        await activation.mutateAsync();
-        void dispatch(getUser());
-      }
-    } catch (failure) {
-      return toastFailure(failure);
-    }
-    // Who has left meanwhile stays where they are.
-    if (navigation.isFocused())
-      navigation.navigate(needsCode ? 'VerifyIdentityScreen' : 'HomeScreen');
-  }
-
-  return { activate, isBusy: sending.isPending || activation.isPending };
+  // Who has left meanwhile stays where they are.
+  const goOn = (screen: 'VerifyIdentityScreen' | 'HomeScreen') => {
+    if (navigation.isFocused()) navigation.navigate(screen);
+  };
+  const sending = useSendOTP({
+    onSuccess: () => {
+      verifyNext({ verifyEwaFromAbsher: true });
+      goOn('VerifyIdentityScreen');
+    },
+    onError: toastFailure,
+  });
+  const activation = useActivateEWA({
+    onSuccess: () => {
+      void dispatch(getUser());
+      goOn('HomeScreen');
+    },
+    onError: toastFailure,
+  });
+  return {
+    activate: () =>
+      void (needsCode ? sending.mutate({ iqama_id: documentNumber }) : activation.mutate({})),
+    isBusy: sending.isBusy,
+  };
 }

@@ -1,13 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { NoticeSheet } from '@/components/sheets/NoticeSheet/NoticeSheet';
+import { sayFailure } from '@/core/http/sayFailure';
+import { jLogger } from '@/core/logging/jLogger';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { useDeviceRegistrationRequest } from '@/data/device/useDeviceRegistrationRequest';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { alerts } from '@/platform/alerts';
-import { getErrorMessage } from '@/utils/errorMessages';
 
 type Props = {
   visible: boolean;
@@ -19,8 +19,6 @@ type Props = {
 export function DeviceRequestConfirmationSheetV2({ visible, onClose }: Props) {
   const { t } = useTranslation();
   const employeeId = useAppSelector(({ authUser }) => authUser.employee?.id);
-  const { mutateAsync, isPending } = useDeviceRegistrationRequest(employeeId ?? 0);
-
   /** Its own buttons end the sheet before it has slid out; what follows says nothing new. */
   const hasReported = useRef(false);
   useEffect(() => {
@@ -32,19 +30,14 @@ export function DeviceRequestConfirmationSheetV2({ visible, onClose }: Props) {
     hasReported.current = true;
   }
 
-  async function submit() {
-    if (isPending || !employeeId) return;
-    let reason = '';
-    try {
-      const { success, message = '' } = await mutateAsync();
-      if (success) return report(true);
-      reason = message;
-    } catch (failure) {
-      reason = getErrorMessage(failure);
-    }
-    alerts.alert('', reason || t('something_went_wrong'));
-    report(false);
-  }
+  const { mutate, isBusy } = useDeviceRegistrationRequest(employeeId ?? 0, {
+    onSuccess: () => report(true),
+    onError: (failure) => {
+      jLogger.error(failure, 'Error in device registration request');
+      sayFailure(failure);
+      report(false);
+    },
+  });
 
   return (
     <NoticeSheet
@@ -57,15 +50,15 @@ export function DeviceRequestConfirmationSheetV2({ visible, onClose }: Props) {
     >
       <Button
         text={t('action.submit_request')}
-        loading={isPending}
-        disabled={isPending}
-        onPress={() => void submit()}
+        loading={isBusy}
+        disabled={isBusy}
+        onPress={() => employeeId && void mutate()}
         style={layoutSharedStyles.mt16}
       />
       <Button
         variant="secondary"
         text={t('action.cancel')}
-        disabled={isPending}
+        disabled={isBusy}
         onPress={() => report(false)}
         style={layoutSharedStyles.mt4}
       />

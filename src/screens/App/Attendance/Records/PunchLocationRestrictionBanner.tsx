@@ -29,14 +29,14 @@ export function PunchLocationRestrictionBanner({ employeeId }: { employeeId: num
   const { t } = useTranslation();
   const isAllowed = useHasPermission('manage_reporting_methods', employeeId);
   const { data: stats } = useAttendanceReminderStats(BANNER.type, BANNER.identifier, isAllowed);
-  const { mutate: markViewed } = useMarkAttendanceReminderViewed();
+  const { mutate: markViewed } = useMarkAttendanceReminderViewed(BANNER);
   const [isClosed, setIsClosed] = useState(false);
   const isDue = isAllowed && stats?.punch_restriction_policy_banner_viewed === false;
   if (!isDue || isClosed) return null;
 
   const close = () => {
     setIsClosed(true);
-    markViewed(BANNER);
+    void markViewed();
   };
   return (
     <View style={styles.banner}>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
-import { ApiFailure } from '@/core/http/ApiFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
@@ -23,12 +23,6 @@ import {
 } from './trackerActions';
 import { useAwaitedRecords } from './useAwaitedRecords';
 
-function sayFailure(failure: unknown) {
-  const message = failure instanceof ApiFailure ? failure.message : '';
-  if (!message) jLogger.error(failure, 'Punch prechecks unexpectedly thrown');
-  Toast.danger({ title: message || t('label.something_went_wrong') });
-}
-
 /** "record" leaves it to the service which punch it is. */
 export type TrackerPress = TrackerActionType | 'record';
 
@@ -44,7 +38,12 @@ type Options = {
 export function usePunch({ restriction, candidates, buttonConfig, isFetching }: Options) {
   const { trackEvent } = useAnalytics();
   const employee = useAppSelector(({ authUser }) => authUser.employee);
-  const { mutateAsync: send } = useGeofencePunchMutation();
+  const { mutate: send } = useGeofencePunchMutation({
+    onError: (failure) => {
+      jLogger.error(failure, 'Geofence punch error');
+      toastFailure(failure);
+    },
+  });
   const records = restriction?.shift_records;
   const awaited = useAwaitedRecords<TrackerPress>(records);
   const [handled, setHandled] = useState<TrackerPress>();
@@ -74,7 +73,8 @@ export function usePunch({ restriction, candidates, buttonConfig, isFetching }: 
       timezone: timezone === null ? 0 : timezone,
       log_type: logType,
     });
-    await send(log);
+    const { status } = await send(log);
+    if (status !== 'taken') return;
     awaited.start(press, records);
     if (logType) return;
     Toast.success({
@@ -96,7 +96,11 @@ export function usePunch({ restriction, candidates, buttonConfig, isFetching }: 
     }
     isHandling.current = true;
     setHandled(action);
-    await attempt(action).catch(sayFailure);
+    await attempt(action).catch((failure) => {
+      jLogger.error(failure, 'Punch prechecks unexpectedly thrown');
+      // Its text is for developers.
+      toastFailure();
+    });
     isHandling.current = false;
     setHandled(undefined);
   }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { toastFailure } from '@/components/messages/toastFailure';
 import type {
   AnnouncementComment,
   AnnouncementReaction,
@@ -13,7 +14,6 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
-import { showFailure } from '../showFailure';
 
 export function AnnouncementCommentItem({ comment }: { comment: AnnouncementComment }) {
   const { themedStyles } = useThemedBackgroundStyles();
@@ -48,26 +48,23 @@ type Likes = { own: AnnouncementReaction | null; count: number };
 
 function LikeButton({ comment }: { comment: AnnouncementComment }) {
   const { t } = useTranslation();
-  const { mutate, isPending } = useLikeCommentMutation();
   const [changed, setChanged] = useState<Likes>();
   const likes = changed ?? { own: comment.reaction ?? null, count: comment.reactions_count ?? 0 };
   const isLiked = Boolean(likes.own?.id);
+  const { mutate, isBusy } = useLikeCommentMutation(comment.id);
 
   function toggle() {
-    if (isPending) return;
+    if (isBusy) return;
     const count = isLiked ? Math.max(0, likes.count - 1) : likes.count + 1;
     // Shown at once; the service's number for it comes later.
     setChanged({ own: isLiked ? null : { id: -1, reaction_type: 'like' }, count });
-    mutate(
-      { commentId: comment.id, reactionId: likes.own?.id },
-      {
-        onSuccess: (own) => setChanged({ own, count }),
-        onError: (failure) => {
-          setChanged(likes);
-          showFailure(failure, t);
-        },
+    void mutate(likes.own?.id, {
+      onSuccess: (own) => setChanged({ own, count }),
+      onError: (failure) => {
+        setChanged(likes);
+        toastFailure(failure);
       },
-    );
+    });
   }
 
   return (

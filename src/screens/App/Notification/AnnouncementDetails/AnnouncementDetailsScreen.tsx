@@ -43,11 +43,11 @@ type Target = { announcementId: number; announcementRecipientId: number };
 
 /** Once for each visit, as soon as something is known to be unread. */
 function useThreadRead(hasUnread: boolean, target: Target) {
-  const { mutate } = useMarkAnnouncementThreadRead();
+  const { mutate } = useMarkAnnouncementThreadRead(target);
   const [isMarked, setIsMarked] = useState(false);
   const mark = useEffectEvent(() => {
     setIsMarked(true);
-    mutate(target);
+    void mutate();
   });
   useEffect(() => {
     if (hasUnread && !isMarked) mark();

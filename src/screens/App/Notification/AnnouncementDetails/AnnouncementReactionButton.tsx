@@ -1,5 +1,6 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { toastFailure } from '@/components/messages/toastFailure';
 import type {
   AnnouncementReaction,
   ReactionType,
@@ -9,7 +10,6 @@ import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
-import { showFailure } from '../showFailure';
 import { ReactionPanel } from './ReactionPanel';
 import { REACTIONS } from './reactions';
 
@@ -31,7 +31,10 @@ export function AnnouncementReactionButton({
   const { t } = useTranslation();
   const button = useRef<ComponentRef<typeof View>>(null);
   const [panelTop, setPanelTop] = useState<number>();
-  const { mutate, isPending } = useAnnouncementReactionMutation();
+  const { mutate, isBusy } = useAnnouncementReactionMutation({
+    announcementId,
+    announcementRecipientId,
+  });
   const [known, setKnown] = useState(announcementReaction);
   const [shown, setShown] = useState<Shown>(announcementReaction);
   if (known !== announcementReaction) {
@@ -40,18 +43,18 @@ export function AnnouncementReactionButton({
   }
 
   function choose(type: ReactionType) {
-    if (isPending) return;
+    if (isBusy) return;
     setPanelTop(undefined);
     const before = shown;
     const reactionType = before?.reaction_type === type ? null : type;
     setShown(reactionType && { ...before, reaction_type: reactionType });
-    mutate(
-      { announcementId, announcementRecipientId, reactionId: before?.id, reactionType },
+    void mutate(
+      { reactionId: before?.id, reactionType },
       {
         onSuccess: setShown,
         onError: (failure) => {
           setShown(before);
-          showFailure(failure, t);
+          toastFailure(failure);
         },
       },
     );
@@ -66,7 +69,7 @@ export function AnnouncementReactionButton({
         iconLeading={reaction?.icon ?? IconEnum.ThumbsUp}
         text={reaction && t(reaction.label)}
         accessibilityLabel={t(reaction?.label ?? 'label.like')}
-        loading={isPending}
+        loading={isBusy}
         onPress={() => button.current?.measureInWindow((_x, y) => setPanelTop(y))}
         style={type ? styles.reacted : undefined}
       />

@@ -1,5 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { toastFailure } from '@/components/messages/toastFailure';
+import { useDraft } from '@/core/session/useDraft';
 import type { AnnouncementComment } from '@/data/announcements/AnnouncementRecipient';
 import { useAnnouncementCommentMutation } from '@/data/announcements/announcementMutations';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -9,7 +10,6 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Input } from '@/design-system/Input/Input';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { showFailure } from '../showFailure';
 
 type Props = {
   announcementId: number;
@@ -20,28 +20,21 @@ type Props = {
 export function NewComment({ announcementId, announcementRecipientId, onWritten }: Props) {
   const { t } = useTranslation();
   const user = useCurrentUser();
-  const [text, setText] = useState('');
-  const { mutate, isPending } = useAnnouncementCommentMutation();
+  const [text, setText] = useDraft(`comment on announcement ${announcementId}`, '');
+  const { mutate, isBusy } = useAnnouncementCommentMutation(
+    { announcementId, announcementRecipientId },
+    {
+      onSuccess: ({ data }) => {
+        setText(undefined);
+        if (data?.comment) onWritten(data.comment);
+      },
+      onError: toastFailure,
+    },
+  );
   const content = text.trim();
-
-  function send() {
-    if (!content || isPending) return;
-    mutate(
-      {
-        content,
-        commentable_type: 'Announcement',
-        commentable_id: announcementId,
-        announcementRecipientId,
-      },
-      {
-        onSuccess: ({ data }) => {
-          setText('');
-          if (data?.comment) onWritten(data.comment);
-        },
-        onError: (failure) => showFailure(failure, t),
-      },
-    );
-  }
+  const send = () => {
+    if (content) void mutate(content);
+  };
 
   return (
     <View style={styles.row}>
@@ -50,7 +43,7 @@ export function NewComment({ announcementId, announcementRecipientId, onWritten 
         value={text}
         placeholder={t('label.add_new_comment')}
         accessibilityLabel={t('label.add_new_comment')}
-        disabled={isPending}
+        disabled={isBusy}
         autoCapitalize="sentences"
         returnKeyType="send"
         submitBehavior="submit"
@@ -63,8 +56,8 @@ export function NewComment({ announcementId, announcementRecipientId, onWritten 
         iconLeading={IconEnum.PaperPlane}
         flipIconLeadingForRTL
         accessibilityLabel={t('send')}
-        loading={isPending}
-        disabled={!content || isPending}
+        loading={isBusy}
+        disabled={!content || isBusy}
         onPress={send}
       />
     </View>

@@ -14,6 +14,7 @@ import { Input } from '@/design-system/Input/Input';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useCommentDraft } from '@/requests/details/Activity/useCommentDraft';
 import { RequestCommentAttachmentPreview } from './RequestCommentAttachmentPreview';
 
 /** A file, and what somebody says about it. */
@@ -26,10 +27,20 @@ export default function RequestsV2CommentAttachmentScreen({
   const userId = useCurrentUser((user) => user?.id);
   const employeeId = route.params.employeeId ?? userId ?? 0;
   const [comment, setComment] = useState(draft);
-  const { mutate, isPending } = useRequestCommentMutation(
+  const [, setDraft] = useCommentDraft(requestId);
+  const { mutate, isBusy } = useRequestCommentMutation(
     { request_id: requestId, employee_id: employeeId },
-    // Also to those who have left meanwhile.
-    { onError: toastFailure },
+    {
+      onSuccess: () => {
+        setDraft(undefined);
+        if (!navigation.isFocused()) return;
+        returnToRequestDetailsScreen(requestType, navigation, {
+          screen: 'RequestsV2DetailsActivityScreen',
+          commentSentAt: Date.now(),
+        });
+      },
+      onError: toastFailure,
+    },
   );
 
   function send() {
@@ -41,16 +52,7 @@ export default function RequestsV2CommentAttachmentScreen({
       attachment_file_name: attachment.name,
       content: comment.trim() || undefined,
     };
-    mutate(
-      { comment: body },
-      {
-        onSuccess: () =>
-          returnToRequestDetailsScreen(requestType, navigation, {
-            screen: 'RequestsV2DetailsActivityScreen',
-            commentSentAt: Date.now(),
-          }),
-      },
-    );
+    void mutate({ comment: body });
   }
 
   return (
@@ -66,7 +68,7 @@ export default function RequestsV2CommentAttachmentScreen({
       <SafeAreaKeyboardFooter containerStyle={styles.footer}>
         <Input
           value={comment}
-          readOnly={isPending}
+          readOnly={isBusy}
           placeholder={t('add_a_comment')}
           accessibilityLabel={t('comment')}
           autoCapitalize="sentences"
@@ -80,8 +82,8 @@ export default function RequestsV2CommentAttachmentScreen({
           iconLeading={IconEnum.PaperPlane}
           flipIconLeadingForRTL
           accessibilityLabel={t('send')}
-          loading={isPending}
-          disabled={isPending}
+          loading={isBusy}
+          disabled={isBusy}
           onPress={send}
         />
       </SafeAreaKeyboardFooter>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import { useAddToReportExpenseClaim } from '@/data/spend/claimWrites';
 import { useExpenseDraftReportListData } from '@/data/spend/reportReads';
@@ -17,7 +18,7 @@ import { Radio } from '@/design-system/Radio/Radio';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PickerRow, PickerRowSkeleton } from '../PickerRow';
 import { pickerListStyles } from '../pickerListStyles';
-import { sayDone, sayFailure } from '../shared/outcomeToasts';
+import { sayDone } from '../shared/sayDone';
 import { useListSearch } from '../useListSearch';
 
 type Props = {
@@ -69,14 +70,14 @@ function ReportPicker({ claim, scope, onAdded }: PickerProps) {
       sendEvent('expense_report_form_submit_app');
       sayDone(answer);
     },
-    onError: sayFailure,
+    onError: toastFailure,
   });
   const addition = useAddToReportExpenseClaim(claim.id, {
     onSuccess: (answer) => {
       onAdded();
       sayDone(answer);
     },
-    onError: sayFailure,
+    onError: toastFailure,
   });
   const add = () => {
     if (chosen === undefined) return;

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { ConfirmSheet } from '@/components/sheets/ConfirmSheet/ConfirmSheet';
 import { MenuSheet } from '@/components/sheets/MenuSheet/MenuSheet';
 import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
@@ -12,7 +13,7 @@ import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import type { SpendId } from '@/data/spend/useSpendWrite';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
-import { sayDone, sayFailure } from '../shared/outcomeToasts';
+import { sayDone } from '../shared/sayDone';
 import { ClaimForm } from './ClaimForm';
 import { useReadClaim } from './useReadClaim';
 
@@ -52,7 +53,7 @@ function ClaimMenu({ claimId }: { claimId: SpendId }) {
       sayDone(answer);
       if (navigation.isFocused()) navigation.goBack();
     },
-    onError: sayFailure,
+    onError: toastFailure,
   });
   // A sheet that slides out when the next has been opened already doesn't close that one.
   const close = (closed: typeof sheet) => () =>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { toastFailure } from '@/components/messages/toastFailure';
 import type { RouteParams } from '@/core/navigation/RouteParams';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -14,8 +15,8 @@ import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { Button } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useTranslation } from '@/i18n/useTranslation';
-import { sayDone, sayFailure } from '../shared/outcomeToasts';
 import { SpendFooter } from '../shared/SpendFooter';
+import { sayDone } from '../shared/sayDone';
 import { useFormExit } from '../shared/useFormExit';
 import { FormIconInput } from './FormIconInput';
 import { findReportFaults, getReportBody, getReportValues, type ReportValues } from './reportForm';
@@ -71,14 +72,14 @@ function ReportForm({ params, report }: FormProps) {
         }),
       );
     },
-    onError: sayFailure,
+    onError: toastFailure,
   });
   const update = useUpdateExpenseReport(report_id ?? '', {
     onSuccess: (answer) => {
       sayDone(answer);
       leave();
     },
-    onError: sayFailure,
+    onError: toastFailure,
   });
   const { mutate, isBusy } = isEdit ? update : creation;
   const leave = useFormExit(isBusy);

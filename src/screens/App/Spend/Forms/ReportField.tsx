@@ -1,6 +1,7 @@
 import { type Control, useController } from 'react-hook-form';
 import { View } from 'react-native';
 import { SearchableSelectSheet } from '@/components/fields/SearchableSelectSheet/SearchableSelectSheet';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useExpenseDraftReportListData } from '@/data/spend/reportReads';
@@ -14,7 +15,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LinkedReport } from '../shared/LinkedReport';
-import { sayDone, sayFailure } from '../shared/outcomeToasts';
+import { sayDone } from '../shared/sayDone';
 import type { ClaimValues } from './ClaimValues';
 import { MissingChoices } from './MissingChoices';
 
@@ -82,7 +83,7 @@ function ReportPicker({ control, claim, scope, label, onPick }: PickerProps) {
       sendEvent('expense_report_form_submit_app');
       sayDone(answer);
     },
-    onError: sayFailure,
+    onError: toastFailure,
   });
   const items = (drafts.data ?? []).map(
     ({ id, title, expense_claims_count: count = 0, requested_amount, currency }) => ({

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toastFailure } from '@/components/messages/toastFailure';
 import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
 import {
   useCheckCompliance,
@@ -10,7 +11,7 @@ import type { ComplianceResult, ExpenseClaimPayload } from '@/data/spend/SpendRe
 import { OCRStatus } from '@/data/spend/spendStatuses';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { t } from '@/i18n/i18n';
-import { sayDone, sayFailure } from '../shared/outcomeToasts';
+import { sayDone } from '../shared/sayDone';
 import { useFormExit } from '../shared/useFormExit';
 import type { ClaimValues } from './ClaimValues';
 import type { Money } from './currencyConversion';
@@ -32,7 +33,7 @@ export function useClaimSubmission(
       sayDone(answer);
       leave();
     },
-    onError: sayFailure,
+    onError: toastFailure,
   };
   const creation = useCreateExpenseClaim(outcome);
   const update = useUpdateExpenseClaim(claim_id, outcome);
@@ -45,7 +46,7 @@ export function useClaimSubmission(
       setChecked({ body, result });
       setIsAsking(true);
     },
-    onError: sayFailure,
+    onError: toastFailure,
   });
 
   const isBusy = [creation, update, filing, check].some((write) => write.isBusy);
@@ -59,7 +60,7 @@ export function useClaimSubmission(
       if (claim_id && !wasRead) update.mutate(body);
       else check.mutate(body);
     } catch {
-      sayFailure(t('spend.communication.api_failed'));
+      toastFailure(t('spend.communication.api_failed'));
     }
   }
 

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { type ReceiptUploadBody, useOcrUpload } from '@/data/spend/receiptReading';
@@ -6,7 +7,6 @@ import { useExpenseStore } from '@/data/spend/useExpenseStore';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { PickedFile } from '@/platform/pickers/contract';
-import { sayFailure } from '../shared/outcomeToasts';
 
 /** Sends a photo and goes on to the claim's form; without the service, to one that is filled by hand. */
 export function useReceiptScan() {
@@ -29,16 +29,14 @@ export function useReceiptScan() {
       ),
     });
   };
-  const { mutateAsync } = useOcrUpload();
+  const { mutate } = useOcrUpload();
 
   async function upload({ data: content, name: filename, type: content_type }: PickedFile) {
     const body = { attachment: { content, filename, content_type } };
-    try {
-      const { data } = await mutateAsync(body);
-      openForm(body, data?.expense_claim_ocr?.expense_claim?.id);
-    } catch {
-      openForm(body);
-    }
+    await mutate(body, {
+      onSuccess: ({ data }) => openForm(body, data?.expense_claim_ocr?.expense_claim?.id),
+      onError: () => openForm(body),
+    });
   }
 
   /** Ignores presses until the photo that is on its way has been dealt with. */
@@ -51,7 +49,7 @@ export function useReceiptScan() {
       if (photo) await upload(photo);
     } catch (failure) {
       jLogger.warn(failure, 'Error taking photo');
-      sayFailure();
+      toastFailure();
     }
     isRunning.current = false;
     setIsTaking(false);

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import { useGetApplicableApprovals } from '@/data/spend/reportReads';
@@ -11,7 +12,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NextReviewers } from '../NextReviewers';
 import { ReportWarnings } from '../ReportWarnings';
-import { sayDone, sayFailure } from '../shared/outcomeToasts';
+import { sayDone } from '../shared/sayDone';
 import { ReviewedReport } from './ReviewedReport';
 
 type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };
@@ -39,7 +40,7 @@ function Approval({ report, onDone }: Pick<Props, 'report'> & { onDone: () => vo
       onDone();
       sayDone(answer);
     },
-    onError: sayFailure,
+    onError: toastFailure,
   });
 
   return (

@@ -1,5 +1,6 @@
 import { Controller, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import { useRejectReport } from '@/data/spend/reportWrites';
@@ -13,7 +14,7 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LongTextInput } from '../LongTextInput';
-import { sayDone, sayFailure } from '../shared/outcomeToasts';
+import { sayDone } from '../shared/sayDone';
 import { ReviewedReport } from './ReviewedReport';
 
 type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };
@@ -44,7 +45,7 @@ function Rejection({ report, onDone }: Pick<Props, 'report'> & { onDone: () => v
       onDone();
       sayDone(answer);
     },
-    onError: sayFailure,
+    onError: toastFailure,
   });
   const submit = handleSubmit(({ reason, isFinal }) =>
     mutate({ comments: reason, ...(isFinal && { metadata: { prevent_resubmission: true } }) }),

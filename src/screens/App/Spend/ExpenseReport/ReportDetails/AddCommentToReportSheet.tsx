@@ -1,7 +1,8 @@
+import { toastFailure } from '@/components/messages/toastFailure';
 import { useSendReportComment } from '@/data/spend/reportWrites';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ReportMessageSheet } from '../../ReportMessageSheet';
-import { sayDone, sayFailure } from '../../shared/outcomeToasts';
+import { sayDone } from '../../shared/sayDone';
 import { useOpenReport } from './OpenReportContext';
 
 type Props = { isVisible: boolean; onClose: () => void };
@@ -15,7 +16,7 @@ export function AddCommentToReportSheet({ isVisible, onClose }: Props) {
       onClose();
       sayDone(answer);
     },
-    onError: sayFailure,
+    onError: toastFailure,
   });
   return (
     <ReportMessageSheet

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useExpenseClaimWithReport } from '@/data/spend/claimReads';
 import { useRemoveExpenseClaimFromReport } from '@/data/spend/reportWrites';
@@ -15,7 +16,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { SpendCard } from '../../SpendCard';
 import { SpendCardSkeleton } from '../../SpendCardSkeleton';
 import { CheckBadge } from '../../shared/CheckBadge';
-import { sayFailure } from '../../shared/outcomeToasts';
 import { useOpenReport } from './OpenReportContext';
 import { ReportBanners } from './ReportBanners';
 import { ReportFooter } from './ReportFooter';
@@ -26,7 +26,7 @@ export function ExpensesTab() {
   const navigation = useAppNavigation();
   const { report, scope, isEditable, refetch } = useOpenReport();
   const query = useExpenseClaimWithReport({ scope, expense_report_id: report.id });
-  const { mutate, isBusy } = useRemoveExpenseClaimFromReport(report.id, { onError: sayFailure });
+  const { mutate, isBusy } = useRemoveExpenseClaimFromReport(report.id, { onError: toastFailure });
 
   const open = ({ id, status }: ExpenseClaimRecord) => {
     if (!isEditable) return navigation.navigate('ExpenseClaimDetails', { claim_id: id, scope });

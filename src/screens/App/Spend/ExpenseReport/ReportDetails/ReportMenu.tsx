@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { ConfirmSheet } from '@/components/sheets/ConfirmSheet/ConfirmSheet';
 import { MenuSheet } from '@/components/sheets/MenuSheet/MenuSheet';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -11,7 +12,7 @@ import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ReportReminderBottomSheet } from '../../ReportReminderBottomSheet';
-import { sayDone, sayFailure } from '../../shared/outcomeToasts';
+import { sayDone } from '../../shared/sayDone';
 import { useOpenReport } from './OpenReportContext';
 
 type Sheet = 'menu' | 'reminder' | 'recall' | 'deletion';
@@ -37,14 +38,14 @@ export function ReportMenu() {
       setSheet(undefined);
       sayDone(answer);
     },
-    onError: sayFailure,
+    onError: toastFailure,
   });
   const deletion = useDeleteExpenseReport(report.id, {
     onSuccess: (answer) => {
       sayDone(answer);
       if (navigation.isFocused()) navigation.goBack();
     },
-    onError: sayFailure,
+    onError: toastFailure,
   });
 
   if (!isEditable && !isInReview) return null;

@@ -1,12 +1,13 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useCheckReportCompliance, useReportExpensSubmission } from '@/data/spend/reportWrites';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
-import { sayDone, sayFailure } from '../../shared/outcomeToasts';
+import { sayDone } from '../../shared/sayDone';
 import { useOpenReport } from './OpenReportContext';
 import type { ReportTabParams } from './ReportTabs';
 
@@ -33,7 +34,7 @@ export function useReportSubmission() {
   };
   const check = useCheckReportCompliance(report.id, {
     onSuccess: ({ data = {} }) => proceed(data),
-    onError: sayFailure,
+    onError: toastFailure,
   });
   const submission = useReportExpensSubmission(report.id, {
     onSuccess: (answer) => {
@@ -41,7 +42,7 @@ export function useReportSubmission() {
       sayDone(answer);
       if (navigation.isFocused()) tabs.getParent()?.goBack();
     },
-    onError: sayFailure,
+    onError: toastFailure,
   });
 
   return {

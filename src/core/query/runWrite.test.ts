@@ -1,0 +1,76 @@
+import { QueryObserver } from '@tanstack/react-query';
+import { afterEach, expect, test, vi } from 'vitest';
+import { alerts } from '@/platform/alerts';
+import { telemetry } from '@/platform/telemetry';
+import { ApiFailure } from '../http/ApiFailure';
+import { queryClient } from './queryClient';
+import { runWrite } from './runWrite';
+
+const CHANGED = ['balance'];
+const call = { url: '/x', method: 'POST' };
+const said = vi.spyOn(alerts, 'alert').mockImplementation(() => {});
+const reported = vi.spyOn(telemetry.errors, 'send').mockResolvedValue(undefined);
+
+const write = (name: string, send: () => Promise<unknown>) =>
+  runWrite({ name: [name], changes: [CHANGED], send });
+
+afterEach(() => {
+  queryClient.clear();
+  vi.clearAllMocks();
+});
+
+const refusal = (status?: number) => () =>
+  Promise.reject(new ApiFailure({ ...call, status, body: status && { error: 'No' } }));
+
+test.each([
+  ['an answer', async () => ({ id: 1 }), { isRead: true, says: [], reports: 0 }],
+  ['a refusal', refusal(400), { isRead: false, says: ['No'], reports: 0 }],
+  [
+    'a refusal inside an answer',
+    async () => ({ success: false, message: 'Taken' }),
+    { isRead: false, says: ['Taken'], reports: 0 },
+  ],
+  ['a crash', refusal(500), { isRead: true, says: ['No'], reports: 1 }],
+  [
+    'a time-out',
+    () => Promise.reject(new ApiFailure({ ...call, isTimeout: true })),
+    { isRead: true, says: [expect.stringContaining('temporary delay')], reports: 0 },
+  ],
+])('after %s', async (_, send, { isRead, says, reports }) => {
+  queryClient.setQueryData(CHANGED, 7);
+  await write('file', send);
+  expect(queryClient.getQueryState(CHANGED)?.isInvalidated).toBe(isRead);
+  expect(said.mock.calls.map(([, text]) => text)).toEqual(says);
+  await vi.waitFor(() => expect(reported).toHaveBeenCalledTimes(reports));
+});
+
+test('a second press sends nothing, until the service has answered', async () => {
+  const { promise, resolve: answer } = Promise.withResolvers<unknown>();
+  const send = vi.fn(() => promise);
+  const first = write('file', send);
+  expect(await write('file', send)).toEqual({ status: 'held' });
+  void write('another', async () => undefined);
+  await vi.waitFor(() => expect(send).toHaveBeenCalledOnce());
+  // A list that loads for ever keeps nobody waiting.
+  const queryFn = () => new Promise<never>(() => {});
+  const leave = new QueryObserver(queryClient, { queryKey: CHANGED, queryFn }).subscribe(() => {});
+  answer('done');
+  expect(await first).toEqual({ status: 'taken', answer: 'done' });
+  expect(await write('file', async () => 'again')).toEqual({ status: 'taken', answer: 'again' });
+  leave();
+});
+
+test('who says a refusal in another place does not keep it from being reported', async () => {
+  const onError = vi.fn();
+  await runWrite({ name: ['file'], send: refusal(403), onError });
+  expect(onError).toHaveBeenCalledOnce();
+  expect(said).not.toHaveBeenCalled();
+  await vi.waitFor(() => expect(reported).toHaveBeenCalledOnce());
+});
+
+test('nothing is said to the next person on the phone', async () => {
+  const writing = write('file', refusal(400));
+  queryClient.clear();
+  await writing;
+  expect(said).not.toHaveBeenCalled();
+});

@@ -1,0 +1,83 @@
+import type { MutationFilters, QueryKey } from '@tanstack/react-query';
+import { ApiFailure } from '../http/ApiFailure';
+import { sayFailure } from '../http/sayFailure';
+import { queryClient } from './queryClient';
+
+/** What is done to what: `['like', commentId]`. */
+export type WriteName = readonly (string | number | undefined)[];
+
+export type Write<Answer> = {
+  /** A write with this name runs once at a time, wherever it was pressed. */
+  name: WriteName;
+  send: () => Promise<Answer>;
+  /** What has to be read again: keys, or a function that knows. Nobody waits for it. */
+  changes?: readonly QueryKey[] | (() => unknown);
+  /** A refusal may mean that somebody else was faster: then too it is read again. */
+  isReadAfterRefusal?: boolean;
+  onSuccess?: (answer: Answer) => unknown;
+  /** Says why nothing came of it; an alert unless the caller has a better place. */
+  onError?: (failure: Error) => unknown;
+  /** Nobody pressed anything: a failure is reported at most, not said. */
+  isQuiet?: boolean;
+};
+
+export type Outcome<Answer> =
+  | { status: 'taken'; answer: Answer }
+  | { status: 'refused'; failure: Error }
+  /** The same write was under way: nothing was sent. */
+  | { status: 'held' };
+
+/** Finds running writes of one name in the mutation cache. */
+export const toWriteFilters = (name: WriteName): MutationFilters => ({
+  mutationKey: ['write', ...name],
+  exact: true,
+});
+
+export const isWriting = (name: WriteName) => queryClient.isMutating(toWriteFilters(name)) > 0;
+
+/** The service may take a call and still refuse what it asks. */
+function requireSuccess<Answer>(answer: Answer): Answer {
+  const { success, message } = (answer ?? {}) as { success?: boolean; message?: string };
+  if (success === false) throw new Error(message);
+  return answer;
+}
+
+/** After a time-out, a lost connection or a crash nobody knows whether the service has done it. */
+const isUnsure = ({ failure }: { failure: Error }) =>
+  failure instanceof ApiFailure && (!failure.status || failure.status >= 500);
+
+/**
+ * Writes to the service: holds a second press from the very first instant, says the outcome also to
+ * those who have left the screen, and has read again what changed. It is over when the service has
+ * answered. Refusals reach error reporting through the mutation cache.
+ */
+export async function runWrite<Answer>(write: Write<Answer>): Promise<Outcome<Answer>> {
+  const { name, send, changes, isReadAfterRefusal, isQuiet, onSuccess } = write;
+  const { onError = isQuiet ? undefined : sayFailure } = write;
+  if (isWriting(name)) return { status: 'held' };
+  const cache = queryClient.getMutationCache();
+  const mutation = cache.build<Answer, Error, void, unknown>(queryClient, {
+    mutationKey: toWriteFilters(name).mutationKey,
+    mutationFn: async () => requireSuccess(await send()),
+  });
+  const outcome = await mutation.execute().then(
+    (answer) => ({ status: 'taken' as const, answer }),
+    (failure: Error) => ({ status: 'refused' as const, failure }),
+  );
+  // Signing out empties the cache: what became of the write is nobody's business any more.
+  const isAwaited = cache.has(mutation);
+  // It holds what was typed and picked.
+  cache.remove(mutation);
+  if (!isAwaited) return outcome;
+
+  const react = async () =>
+    outcome.status === 'taken' ? onSuccess?.(outcome.answer) : onError?.(outcome.failure);
+  // First, because it may put the answer into what is then read again.
+  const reaction = react();
+  if (outcome.status === 'taken' || isReadAfterRefusal || isUnsure(outcome)) {
+    if (typeof changes === 'function') changes();
+    else for (const queryKey of changes ?? []) void queryClient.invalidateQueries({ queryKey });
+  }
+  await reaction;
+  return outcome;
+}

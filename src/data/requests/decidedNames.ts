@@ -1,0 +1,23 @@
+import { EXPENSE_REPORT_REQUEST_TYPE } from '../spend/spendRequests';
+import type { RequestApprovalItem } from './RequestApprovalItem';
+import type { RequestDetails } from './RequestDetails';
+
+type Id = number | string | null | undefined;
+
+/** What can be decided on, by one name in every place that shows it. */
+export type DecidedName = `approval ${string}` | `request ${string}` | `report ${string}`;
+
+/** A request without an approval can still be cancelled. */
+const nameRequest = (approvalId: Id, requestId: Id): DecidedName =>
+  approvalId ? `approval ${approvalId}` : `request ${requestId}`;
+
+export const nameDetails = (details: RequestDetails | undefined): DecidedName =>
+  nameRequest(details?.approval?.id, details?.id);
+
+/** The spend service decides on expense reports, and knows neither request nor approval. */
+export const nameReport = (reportId: Id): DecidedName => `report ${reportId}`;
+
+export const nameRow = ({ id, request_type, request }: RequestApprovalItem): DecidedName =>
+  request_type === EXPENSE_REPORT_REQUEST_TYPE && request?.association_id
+    ? nameReport(request.association_id)
+    : nameRequest(id, request?.id);

@@ -1,0 +1,94 @@
+import { notifyManager, type Query, type QueryKey } from '@tanstack/react-query';
+import { useSyncExternalStore } from 'react';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { queryClient } from '@/core/query/queryClient';
+import { createPersonalStore } from '@/core/session/createPersonalStore';
+import { type DecidedName, nameDetails, nameReport, nameRow } from './decidedNames';
+import type { RequestPages } from './lists/refreshRequestLists';
+import type { RequestDetails } from './RequestDetails';
+
+export type Decision = 'approved' | 'rejected' | 'returned' | 'cancelled';
+
+type Place = {
+  queryKey: QueryKey;
+  /** When what a query holds of it was asked for; nothing when it holds nothing. */
+  getAge: (query: Query, name: DecidedName) => number | undefined;
+};
+
+const { allMyRequests, allTeamRequests, details } = QueryKeys.requests;
+const { expense } = QueryKeys;
+
+const getListAge: Place['getAge'] = ({ state }, name) =>
+  (state.data as RequestPages | undefined)?.pages.find(({ requests }) =>
+    requests?.some((row) => nameRow(row) === name),
+  )?.askedAt;
+
+type ReportPages = { pages: { rows: { id: number }[] }[] };
+
+const getReportsAge: Place['getAge'] = ({ state }, name) =>
+  (state.data as ReportPages | undefined)?.pages.some(({ rows }) =>
+    rows.some(({ id }) => nameReport(id) === name),
+  )
+    ? state.dataUpdatedAt
+    : undefined;
+
+const PLACES = {
+  list: [
+    { queryKey: allMyRequests(), getAge: getListAge },
+    { queryKey: allTeamRequests(), getAge: getListAge },
+  ],
+  details: [
+    {
+      queryKey: details(),
+      getAge: ({ state }, name) =>
+        nameDetails(state.data as RequestDetails | undefined) === name
+          ? state.dataUpdatedAt
+          : undefined,
+    },
+  ],
+  reports: [
+    { queryKey: expense.expenseApprovableClaims({}), getAge: getReportsAge },
+    {
+      queryKey: expense.editExpenseReport('').slice(0, 2),
+      getAge: ({ state }, name) =>
+        nameReport((state.data as { id?: number } | undefined)?.id) === name
+          ? state.dataUpdatedAt
+          : undefined,
+    },
+  ],
+} satisfies Record<string, Place[]>;
+
+export type DecisionPlace = keyof typeof PLACES;
+
+type Kept = { decision: Decision; at: number };
+const useDecisions = createPersonalStore<Record<string, Kept>>(() => ({}));
+
+export const keepDecision = (name: DecidedName, decision: Decision) =>
+  useDecisions.setState({ [name]: { decision, at: Date.now() } });
+
+/** What was decided, as long as that place shows the record from before. */
+export function getDecision(name: DecidedName, place: DecisionPlace): Decision | undefined {
+  const kept = useDecisions.getState()[name];
+  if (!kept) return undefined;
+  const isOld = PLACES[place].some(({ queryKey, getAge }) =>
+    queryClient
+      .getQueryCache()
+      .findAll({ queryKey, type: 'active' })
+      .some((query) => (getAge(query, name) ?? Number.POSITIVE_INFINITY) < kept.at),
+  );
+  return isOld ? kept.decision : undefined;
+}
+
+function subscribe(onChange: () => void) {
+  const ends = [
+    useDecisions.subscribe(onChange),
+    queryClient.getQueryCache().subscribe(notifyManager.batchCalls(onChange)),
+  ];
+  return () => {
+    for (const end of ends) end();
+  };
+}
+
+/** `getDecision` for a card or a footer: while it answers, nothing can be decided there. */
+export const useDecision = (name: DecidedName, place: DecisionPlace) =>
+  useSyncExternalStore(subscribe, () => getDecision(name, place));
