@@ -101,7 +101,7 @@ export const useCreateEwaRequest = (
 ) =>
   useWrite(
     {
-      name: ['wage-request', employeeId],
+      name: ['confirm-wage-request', employeeId],
       send: ({ otp }: { otp: string }) =>
         apiPost(`${getRequests(employeeId)}/${encodeURIComponent(requestId ?? '')}/send_otp`, {
           attribute: { employee_id: employeeId },

@@ -21,7 +21,7 @@ export function useWageRequestForm() {
   const { control, getValues } = useForm<SharedValues>({
     defaultValues: { reason: '', kept: null, picked: [] },
   });
-  const { mutate, isBusy } = useInitiateEWARequest(employeeId, {
+  const { mutate, isPending } = useInitiateEWARequest(employeeId, {
     onSuccess: ({ message, data }) => {
       verifyNext({
         verifyEwaFromSubmission: true,
@@ -32,13 +32,13 @@ export function useWageRequestForm() {
     },
     onError: toastFailure,
   });
-  usePreventRemove(isBusy, () => {});
+  usePreventRemove(isPending, () => {});
 
   async function submit() {
     const { reason } = getValues();
     await mutate({ amount, ...(reason && { reason }) });
   }
 
-  const progress = isBusy ? ('sending' as const) : ('open' as const);
+  const progress = isPending ? ('sending' as const) : ('open' as const);
   return { control, progress, submit, amount, setAmount };
 }
