@@ -7,9 +7,11 @@ type Id = number | string | null | undefined;
 /** What can be decided on, by one name in every place that shows it. */
 export type DecidedName = `approval ${string}` | `request ${string}` | `report ${string}`;
 
+export const nameApproval = (approvalId: Id): DecidedName => `approval ${approvalId}`;
+
 /** A request without an approval can still be cancelled. */
 const nameRequest = (approvalId: Id, requestId: Id): DecidedName =>
-  approvalId ? `approval ${approvalId}` : `request ${requestId}`;
+  approvalId ? nameApproval(approvalId) : `request ${requestId}`;
 
 export const nameDetails = (details: RequestDetails | undefined): DecidedName =>
   nameRequest(details?.approval?.id, details?.id);

@@ -39,7 +39,8 @@ test.each([
   ],
 ])('%s', async (_, action, [call, body], messages) => {
   await store.dispatch(action as ReturnType<typeof actions.onRejectAction>);
-  expect(sent).toHaveBeenCalledExactlyOnceWith(call, body);
+  const writes = sent.mock.calls.filter(([address]) => !address.startsWith('GET'));
+  expect(writes).toEqual([[call, body]]);
   expect(said).toHaveBeenCalledTimes(messages);
 });
 

@@ -44,21 +44,33 @@ export const resetTeamLeaveRequestsList = createAppThunk(
   async () => {},
 );
 
+const getApprovalId = ({ requestID }: Approval) => requestID;
+const approval = { decides: { decision: 'approved', getApprovalId } } as const;
+const rejection = { isQuiet: true, decides: { decision: 'rejected', getApprovalId } } as const;
+
 /** The only one of these that says its success. */
-export const onApproveAction = createRequestSubmission('requestsList/onApproveAction', approve);
+export const onApproveAction = createRequestSubmission(
+  'requestsList/onApproveAction',
+  approve,
+  approval,
+);
 
 export const onApproveActionHomeScreen = createRequestSubmission(
   'requestsList/onApproveActionHomeScreen',
   approve,
-  QUIET,
+  { ...approval, isQuiet: true },
 );
 
-export const onRejectAction = createRequestSubmission('requestsList/onRejectAction', reject, QUIET);
+export const onRejectAction = createRequestSubmission(
+  'requestsList/onRejectAction',
+  reject,
+  rejection,
+);
 
 export const onRejectActionHomescreen = createRequestSubmission(
   'requestsList/onRejectActionHomescreen',
   reject,
-  QUIET,
+  rejection,
 );
 
 export const returnCorrection = createRequestSubmission(

@@ -36,11 +36,13 @@ export const postNewComment = createRequestSubmission(
 export const rejectRequest = createRequestSubmission(
   'requestsDetails/rejectRequest',
   postRequestReject,
+  { decides: { decision: 'rejected', getApprovalId: ({ id }) => id } },
 );
 
 export const bypassApprovalRequest = createRequestSubmission(
   'requestsDetails/bypassApprovalRequest',
   putBypassApproval,
+  { decides: { decision: 'approved', getApprovalId: ({ approval_id }) => approval_id } },
 );
 
 export const bypassApprovalNotify = createRequestSubmission(

@@ -1,9 +1,12 @@
 import { handleApi } from '@/core/http/handleApi';
 import { sayFailure } from '@/core/http/sayFailure';
+import { QueryKeys } from '@/core/query/QueryKeys';
 import { runWrite } from '@/core/query/runWrite';
 import type { AppState } from '@/core/store/AppState';
 import { createAppThunk } from '@/core/store/createAppThunk';
 import { alerts } from '@/platform/alerts';
+import { nameApproval } from '../decidedNames';
+import { type Decision, keepDecision } from '../decisions';
 import { refreshRequests } from '../refreshRequests';
 
 type Id = number | string;
@@ -28,22 +31,29 @@ export function createRequestLoad<Answer, Argument = void>(
 type SubmissionOptions<Argument> = {
   /** Says only failures. */
   isQuiet?: boolean;
-  /** What it is about, when several may be written to at once: forms keep to themselves. */
-  getTarget?: (argument: Argument) => Id;
+  /** It decides on an approval: one decision at a time, from wherever it is pressed. */
+  decides?: { decision: Decision; getApprovalId: (argument: Argument) => Id };
 };
 
 /** Files, changes or decides a request: says how it went, and has read again what that touches. */
 export function createRequestSubmission<Argument, Answer extends SubmissionAnswer>(
   type: string,
   request: (argument: Argument) => Promise<Answer>,
-  { isQuiet = false, getTarget }: SubmissionOptions<Argument> = {},
+  { isQuiet = false, decides }: SubmissionOptions<Argument> = {},
 ) {
   return createAppThunk(type, async (argument: Argument, { dispatch }) => {
+    const decided = decides && nameApproval(decides.getApprovalId(argument));
     const outcome = await runWrite({
-      name: [type, getTarget?.(argument)],
+      name: decided ? ['decide', decided] : [type],
       send: () => request(argument),
-      changes: () => refreshRequests(dispatch, 'new'),
+      changes: () =>
+        refreshRequests(
+          dispatch,
+          decided ? { name: decided, details: QueryKeys.requests.details() } : 'new',
+        ),
+      isReadAfterRefusal: decided !== undefined,
       onSuccess: ({ message }) => {
+        if (decided) keepDecision(decided, decides.decision);
         if (message && !isQuiet) alerts.alert('', message);
       },
     });
