@@ -2,6 +2,7 @@ import { getConfigValue, getHasRemoteValues } from '@/core/config/remoteConfig';
 import { getIsHuawei } from '@/core/device/getIsHuawei';
 import { apiGet } from '@/core/http/handleApi';
 import { jLogger } from '@/core/logging/jLogger';
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 
@@ -24,7 +25,7 @@ async function askService(): Promise<Versions | undefined> {
   const { data } = await queryClient.fetchQuery({
     queryKey: QueryKeys.forceUpdate.version(),
     queryFn: () => apiGet<VersionsAnswer>('/min_react_version'),
-    staleTime: 0,
+    staleTime: ALWAYS_STALE,
     gcTime: 0,
     retry: 3,
     retryDelay: 1000,

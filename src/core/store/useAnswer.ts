@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { ALWAYS_STALE } from '../query/freshness';
 import { QueryKeys } from '../query/QueryKeys';
 import type { AppDispatch, AppState } from './AppState';
 import { useAppDispatch } from './useAppDispatch';
@@ -29,7 +30,7 @@ export function useAnswer<Answer, Argument>(
     queryFn: () => dispatch(action(argument as Argument)).unwrap(),
     enabled: argument !== undefined,
     // What was true a minute ago is shown at once, and asked for anew.
-    staleTime: 0,
+    staleTime: ALWAYS_STALE,
     // The action has said what went wrong; another try would say it again.
     retry: false,
   });

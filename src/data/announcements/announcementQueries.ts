@@ -6,6 +6,7 @@ import {
 } from '@tanstack/react-query';
 import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet } from '@/core/http/handleApi';
+import { ALWAYS_STALE, HALF_AN_HOUR, TEN_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { usePagedQuery } from '@/core/query/usePagedQuery';
 import type {
@@ -47,7 +48,7 @@ export const announcementListQuery = infiniteQueryOptions({
   queryFn: ({ pageParam }) => fetchAnnouncementPage(pageParam),
   initialPageParam: 1,
   getNextPageParam,
-  staleTime: 1_800_000,
+  staleTime: HALF_AN_HOUR,
 });
 
 type Pages = InfiniteData<AnnouncementRecipientPage, number>;
@@ -79,7 +80,7 @@ export const useAnnouncementWidgetList = (
   useQuery({
     queryKey: QueryKeys.announcements.announcementWidgetList(),
     queryFn: fetchAnnouncementWidgetList,
-    staleTime: 1_800_000,
+    staleTime: HALF_AN_HOUR,
     ...options,
     enabled: (options.enabled ?? true) && hasUnread === true,
   });
@@ -95,7 +96,7 @@ export const useHasUnreadAnnouncements = (enabled = true) =>
   useQuery({
     queryKey: QueryKeys.announcements.hasUnreadAnnouncements(),
     queryFn: fetchHasUnreadAnnouncements,
-    staleTime: 600_000,
+    staleTime: TEN_MINUTES,
     enabled,
   });
 
@@ -111,7 +112,7 @@ export const useAnnouncementDetails = (recipientId: number) =>
   useQuery({
     queryKey: QueryKeys.announcements.announcementDetails(recipientId),
     queryFn: () => fetchAnnouncementDetails(recipientId),
-    staleTime: 600_000,
+    staleTime: TEN_MINUTES,
     enabled: Boolean(recipientId),
   });
 
@@ -129,6 +130,6 @@ export const useAnnouncementCommentsInfinite = ({ id, enabled = false }: Comment
       }),
     initialPageParam: 1,
     getNextPageParam,
-    staleTime: 0,
+    staleTime: ALWAYS_STALE,
     enabled: enabled && Boolean(id),
   });

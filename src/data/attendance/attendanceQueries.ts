@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
+import { FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { fetchApplicableRequestTypes } from '@/data/requests/requestsApi';
 import type { AttendanceRecordStats, AttendanceRecordsData } from './AttendanceRecordsData';
@@ -10,7 +11,7 @@ type Id = number | string | undefined;
 export type CalendarType = 'Day' | 'Week' | 'Month';
 export type DrawerItem = 'attendance' | 'report';
 
-const FRESHNESS = { staleTime: 300_000 };
+const FRESHNESS = { staleTime: FIVE_MINUTES };
 
 const EVERY_RECORD = {
   attendance_status: ['all'],

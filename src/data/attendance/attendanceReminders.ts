@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiGet, apiPut } from '@/core/http/handleApi';
+import { FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useWrite } from '@/core/query/useWrite';
 
@@ -34,7 +35,7 @@ export function useAttendanceReminderStats(
       return data ?? {};
     },
     enabled,
-    staleTime: 300_000,
+    staleTime: FIVE_MINUTES,
   });
 }
 

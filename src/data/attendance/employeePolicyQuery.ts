@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 
 export const EmployeePolicyType = { Excuse: 'excuse', Overtime: 'overtime' } as const;
@@ -32,6 +33,6 @@ export function useEmployeePolicies(
         policy_type: policyType,
       }),
     enabled: enabled && !!employeeId && !!policyType,
-    staleTime: 0,
+    staleTime: ALWAYS_STALE,
   });
 }

@@ -1,14 +1,15 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { useCompanyStore } from '@/core/company/useCompanyStore';
 import { jLogger } from '@/core/logging/jLogger';
+import { ONE_HOUR, TEN_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { getIsStorageInitialized, getStorage } from '@/core/storage/getStorage';
 import type { CompanyValidation } from '../session/AuthUserState';
 import { fetchCompanyValidation } from '../session/companyActions';
 
-export const COMPANY_VALIDATION_STALE_TIME_MS = 3_600_000;
+export const COMPANY_VALIDATION_STALE_TIME_MS = ONE_HOUR;
 /** The freshness that somebody who pulls to refresh asks for. */
-export const COMPANY_VALIDATION_PULL_STALE_TIME_MS = 600_000;
+export const COMPANY_VALIDATION_PULL_STALE_TIME_MS = TEN_MINUTES;
 export const COMPANY_VALIDATION_MAX_AGE_MS = 604_800_000;
 
 async function fetchCompany(slug: string): Promise<CompanyValidation> {

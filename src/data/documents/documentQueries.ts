@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 
 type Text = string | null;
@@ -13,7 +14,7 @@ export type EmploymentFile = {
 export type CompanyDocument = { id: number; name?: Text; file?: Text };
 
 /** Documents that were asked for may have been added meanwhile. */
-const FRESH = { staleTime: 0 };
+const FRESH = { staleTime: ALWAYS_STALE };
 
 /** Papers of the types that the company defined. */
 export const useEmploymentFilesQuery = (employeeId: number) =>

@@ -1,5 +1,6 @@
 import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
 import { apiGet, handleApi } from '@/core/http/handleApi';
+import { HALF_AN_HOUR, ONE_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 
@@ -13,8 +14,6 @@ export type OrganizationCurrencyType = {
   currency_type?: string | null;
   currency_type_i18n?: string | null;
 };
-
-const HALF_AN_HOUR = 1_800_000;
 
 type QuerySettings<Data> = Omit<UseQueryOptions<Data>, 'queryKey' | 'queryFn'>;
 
@@ -51,7 +50,7 @@ export function useCurrencyListQuery(settings?: QuerySettings<FinanceCurrency[]>
   return useQuery<FinanceCurrency[]>({
     queryKey: QueryKeys.finance.currencies(),
     queryFn: fetchFinanceCurrencies,
-    staleTime: 2 * HALF_AN_HOUR,
+    staleTime: ONE_HOUR,
     ...settings,
   });
 }

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useHasPermission } from '../permissions/useHasPermission';
 import type { ViewedEmployee } from '../profile/ViewedEmployee';
@@ -30,7 +31,7 @@ export type EmployeeLoan = {
 export type PayslipSummary = { id: number; month_year_i18n?: Text };
 
 /** Reads anew each time a screen opens: approvals and pay runs have changed it meanwhile. */
-const FRESH = { staleTime: 0 };
+const FRESH = { staleTime: ALWAYS_STALE };
 
 async function fetchPay<Answer>(employeeId: number, part: string): Promise<Answer | undefined> {
   const { data } = await apiGet<{ data?: Answer }>(`/finance/employees/${employeeId}/${part}`);

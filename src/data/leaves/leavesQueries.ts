@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
+import { FIVE_MINUTES, ONE_HOUR, TWENTY_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { fetchLeavesByEmployeeId } from './fetchLeavesByEmployeeId';
 import type { LeavesHistoryParams } from './leaveFilters';
@@ -7,8 +8,6 @@ import type { LeavesHistoryParams } from './leaveFilters';
 type Id = number | string;
 type Params = Parameters<typeof fetchLeavesByEmployeeId>[1];
 type Options = { enabled?: boolean; staleTime?: number };
-
-const HOUR = 3_600_000;
 
 /** A leave that is over; dates are "YYYY-MM-DD". */
 export type LeaveHistoryEntry = {
@@ -31,7 +30,7 @@ export const useLeavesByEmployeeIdQuery = (
   useQuery({
     queryKey: QueryKeys.leaves.summary(employeeId, params),
     queryFn: () => fetchLeavesByEmployeeId(employeeId, params),
-    staleTime: 1_200_000,
+    staleTime: TWENTY_MINUTES,
     ...options,
   });
 
@@ -49,7 +48,7 @@ export const useLeavesHistoryQuery = (
       );
       return data?.leave_history ?? [];
     },
-    staleTime: 300_000,
+    staleTime: FIVE_MINUTES,
     ...options,
   });
 
@@ -64,7 +63,7 @@ export const useEmployeeLeaveTypesQuery = (employeeId: Id, params?: Params, opti
       );
       return data ?? [];
     },
-    staleTime: HOUR,
+    staleTime: ONE_HOUR,
     ...options,
   });
 
@@ -79,6 +78,6 @@ export const useEmployeeYearsQuery = (employeeId: Id, params?: Params, options?:
       );
       return data?.employee_years ?? [];
     },
-    staleTime: HOUR,
+    staleTime: ONE_HOUR,
     ...options,
   });

@@ -1,5 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { apiGet, handleApi } from '@/core/http/handleApi';
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import { useCurrentUser } from '../session/useCurrentUser';
@@ -36,7 +37,7 @@ export function useNotificationPreferences() {
     queryKey: QueryKeys.employee.notificationPreferences(employeeId),
     queryFn: () => fetchPreferences(employeeId),
     enabled: employeeId > 0,
-    staleTime: 0,
+    staleTime: ALWAYS_STALE,
   });
 }
 

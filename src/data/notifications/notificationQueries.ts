@@ -6,6 +6,7 @@ import {
 } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { apiGet, apiPut } from '@/core/http/handleApi';
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { keepFirstPage, restartLists } from '@/core/query/pages';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
@@ -51,7 +52,7 @@ const getNotificationsQuery = (segment: NotificationSegment) =>
     initialPageParam: 1,
     getNextPageParam: getNextPage,
     select: joinPages,
-    staleTime: 0,
+    staleTime: ALWAYS_STALE,
   });
 
 /** Each look at a segment asks for its first page anew; what it held stays until that has come. */

@@ -1,5 +1,6 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
+import { TEN_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 
 export const fetchUnreadNotifications = () =>
@@ -8,7 +9,7 @@ export const fetchUnreadNotifications = () =>
 export const unreadNotificationsQuery = queryOptions({
   queryKey: QueryKeys.notifications.unread,
   queryFn: fetchUnreadNotifications,
-  staleTime: 600_000,
+  staleTime: TEN_MINUTES,
 });
 
 /** Whether the employee has notifications that they haven't seen. */

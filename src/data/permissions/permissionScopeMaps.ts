@@ -1,11 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
+import { FIVE_MINUTES, TEN_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import type { EmployeesById } from './hasPermissionV2';
 import { selectIsMultiEntityEnabled } from './organizationEntities';
 
-const FRESHNESS = { staleTime: 300_000, gcTime: 600_000 };
+const FRESHNESS = { staleTime: FIVE_MINUTES, gcTime: TEN_MINUTES };
 
 type EntityMap = {
   multi_entity_enabled?: boolean;

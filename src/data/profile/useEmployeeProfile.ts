@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useHasPermission } from '../permissions/useHasPermission';
 import type { EmployeeProfile } from './EmployeeProfile';
@@ -23,7 +24,7 @@ export const useEmployeeTabQuery = (
     },
     enabled: enabled && employeeId !== undefined,
     // Requests that were approved meanwhile have changed it.
-    staleTime: 0,
+    staleTime: ALWAYS_STALE,
   });
 
 /** An employee's profile, as far as the signed-in employee may see it. */

@@ -1,4 +1,5 @@
 import { apiGet } from '@/core/http/handleApi';
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { usePagedQuery } from '@/core/query/usePagedQuery';
 
@@ -26,6 +27,6 @@ export function useEmployeeRecordsQuery<Row extends { id: number }>(
     getNextPageParam: ({ pagination }) => pagination?.next_page || undefined,
     select: ({ pages }) => pages.flatMap((page) => page[kind] ?? []),
     enabled: employeeId !== undefined,
-    staleTime: 0,
+    staleTime: ALWAYS_STALE,
   });
 }

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet } from '@/core/http/handleApi';
+import { HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 
 type Named = { id: number; name: string };
@@ -57,7 +58,6 @@ const SOURCES: Record<keyof Lookups, [url: string, params?: QueryParams]> = {
 };
 
 /** Such lists hardly change while somebody uses the client. */
-const HALF_AN_HOUR = 1_800_000;
 
 export function useLookup<Name extends keyof Lookups>(
   name: Name,

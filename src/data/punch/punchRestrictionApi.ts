@@ -2,6 +2,7 @@ import { queryOptions, type UseQueryOptions, useQuery } from '@tanstack/react-qu
 import { todayDateClock, useTodayDate } from '@/core/clock/todayDateClock';
 import { getDeviceId } from '@/core/device/deviceIdentity';
 import { apiGet } from '@/core/http/handleApi';
+import { FIVE_MINUTES, TEN_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
 import { formatInEnglish } from '@/utils/dateFormats';
@@ -44,8 +45,8 @@ export const getPunchRestrictionQueryOptions = (
   queryOptions({
     queryKey: QueryKeys.location.punchRestriction(day),
     queryFn: () => fetchPunchRestriction(day),
-    staleTime: 300_000,
-    gcTime: 600_000,
+    staleTime: FIVE_MINUTES,
+    gcTime: TEN_MINUTES,
   });
 
 type Options = Partial<Omit<UseQueryOptions<PunchRestriction>, 'queryKey' | 'queryFn'>>;

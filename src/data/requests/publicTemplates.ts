@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet } from '@/core/http/handleApi';
+import { TWENTY_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 
 type Choice = { id: number; name_i18n?: string };
@@ -28,6 +29,6 @@ export const usePublicTemplatesQuery = (
       const { data } = await fetchPublicTemplates(options);
       return data ?? {};
     },
-    staleTime: 1_200_000,
+    staleTime: TWENTY_MINUTES,
     ...settings,
   });

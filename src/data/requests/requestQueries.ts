@@ -1,10 +1,11 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
+import { HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { REQUEST_DETAILS_REWORKED_TYPES } from './navigateToRequestDetailsScreen';
 import type { RequestDetails, RequestDetailsParams } from './RequestDetails';
 import { fetchApplicableRequestTypes, fetchRequestDetails } from './requestsApi';
 
-const FRESHNESS = { staleTime: 1_800_000 };
+const FRESHNESS = { staleTime: HALF_AN_HOUR };
 
 type Options = { enabled?: boolean; staleTime?: number };
 

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { ALWAYS_STALE, HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { callSpend } from './callSpend';
 import type { SpendFilters } from './ExpenseFilters';
@@ -6,7 +7,7 @@ import { getFilterQuery } from './getFilterQuery';
 import { type DraftsInput, joinIds } from './reportReads';
 import type { ExpenseClaimRecord } from './SpendRecords';
 import { ClaimStatus, type ExpenseScope } from './spendStatuses';
-import { SPEND_FRESHNESS, useSpendPages } from './useSpendPages';
+import { useSpendPages } from './useSpendPages';
 import type { SpendId } from './useSpendWrite';
 
 const { expense } = QueryKeys;
@@ -30,7 +31,7 @@ export const useExpenseListData = (input: ClaimListInput) =>
       merchant: input.merchant || undefined,
       ...getFilterQuery(input.filters),
     },
-    staleTime: SPEND_FRESHNESS,
+    staleTime: HALF_AN_HOUR,
   });
 
 /** The draft claims that are in no report yet. */
@@ -52,7 +53,7 @@ export const useExpenseListDraftData = ({
       merchant: input.merchant || undefined,
     },
     enabled,
-    staleTime: SPEND_FRESHNESS,
+    staleTime: HALF_AN_HOUR,
   });
 
 type ReportClaimsInput = { scope?: ExpenseScope; expense_report_id?: SpendId };
@@ -65,7 +66,7 @@ export const useExpenseClaimWithReport = (input: ReportClaimsInput) =>
     list: 'expense_claims',
     params: input,
     enabled: Boolean(input.scope && input.expense_report_id),
-    staleTime: SPEND_FRESHNESS,
+    staleTime: HALF_AN_HOUR,
   });
 
 type ClaimOptions = {
@@ -87,6 +88,6 @@ export const useEditExpenseListData = (
     },
     enabled: Boolean(claimId),
     // Whoever opens a claim sees what others have made of it since.
-    staleTime: 0,
+    staleTime: ALWAYS_STALE,
     refetchInterval: ({ state }) => refetchInterval?.(state.data) ?? false,
   });

@@ -1,9 +1,9 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
+import { HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { callSpend } from './callSpend';
 import type { EmployeeListEntry, FxRates, SpendCategory, SpendConstants } from './SpendReference';
-import { SPEND_FRESHNESS as staleTime } from './useSpendPages';
 
 const { expense } = QueryKeys;
 
@@ -18,7 +18,7 @@ export const useCurrencyListData = (enabled: boolean) =>
     queryKey: expense.currencyData(enabled),
     queryFn: async () => (await readConstants({ currency: true })).currency ?? {},
     enabled,
-    staleTime,
+    staleTime: HALF_AN_HOUR,
   });
 
 /** The states by which lists can be filtered. */
@@ -27,7 +27,7 @@ export const useExpenseFilterData = (enabled: boolean) =>
     queryKey: expense.filterData(),
     queryFn: () => readConstants({ expense_claim: true, expense_report: true }),
     enabled,
-    staleTime,
+    staleTime: HALF_AN_HOUR,
   });
 
 export const useSpendCategories = (enabled = true) =>
@@ -39,7 +39,7 @@ export const useSpendCategories = (enabled = true) =>
       return Object.values(data?.spend_categories ?? {});
     },
     enabled,
-    staleTime,
+    staleTime: HALF_AN_HOUR,
   });
 
 /** What one unit of each currency is worth in others, by "USD_SAR". */
@@ -54,7 +54,7 @@ export const useFixRates = (enabled: boolean, from: readonly string[], to: reado
       return data?.rates ?? {};
     },
     enabled,
-    staleTime,
+    staleTime: HALF_AN_HOUR,
   });
 
 /** Everybody who works at the company. */
@@ -66,5 +66,5 @@ export const useAllEmployeeData = (enabled: boolean) =>
       return (await apiGet<Answer>('/employees/get_all')).data?.employees ?? [];
     },
     enabled,
-    staleTime,
+    staleTime: HALF_AN_HOUR,
   });

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { callSpend } from './callSpend';
 import type { SpendFilters } from './ExpenseFilters';
@@ -10,7 +11,7 @@ import type {
   ReportComment,
 } from './SpendRecords';
 import { type ExpenseScope, ReportStatus } from './spendStatuses';
-import { SPEND_FRESHNESS, useSpendPages } from './useSpendPages';
+import { useSpendPages } from './useSpendPages';
 import type { SpendId } from './useSpendWrite';
 
 const { expense } = QueryKeys;
@@ -34,7 +35,7 @@ export const useExpenseReportListData = (input: ReportListInput) =>
       title: input.title || undefined,
       ...getFilterQuery(input.filters),
     },
-    staleTime: SPEND_FRESHNESS,
+    staleTime: HALF_AN_HOUR,
   });
 
 export type ApprovablesInput = {
@@ -60,7 +61,7 @@ export const useApprovablesListData = (input: ApprovablesInput) =>
       ...input.filters.sort,
       status: input.status,
     },
-    staleTime: SPEND_FRESHNESS,
+    staleTime: HALF_AN_HOUR,
   });
 
 export type DraftsInput = {
@@ -92,7 +93,7 @@ export const useExpenseDraftReportListData = ({
       title: input.title || undefined,
     },
     enabled,
-    staleTime: SPEND_FRESHNESS,
+    staleTime: HALF_AN_HOUR,
   });
 
 /** One report. */

@@ -17,9 +17,6 @@ type Answer = { [List in Settings['list']]?: unknown[] } & {
   pagination?: { next_page?: number | null };
 };
 
-/** Half an hour: writes tell the lists when they have to ask again. */
-export const SPEND_FRESHNESS = 1_800_000;
-
 /** A list of the spend service, page by page; `data` are the rows that have been loaded so far. */
 export const useSpendPages = <Row extends { id: number }>({
   path,

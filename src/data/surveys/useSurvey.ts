@@ -1,5 +1,6 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { apiGet, apiPost } from '@/core/http/handleApi';
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import type { SurveyDetails } from './Survey';
@@ -15,7 +16,7 @@ export const useSurvey = (id: string) =>
       );
       return data ?? null;
     },
-    staleTime: 0,
+    staleTime: ALWAYS_STALE,
     gcTime: 0,
   });
 

@@ -1,5 +1,6 @@
 import type { keepPreviousData } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
+import { HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { usePagedQuery } from '@/core/query/usePagedQuery';
 import type { TeamMemberPage } from './TeamMember';
@@ -29,6 +30,6 @@ export const useTeamMembersInfiniteQuery = (
     },
     initialPageParam: 1,
     getNextPageParam: ({ pagination }) => pagination?.next_page || undefined,
-    staleTime: 1_800_000,
+    staleTime: HALF_AN_HOUR,
     ...options,
   });

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiGet, apiPost, handleApi } from '@/core/http/handleApi';
+import { ALWAYS_STALE, FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 
@@ -32,7 +33,7 @@ export const useEwaTnc = () =>
       const { data } = await apiGet<Answer<Terms>>(`${OWN}/terms_and_conditions`);
       return data?.terms_and_conditions?.data ?? null;
     },
-    staleTime: 300_000,
+    staleTime: FIVE_MINUTES,
   });
 
 export const useIqamaDetails = () =>
@@ -50,7 +51,7 @@ export const useEWARequestDetails = () =>
       return data?.request_detail ?? null;
     },
     // What was earned and drawn since decides what may be asked for.
-    staleTime: 0,
+    staleTime: ALWAYS_STALE,
   });
 
 /** Has a code sent to whoever the residence permit belongs to. */

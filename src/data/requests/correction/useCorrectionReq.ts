@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 
 /** What is left of somebody's corrections for a day, without the request that is being changed. */
@@ -32,6 +33,6 @@ export function useCorrectionReq(employeeId: number, input: Question) {
       return answer.data?.missing_punch_request ?? null;
     },
     enabled: !!employeeId && !!date && !!employee_shift_id,
-    staleTime: 0,
+    staleTime: ALWAYS_STALE,
   });
 }

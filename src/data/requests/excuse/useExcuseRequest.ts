@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 
 /** What is left of somebody's excuses for a day, without the request that is being changed. */
@@ -45,6 +46,6 @@ export function useExcuseRequest(employeeId: number, params: Question) {
       return answer.data?.excuse_request ?? null;
     },
     enabled: !!employeeId && !!date && !!excuse_type && !!reason_type,
-    staleTime: 0,
+    staleTime: ALWAYS_STALE,
   });
 }

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
+import { FIVE_MINUTES, TEN_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useIsMultiEntityEnabled } from '../../permissions/organizationEntityParams';
 import type { SessionEmployee } from '../../session/SessionEmployee';
@@ -55,7 +56,7 @@ export function usePermittedRequestEntities() {
       return combinePermittedEntities(data);
     },
     enabled: canFilterRequestsByOrganizationEntity(isMultiEntityEnabled, employee),
-    staleTime: 300_000,
-    gcTime: 600_000,
+    staleTime: FIVE_MINUTES,
+    gcTime: TEN_MINUTES,
   });
 }

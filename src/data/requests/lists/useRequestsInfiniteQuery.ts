@@ -1,4 +1,5 @@
 import type { QueryKey, UseInfiniteQueryOptions } from '@tanstack/react-query';
+import { HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { usePagedQuery } from '@/core/query/usePagedQuery';
 import { getUniqueRows } from '@/utils/collections';
@@ -36,7 +37,7 @@ export function useRequestsInfiniteQuery<Data = RequestApprovalItem[]>(
     queryFn: ({ pageParam }) => fetchRequestsPage(pageParam, filters, { isTeam, isPending }),
     initialPageParam: 1,
     getNextPageParam: ({ pagination }) => pagination.next_page || undefined,
-    staleTime: 1_800_000,
+    staleTime: HALF_AN_HOUR,
     select: getRequestRows as (data: RequestPages) => Data,
     ...options,
     enabled: isEnabled && options.enabled !== false,

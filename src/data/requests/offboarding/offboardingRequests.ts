@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { createSubmissionPair } from '../slices/createRequestAction';
 import { normalizeOffboardingFormData } from './OffboardingFormData';
@@ -12,7 +13,7 @@ export const useOffboardingFormDataQuery = (employeeId: number) =>
     queryKey: QueryKeys.requests.offboarding.formData(employeeId),
     queryFn: async () =>
       normalizeOffboardingFormData(await apiGet(`${getAddress(employeeId)}/constants`)),
-    staleTime: 0,
+    staleTime: ALWAYS_STALE,
   });
 
 export const [createOffboardingRequest, updateOffboardingRequest] = createSubmissionPair<{

@@ -1,6 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { ApiFailure } from '@/core/http/ApiFailure';
 import { apiGet, apiPut } from '@/core/http/handleApi';
+import { FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { shouldRetry } from '@/core/query/queryClient';
 import type { SehaBeneficiaryIdentification } from './sehaBeneficiaryRules';
@@ -52,7 +53,7 @@ export function useSehaEmployeeIdentification(
     queryKey: QueryKeys.requests.sehaIdentification(employeeId, leaveRequestId),
     queryFn: () => fetchSehaEmployeeIdentification({ employeeId, leaveRequestId }),
     enabled: isNeeded && employeeId > 0 && leaveRequestId > 0,
-    staleTime: 300_000,
+    staleTime: FIVE_MINUTES,
     retry: (count, failure) => count < 1 && shouldRetry(count, failure),
   });
 }

@@ -1,3 +1,4 @@
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import {
   getLeavesHistoryParamsFromFormValues,
   type LeavesFiltersFormValues,
@@ -18,7 +19,7 @@ export function History({ userId, filters, entity }: Props) {
   const history = useLeavesHistoryQuery(
     userId,
     { ...getLeavesHistoryParamsFromFormValues(filters), ...entity },
-    { staleTime: 0 },
+    { staleTime: ALWAYS_STALE },
   );
   return (
     <LeaveList

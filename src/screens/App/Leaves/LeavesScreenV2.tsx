@@ -5,6 +5,7 @@ import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { FilterTopBarButton } from '@/components/lists/FilterOptions/FilterTopBarButton';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { getPath } from '@/core/telemetry/getPath';
 import { getLeavesFiltersFormDefaultValues } from '@/data/leaves/leaveFilters';
 import { useLeavesByEmployeeIdQuery } from '@/data/leaves/leavesQueries';
@@ -34,7 +35,10 @@ export default function LeavesScreenV2({ route }: ScreenProps<'LeavesScreen'>) {
   const [tab, setTab] = useState<LeaveTabId>('all');
   const [filters, setFilters] = useState(getLeavesFiltersFormDefaultValues);
   const sheet = useRef<BottomSheetModalRef>(null);
-  const summary = useLeavesByEmployeeIdQuery(id, entity, { enabled: isReady, staleTime: 0 });
+  const summary = useLeavesByEmployeeIdQuery(id, entity, {
+    enabled: isReady,
+    staleTime: ALWAYS_STALE,
+  });
   const isHistory = tab === 'history';
 
   return (

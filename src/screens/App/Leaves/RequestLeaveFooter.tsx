@@ -1,5 +1,6 @@
 import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { FIVE_MINUTES } from '@/core/query/freshness';
 import { useApplicableRequestTypesQuery } from '@/data/requests/requestQueries';
 import { Button } from '@/design-system/Button/Button';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -8,7 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 export function RequestLeaveFooter({ userId }: { userId: number }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { data } = useApplicableRequestTypesQuery(userId, { staleTime: 300_000 });
+  const { data } = useApplicableRequestTypesQuery(userId, { staleTime: FIVE_MINUTES });
   if (!data?.data?.request_types?.some(({ type }) => type === 'LeaveRequest')) return null;
   return (
     <SafeAreaKeyboardFooter>

@@ -1,4 +1,5 @@
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { useHasUnreadAnnouncements } from '@/data/announcements/announcementQueries';
 import { useUnreadNotificationsQuery } from '@/data/notifications/useUnreadNotificationsQuery';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -12,7 +13,7 @@ type Props = { inbox: Inbox; onPress: () => void };
 export function MarkAllButton({ inbox, onPress }: Props) {
   const { t } = useTranslation();
   const { data: hasAnnouncements } = useHasUnreadAnnouncements();
-  const { data: unread } = useUnreadNotificationsQuery({ staleTime: 0 });
+  const { data: unread } = useUnreadNotificationsQuery({ staleTime: ALWAYS_STALE });
   const announcementCount = useAnnouncementUnreadCount();
   const notificationCount = useNotificationUnreadCount(inbox);
   const hasUnread =
