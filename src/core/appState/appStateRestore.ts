@@ -7,7 +7,7 @@ export const isStateActive = (status: AppStateStatus): boolean => status === 'ac
 
 /**
  * Calls `onRestored` when the client returns to the foreground and `onLeft` when it leaves it, always
- * the functions of the latest draw.
+ * the functions of the latest render.
  */
 export function useAppRestoredFromBackground(
   onRestored: () => void,

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { getStorage } from '../storage/getStorage';
 import { callBiometricAuth, isBiometricAuthAvailable } from './biometricAuth';
 
-/** Lets the lock draw first, so that it stands behind the system's prompt. */
+/** Lets the lock render first, so that it stands behind the system's prompt. */
 const PROMPT_DELAY = 100;
 
 /** Only a passed prompt opens the lock, or a device on which nobody could pass one. */

@@ -16,8 +16,8 @@ function createTick(length: number, offset: number) {
 const minuteTick = createTick(MINUTE, 500);
 const secondTick = createTick(SECOND, 0);
 
-/** The current time, drawn anew each minute while enabled. */
+/** The current time; re-renders each minute while enabled. */
 export const useMinuteTick = (isEnabled: boolean): Dayjs => useClock(minuteTick, isEnabled);
 
-/** The current time, drawn anew each second while enabled. */
+/** The current time; re-renders each second while enabled. */
 export const useSecondTick = (isEnabled: boolean): Dayjs => useClock(secondTick, isEnabled);

@@ -67,7 +67,7 @@ export function createClock<Value = Dayjs>(settings: ClockSettings<Value>): Cloc
 
 const listenToNothing = () => () => undefined;
 
-/** While disabled, the value is read at each draw but never causes one. */
+/** While disabled, the value is read at each render but never causes one. */
 export function useClock<Value>(clock: Clock<Value>, isEnabled = true): Value {
   return useSyncExternalStore(isEnabled ? clock.subscribe : listenToNothing, clock.getSnapshot);
 }

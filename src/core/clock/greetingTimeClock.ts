@@ -20,5 +20,5 @@ export const greetingTimeClock = createClock({
   getDelay: (now) => getNextChange(now).diff(now),
 });
 
-/** The time, as exact as a greeting needs it: drawn anew only when the part of the day or the date changes. */
+/** The time for greetings: re-renders only when the part of the day or the date changes. */
 export const useGreetingTime = (): Dayjs => useClock(greetingTimeClock);

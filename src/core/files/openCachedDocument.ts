@@ -26,7 +26,7 @@ export function getUrlFileName(url: string): string | undefined {
 
 const toFolderName = (key: string) => key.replace(/[^\w-]/g, '_');
 
-/** Two openings of one document may run at once, each into a file of its own. */
+/** Concurrent downloads of one document must not share a file. */
 const getTemporaryName = () =>
   `${Date.now().toString(36)}${Math.random().toString(36).slice(2, 8)}.download`;
 
@@ -44,7 +44,7 @@ export async function openCachedDocument(document: CachedDocument): Promise<void
       await files.move(temporary, path);
     } catch (failure) {
       await files.remove(temporary).catch(() => {});
-      // The other opening may have brought it meanwhile.
+      // A concurrent download may have finished first.
       if (!(await files.exists(path))) throw failure;
     }
   }

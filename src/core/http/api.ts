@@ -15,7 +15,7 @@ export function setFailureHandler(handler: FailureHandler): void {
   handleFailure = handler;
 }
 
-/** Only the answer to the token in use may replace it, so overtaken answers bring back no older one. */
+/** Only the answer to the token in use may replace it: a race would bring back an older one. */
 function upgradeToken(usedToken: string | undefined, headers: Headers): void {
   const upgrade = headers.get('x-access-token-upgrade');
   if (!upgrade || !usedToken || !getIsStorageInitialized()) return;

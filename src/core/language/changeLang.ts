@@ -4,7 +4,7 @@ import { direction } from '@/platform/direction';
 import { wait } from '@/utils/wait';
 
 const RESTART_DELAY = 100;
-/** Longer than a restart takes: whoever waits for it draws nothing in between. */
+/** Longer than a restart takes: whoever waits for it renders nothing in between. */
 const RESTART_TIME = 3000;
 
 function restart(): Promise<void> {

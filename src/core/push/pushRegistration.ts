@@ -88,7 +88,7 @@ export async function unRegistrationNotification(
   void leaveFirebaseTopics(hasHuaweiServices ? [] : topics);
 }
 
-/** What runs for messages while nobody looks at the client. Called before anything is drawn. */
+/** What runs for messages while nobody looks at the client. Called before the first render. */
 export function initBackgroundNotificationListeners(): void {
   push.setBackgroundHandler(localNotifications.incrementBadgeCount);
 }

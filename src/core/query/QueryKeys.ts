@@ -13,8 +13,8 @@ import { company, forceUpdate } from './keys/shell';
 import { surveys } from './keys/surveys';
 
 /**
- * Every key of the server-state cache. A write reaches what others have read by a key's beginning;
- * a record in a key is matched by any record that holds its fields, so `{}` matches all of them.
+ * Every key of the server-state cache. A write invalidates what others have read by the prefix of
+ * a key; a record in a key is matched by any record that holds its fields, so `{}` matches all.
  */
 export const QueryKeys = {
   accounting,

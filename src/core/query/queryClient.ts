@@ -4,7 +4,7 @@ import { ApiFailure } from '../http/ApiFailure';
 import { handleMutationError } from './handleMutationError';
 
 const RETRIES = 3;
-/** Asking again can't change these, and would say the refusal once more each time. */
+/** A retry can't change these, and would say the refusal once more each time. */
 const FINAL_STATUSES = [401, 403, 404];
 
 export function shouldRetry(failureCount: number, failure: unknown): boolean {
@@ -23,7 +23,7 @@ export const queryClient = new QueryClient({
   mutationCache: new MutationCache({ onError: handleMutationError }),
   defaultOptions: {
     queries: {
-      // Otherwise what is asked offline waits silently instead of failing.
+      // Otherwise a query is paused offline instead of failing.
       networkMode: 'always',
       staleTime: 240_000,
       gcTime: 300_000,
@@ -33,9 +33,9 @@ export const queryClient = new QueryClient({
       refetchOnReconnect: true,
     },
     mutations: {
-      // Otherwise a write made offline is held back and sent later, unasked.
+      // Otherwise a mutation made offline is paused and sent later, unasked.
       networkMode: 'always',
-      // A time-out doesn't tell whether the service has done it: twice would be a second request.
+      // A time-out doesn't tell whether the service has done it: a retry could file it twice.
       retry: false,
     },
   },

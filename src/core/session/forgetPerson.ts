@@ -6,8 +6,8 @@ const forgetFiles = async () => (await import('@/platform/files')).files.clear()
 const forgets = new Set<Forget>([forgetFiles]);
 
 /**
- * Whoever keeps something of the signed-in person outside the store and the query cache (a state
- * holder, picked files, a running timer) says here how to drop it. Signing out runs them all.
+ * Whoever keeps something of the signed-in person outside the store and the query cache (a zustand
+ * store, picked files, a running timer) says here how to drop it. Signing out runs them all.
  */
 export function whenPersonLeaves(forget: Forget): void {
   forgets.add(forget);

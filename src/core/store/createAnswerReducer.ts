@@ -3,7 +3,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 /** Where in the answer a field's value lies, as in `data.cities`, or what makes it of the answer. */
 type Source = string | ((answer: never, field: never, argument: never) => unknown);
 
-/** What an asynchronous action does to its slice. */
+/** What an async thunk does to its slice. */
 type Effect<Field extends string> = {
   /** Fields that take a part of the answer. A failure leaves them as they were. */
   keep?: { [Name in Field]?: Source };

@@ -12,7 +12,7 @@ function toError(failure: unknown): Error {
 }
 
 /**
- * An asynchronous action of the store. What `run` throws arrives unchanged as the rejected
+ * An async thunk. What `run` throws arrives unchanged as the rejected
  * action's `error`, and is what `unwrap()` throws: for a request that is its `ApiFailure`.
  */
 export function createAppThunk<Returned, Argument = void>(

@@ -1,10 +1,9 @@
 import { isAsyncThunkAction, isPending, type Middleware } from '@reduxjs/toolkit';
 
 /**
- * An answer belongs to its question. Of several runs of one asynchronous action only the latest
- * reaches the slices, whatever the order in which the answers arrive; and none does that was
- * asked for by a person who has signed out since. Whoever dispatched the action gets its outcome
- * all the same.
+ * Settles the races between runs of one async thunk: only the latest reaches the slices, whatever
+ * the order in which the answers arrive, and none does that was dispatched by a person who has
+ * signed out since. Whoever dispatched the thunk gets its outcome all the same.
  */
 export const dropLateAnswers =
   (isSignOut: (action: unknown) => boolean): Middleware =>

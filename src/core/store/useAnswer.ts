@@ -29,9 +29,9 @@ export function useAnswer<Answer, Argument>(
     queryKey: QueryKeys.actions.answer(action.typePrefix, argument),
     queryFn: () => dispatch(action(argument as Argument)).unwrap(),
     enabled: argument !== undefined,
-    // What was true a minute ago is shown at once, and asked for anew.
+    // The cached answer is shown at once, and refetched.
     staleTime: ALWAYS_STALE,
-    // The action has said what went wrong; another try would say it again.
+    // The action has said what went wrong; a retry would say it again.
     retry: false,
   });
 }

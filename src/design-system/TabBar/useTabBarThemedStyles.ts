@@ -35,7 +35,7 @@ export const useTabBarThemedStyles = () =>
     });
   });
 
-/** Sheets for colours that are known only while drawing. */
+/** Sheets for colours that are known only at render. */
 export const useCachedColorStyles = (color?: string | null) =>
   useCachedStyles(`DS-Color-${color || 'null'}`, () =>
     color ? StyleSheet.create({ color: { color } }) : null,

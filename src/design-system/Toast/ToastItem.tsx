@@ -20,13 +20,13 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
   const onShow = useEffectEvent(() => toast.onShow?.());
   const onHide = useEffectEvent(() => toast.onHide?.());
   useEffect(() => {
-    // The first frame is drawn outside, so that there is a way to move in.
+    // The first frame is outside the screen, so that the transition has a start.
     const frame = requestAnimationFrame(() => setIsIn(true));
     onShow();
     return () => cancelAnimationFrame(frame);
   }, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each round starts the time anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each round restarts the timer.
   useEffect(() => {
     if (isLeaving || duration === Number.POSITIVE_INFINITY) return undefined;
     const timer = setTimeout(() => closeToast(id), duration);

@@ -5,7 +5,7 @@ export type QueuedToast = {
   id: string;
   /** Another one each time that a toast comes in, also under a name used before. */
   key: number;
-  /** Counts the times that this toast was asked for: each starts its time anew. */
+  /** Counts the times that this toast was asked for: each restarts its timer. */
   round: number;
   isLeaving: boolean;
   /** `Infinity` keeps it until it is closed. */

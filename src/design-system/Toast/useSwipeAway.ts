@@ -9,7 +9,7 @@ type Offset = { x: number; y: number };
 
 /**
  * Lets a finger push something aside or over its edge of the screen, and calls `onSwipedAway` of the
- * first drawing when it went far enough to be meant.
+ * first render when it went far enough to be meant.
  */
 export function useSwipeAway(edge: 'top' | 'bottom', onSwipedAway: () => void) {
   const [offset, setOffset] = useState<Offset | null>(null);

@@ -1,7 +1,7 @@
 /** Sheets of every theme shown so far, kept for the life of the process. */
 const themedStyleCache = new Map<string, unknown>();
 
-/** A factory that gives nothing is asked again next time. */
+/** A factory that returns nothing is called again next time. */
 export function getCached<T>(key: string, build: () => T): T {
   const cached = themedStyleCache.get(key) as T | undefined;
   if (cached !== undefined && cached !== null) return cached;

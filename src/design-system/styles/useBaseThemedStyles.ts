@@ -3,7 +3,7 @@ import type { BaseTokens } from '../tokens/types';
 import { getCached } from './themedStyleCache';
 
 /**
- * The style sheet `name`, built once for each company and mode. Names are shared by the whole
+ * The style sheet `name`, memoised for each company and mode. Names are shared by the whole
  * client, and the argument is no part of the key: a sheet that depends on it carries it in its name.
  */
 export function useBaseThemedStyles<Styles, Argument = undefined>(

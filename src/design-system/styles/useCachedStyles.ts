@@ -1,6 +1,6 @@
 import { getCachedFor } from './themedStyleCache';
 
-/** A sheet that needs no tokens, built anew when its dependency is another value than last time. */
+/** A memoised sheet that needs no tokens; rebuilt when its dependency changes. */
 export function useCachedStyles<Styles>(
   name: string,
   factory: () => Styles,

@@ -3,6 +3,6 @@ export type LayoutDirection = {
   readonly isRTL: boolean;
   /** Keeps the direction for the next start. */
   setRTL: (isRTL: boolean) => void;
-  /** Starts the client's code anew. */
+  /** Reloads the client's code. */
   restart: () => void;
 };

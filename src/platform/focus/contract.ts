@@ -10,7 +10,7 @@ export type Focus = {
   getFoldedStyle: (isFolded: boolean, duration: number) => ViewStyle;
   /** Takes the keyboard into something that covers the screen; the answer gives it back. */
   enter: (overlay: unknown) => () => void;
-  /** Puts the keyboard on an element that has just been drawn, or on the choice made in it. */
+  /** Puts the keyboard on an element that has just been mounted, or on the choice made in it. */
   take: (element: unknown) => void;
   /**
    * Inputs for a grid of buttons or choices that the arrow keys walk through. `turnPage` is asked for

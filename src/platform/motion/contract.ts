@@ -5,7 +5,7 @@ export type Pulse = {
   /** The background of everything that pulses. */
   style: StyleProp<ViewStyle>;
   start: () => void;
-  /** Brings what has just been drawn into step with what pulses already. */
+  /** Synchronises what has just been mounted with what pulses already. */
   join: () => void;
   stop: () => void;
 };

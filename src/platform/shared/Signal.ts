@@ -1,4 +1,4 @@
-/** A list of listeners of one kind of event. */
+/** An event emitter for one kind of event. */
 export class Signal<Arguments extends unknown[] = []> {
   private readonly listeners = new Set<(...values: Arguments) => void>();
 

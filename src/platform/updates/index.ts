@@ -15,7 +15,7 @@ export const updates: Updates = {
     const metadata = manifest && 'metadata' in manifest ? manifest.metadata : undefined;
     if ((metadata as { isMandatory?: unknown } | undefined)?.isMandatory) return kit.reloadAsync();
 
-    // Nobody is thrown out of what they are doing: it starts anew once it has been away for a while.
+    // Nobody is thrown out of what they are doing: it restarts after a while in the background.
     let leftAt: number | undefined;
     appState.subscribe((status) => {
       if (status !== 'active') leftAt ??= Date.now();

@@ -16,7 +16,7 @@ export type AttachmentDownload = {
 /** Downloads and opens the file of one row; presses while it runs are ignored. */
 export function useAttachmentDownload({ name, url, onDownload, open }: AttachmentDownload) {
   const [isDownloading, setIsDownloading] = useState(false);
-  // A second press of the same instant comes before the row is drawn anew.
+  // A second press may come before the re-render.
   const isInFlight = useRef(false);
   const { t } = useTranslation();
 

@@ -10,7 +10,7 @@ export function usePickedAttachments(
   initial: readonly PickedAttachment[] = [],
 ) {
   const [shown, setShown] = useState(initial);
-  // Pickers answer late, so what they add to must be the newest list.
+  // Pickers resolve late: the list of their render would be stale.
   const newest = useRef(shown);
 
   function change(attachments: readonly PickedAttachment[]) {

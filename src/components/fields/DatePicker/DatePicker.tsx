@@ -13,7 +13,7 @@ type Props = Bounds & {
   onClose: () => void;
 };
 
-// No screen draws a calendar before a field asks for one.
+// Loaded lazily: no screen shows a calendar before a field opens it.
 const Calendar = lazyView(
   async () => ({ default: (await import('./Calendar')).Calendar }),
   () => (

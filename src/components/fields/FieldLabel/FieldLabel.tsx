@@ -12,7 +12,6 @@ type Props = {
   nativeID?: string;
 };
 
-/** The label above a field. */
 export function FieldLabel({ label, isRequired = false, style, nativeID }: Props) {
   const { theme } = useAppContext();
   if (!label) return null;

@@ -5,7 +5,7 @@ import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider
 import { RefreshControl } from '../../lists/RefreshControl/RefreshControl';
 import { RecordContent, type RecordQuery } from './RecordContent';
 
-/** A record that is pulled down to be loaded anew. */
+/** A record with pull to refresh. */
 export function RecordScroll({ query, children }: { query: RecordQuery; children: ReactNode }) {
   const { paddingBottom } = useSafeAreaStyles();
   return (

@@ -24,7 +24,7 @@ export function HalfRingGauge({ slices, label, children }: Props) {
   return (
     <View style={styles.box}>
       <View aria-hidden style={[styles.ring, direction.isRTL && styles.mirrored]}>
-        {/* Other values slide in anew. */}
+        {/* New values replay the animation. */}
         <SlideIn key={arcs.map(({ name, path }) => name + path).join()}>
           <Svg width="100%" height="100%" viewBox={`0 0 ${SIZE} ${SIZE}`} fill="none">
             {arcs.map(({ name, path, color }) => (

@@ -6,7 +6,7 @@ import { motion } from '@/platform/motion';
 export function SlideIn({ children }: { children: ReactNode }) {
   const [isThere, setIsThere] = useState(false);
   useEffect(() => {
-    // The first picture has to be drawn for the turn to begin there.
+    // Without a frame painted there, the transition has no start.
     const frame = requestAnimationFrame(() => setIsThere(true));
     return () => cancelAnimationFrame(frame);
   }, []);

@@ -6,14 +6,14 @@ import { SearchBar } from '../SearchBar/SearchBar';
 export type ListSearchProps = {
   /** The text that the rows answer. */
   value: string;
-  /** Called once the person has stopped typing. */
+  /** Debounced. */
   onSearch: (text: string) => void;
   /** The clear button was pressed, for which nobody waits. */
   onClear?: () => void;
   /** Goes up with each reset, which also drops what was typed and not searched yet. */
   resets?: number;
   placeholder?: string;
-  /** Milliseconds without a keystroke. */
+  /** The debounce, in milliseconds. */
   delay?: number;
   style?: StyleProp<ViewStyle>;
 };

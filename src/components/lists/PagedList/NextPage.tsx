@@ -8,7 +8,7 @@ type Props = { query: ListQuery; placeholder: ReactElement; gap: number };
 /** Below the rows: the page that is on its way, or why it did not come. */
 export function NextPage({ query, placeholder, gap }: Props) {
   const hasFailed = query.isFetchNextPageError && !query.isFetchingNextPage;
-  // Stands there from the start: drawing it anew for each page would hold up the scrolling.
+  // Mounted from the start: mounting it for each page would hold up the scrolling.
   if (!hasFailed) {
     return query.hasNextPage ? <View style={{ marginTop: gap }}>{placeholder}</View> : null;
   }

@@ -30,8 +30,8 @@ export type PagedListProps<Row> = {
   getKey: (row: Row, index: number) => string;
   renderRow: (row: Row, index: number) => ReactElement;
   /**
-   * Lets rows that leave the screen be filled anew for others of the same type, which makes long
-   * lists scroll lighter. What such a row keeps for itself needs a key of its own.
+   * Lets the list recycle rows of the same type, which makes long ones scroll lighter. Local state
+   * of such a row needs a key of its own.
    */
   getRowType?: (row: Row) => string;
   /** Stands for a row that is on its way. */
@@ -54,8 +54,8 @@ export type PagedListProps<Row> = {
 const PLACEHOLDERS = 8;
 
 /**
- * Every long list: draws only the rows near the screen, loads page after page, and shows in one
- * place that something is loading, missing, gone wrong or not there.
+ * Every long list: virtualised and loaded page by page (infinite scroll). It shows in one place that
+ * something is loading, missing, gone wrong or not there.
  */
 export function PagedList<Row>({
   query,
@@ -122,7 +122,7 @@ export function PagedList<Row>({
         data={rows}
         keyExtractor={getKey}
         getItemType={getRowType}
-        // Rows are reused for others while scrolling; the key keeps what one has opened out of them.
+        // Rows are recycled while scrolling; the key resets their local state.
         renderItem={({ item, index }) => (
           <Fragment key={getRowType ? undefined : getKey(item, index)}>
             {renderRow(item, index)}

@@ -6,7 +6,7 @@ import { AutosizeImage } from '../../fields/Attachments/AutosizeImage';
 import { HtmlText } from './HtmlText';
 import { type Block, readHtml } from './readHtml';
 
-/** Outside HTML in the client's own look. The text is read once, however often it is drawn. */
+/** Outside HTML in the client's own look. Parsed once, not at every render. */
 export function MemoizedRenderHtml({ source }: { source: { html: string } }) {
   return <Blocks blocks={readHtml(source.html)} />;
 }

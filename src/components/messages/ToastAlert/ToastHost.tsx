@@ -47,7 +47,7 @@ export function ToastHost({
     return () => clearTimeout(timer);
   }, [toast, visibilityTime]);
 
-  // The first frame is drawn lower and unseen, so that there is a way to move in.
+  // The first frame is lower and transparent, so that the transition has a start.
   const [arrivedId, setArrivedId] = useState<number>();
   useEffect(() => {
     const frame = requestAnimationFrame(() => setArrivedId(id));

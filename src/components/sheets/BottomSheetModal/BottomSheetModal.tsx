@@ -41,8 +41,8 @@ export const Sheet = lazyView(async () => ({ default: (await import('./Sheet')).
 
 /**
  * Every sheet of the client. It is as high as its `snapPoints` say, and lies above everything but
- * messages. Its children are drawn outside the screen: they know its navigation, but a form has to
- * be provided to them anew.
+ * messages. Its children render in a portal: the navigation reaches them, but other contexts, such
+ * as a form, have to be provided again.
  */
 export function BottomSheetModal({
   ref,

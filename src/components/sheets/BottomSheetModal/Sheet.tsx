@@ -38,7 +38,7 @@ type Props = Omit<BottomSheetProps, 'ref' | 'children'> & {
   isClosedByBackdrop: boolean;
 };
 
-/** An open sheet. It slides in when it is drawn first, and reports when it has slid out. */
+/** An open sheet. It slides in on mount, and reports when it has slid out. */
 export function Sheet({
   ref,
   children,

@@ -25,7 +25,7 @@ type Props = {
 /** Of the handle above the content. */
 const HANDLE = 20;
 
-/** A sheet with a name and a way out. What it holds begins anew with every opening. */
+/** A sheet with a name and a way out. Its children are remounted with every opening. */
 export function TitledSheet({ isVisible, title, onClose, isTall = false, children }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
