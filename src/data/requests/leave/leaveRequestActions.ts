@@ -9,7 +9,7 @@ import {
   type Submission,
   type SubmissionAnswer,
 } from '../slices/createRequestAction';
-import type { ApplicableLeave, LeaveRequestPreview, ToilBalance } from './LeaveRequestState';
+import type { ApplicableLeave, LeaveRequestPreview, ToilBalance } from './ApplicableLeave';
 
 type Id = number | string;
 type ConfigurationAnswer = { data?: { organization_configuration?: { value?: boolean } } };

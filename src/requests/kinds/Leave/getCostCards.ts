@@ -1,5 +1,5 @@
 import type { PayRate } from '@/components/lists/LeaveBalanceCard/PayRateColumn';
-import type { LeaveRequestPreview } from '@/data/requests/leave/LeaveRequestState';
+import type { LeaveRequestPreview } from '@/data/requests/leave/ApplicableLeave';
 import type { Translate } from '@/i18n/i18n';
 import type { LeaveValues } from './LeaveValues';
 import { isSick } from './leaveRules';

@@ -1,6 +1,6 @@
 import type { QueryParams } from '@/core/http/encodeQuery';
+import type { ApplicableLeave, ToilBalance } from '@/data/requests/leave/ApplicableLeave';
 import type { LeaveDetails, LeaveTypeRecord } from '@/data/requests/leave/LeaveDetails';
-import type { ApplicableLeave, ToilBalance } from '@/data/requests/leave/LeaveRequestState';
 import { LeaveTypeEnum } from '@/data/requests/leave/LeaveTypeEnum';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { LeaveValues } from './LeaveValues';

@@ -1,6 +1,6 @@
 import { DateView } from '@/components/fields/DateView/DateView';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
-import type { ApplicableLeave } from '@/data/requests/leave/LeaveRequestState';
+import type { ApplicableLeave } from '@/data/requests/leave/ApplicableLeave';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DayField } from '../../form/DayField';
 import { FormSection } from '../../form/FormSection';
