@@ -146,11 +146,12 @@ test('a refresh asks for one page, keeps all rows when it fails, and a reset dro
   await expect.poll(getHeight).toBeLessThan(0.7 * height);
   expect((await getPages()).slice(before)).toEqual(['1']);
 
-  const search = page.getByRole('textbox', { name: /^Search by/ });
-  await search.fill('nobody');
   await page.getByRole('button', { name: 'Filters', exact: true }).click();
-  await page.getByRole('button', { name: 'Reset filters' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  const search = page.getByRole('textbox', { name: 'Search for anything' });
+  const reset = page.getByRole('button', { name: 'Reset filters' });
+  await expect(reset).toBeVisible();
+  await search.fill('loan');
+  await reset.click();
   await expect(search).toHaveValue('');
 });
 
