@@ -3,8 +3,10 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
+import { ToastProvider } from '@/components/messages/CustomToast/ToastProvider';
 import { ToastAlert } from '@/components/messages/ToastAlert/ToastAlert';
 import { SheetHost } from '@/components/sheets/BottomSheetModal/SheetHost';
+import { IS_PROD_MODE } from '@/core/config/BuildConfig';
 import { queryClient } from '@/core/query/queryClient';
 import { store } from '@/data/store';
 import { SafeAreaStylesProvider } from '@/design-system/layout/SafeAreaStylesProvider';
@@ -15,6 +17,7 @@ import { RootNavigation } from '@/navigation/RootNavigation';
 import { AlertHost } from '@/platform/alerts';
 import { ScreenRoot } from '@/platform/screenRoot';
 import { AppContext } from './AppContext';
+import { DeveloperMenu } from './developerMenu/DeveloperMenu';
 import { ErrorHandler } from './ErrorHandler/ErrorHandler';
 import { AppSafetyProvider } from './maintenance/AppSafetyProvider';
 import { NavigationRoot } from './NavigationRoot';
@@ -33,12 +36,15 @@ export function App() {
                   <AppSafetyProvider>
                     <Provider store={store}>
                       <NavigationRoot>
-                        <AppContext>
-                          <RootNavigation />
-                          <SheetHost />
-                          <ToastAlert isAppWide />
-                          <ToastViewport />
-                        </AppContext>
+                        <ToastProvider>
+                          <AppContext>
+                            <RootNavigation />
+                            {IS_PROD_MODE ? null : <DeveloperMenu />}
+                            <SheetHost />
+                            <ToastAlert isAppWide />
+                            <ToastViewport />
+                          </AppContext>
+                        </ToastProvider>
                       </NavigationRoot>
                     </Provider>
                   </AppSafetyProvider>

@@ -29,15 +29,18 @@ export function getEnvsFromRemoteConfig(): EnvironmentValues | undefined {
   return Object.fromEntries(entries) as EnvironmentValues;
 }
 
+/** Those that the service offers now, else those of an earlier start. */
+export function getEnvironmentValues(): EnvironmentValues | undefined {
+  const storage = getStorage();
+  const received = getEnvsFromRemoteConfig();
+  if (received) storage.environmentValues = received;
+  return received ?? storage.environmentValues;
+}
+
 /** The API address of the developer environment in use; never asked in production builds. */
 export function getBaseUrl(): string {
   try {
-    const storage = getStorage();
-    const received = getEnvsFromRemoteConfig();
-    if (received) storage.environmentValues = received;
-    const environment = (received ?? storage.environmentValues)?.[
-      storage.customEnv ?? DEFAULT_ENVIRONMENT
-    ];
+    const environment = getEnvironmentValues()?.[getStorage().customEnv ?? DEFAULT_ENVIRONMENT];
     return environment?.BASE_URL || BuildConfig.BASE_URL;
   } catch {
     return BuildConfig.BASE_URL;

@@ -1,6 +1,7 @@
 const SECRET_NAME =
   /password|passcode|token|otp|captcha|secret|authorization|cookie|phone|national_?id|salary|iban|account_number|^auth$|^ssn$/i;
 const HIDDEN = '•••';
+const DEEPEST = 12;
 
 /** Password calls carry people's secrets in their path and query: nothing of either is kept. */
 const PASSWORD_ADDRESS = /(^|\/)passwords\b.*/i;
@@ -22,7 +23,9 @@ export function withoutSecretsInAddress(address: string): string {
 
 /** A copy for logs, captures and reports: what is named like a secret is hidden, at any depth. */
 export function withoutSecrets(value: unknown, depth = 0): unknown {
-  if (typeof value !== 'object' || value === null || depth > 8) return value;
+  if (typeof value !== 'object' || value === null) return value;
+  // Nobody has looked at what lies deeper, and values that contain themselves have no end.
+  if (depth > DEEPEST) return HIDDEN;
   if (Array.isArray(value)) return value.map((element) => withoutSecrets(element, depth + 1));
   if (Object.getPrototypeOf(value) !== Object.prototype) return value;
   return Object.fromEntries(

@@ -10,6 +10,9 @@ export type Pulse = {
   stop: () => void;
 };
 
+/** The two inner points of a Bézier curve from 0|0 to 1|1, as in a style sheet. */
+export type Curve = readonly [x1: number, y1: number, x2: number, y2: number];
+
 /**
  * Movement that runs beside the client's code. A browser does it with its own transitions: the
  * animation library would cost every start there more than all other drawing code together.
@@ -21,11 +24,11 @@ export type Motion = {
   Pressable: ComponentType<
     Omit<PressableProps, 'style' | 'children'> & ViewProps & { style?: StyleProp<ViewStyle> }
   >;
-  /** Lets changes of these properties take their time, on the curve "ease" unless another is named. */
+  /** Lets changes of these properties take their time, on the curve "ease" unless another is given. */
   getTransition: (
     properties: (keyof ViewStyle)[],
     milliseconds: number,
-    curve?: 'ease' | 'ease-in-out',
+    curve?: 'ease' | 'ease-in-out' | Curve,
   ) => ViewStyle;
   /** Swings between two colours, one way in a second. */
   usePulse: (from: string, to: string) => Pulse;

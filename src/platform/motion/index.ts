@@ -1,6 +1,7 @@
 import { Pressable, type ViewStyle } from 'react-native';
 import Animated, {
   cancelAnimation,
+  cubicBezier,
   interpolateColor,
   useAnimatedStyle,
   useSharedValue,
@@ -17,8 +18,8 @@ export const motion: Motion = {
     ({
       transitionProperty: properties,
       transitionDuration: milliseconds,
-      transitionTimingFunction: curve,
-    }) as ViewStyle,
+      transitionTimingFunction: typeof curve === 'string' ? curve : cubicBezier(...curve),
+    }) as unknown as ViewStyle,
   usePulse: (from, to) => {
     const progress = useSharedValue(0);
     const style = useAnimatedStyle(() => ({

@@ -32,7 +32,7 @@ export const motion: Motion = {
     ({
       transitionProperty: properties.map(toCss).join(', '),
       transitionDuration: `${milliseconds}ms`,
-      transitionTimingFunction: curve,
+      transitionTimingFunction: typeof curve === 'string' ? curve : `cubic-bezier(${curve})`,
     }) as ViewStyle,
   usePulse: (from, to) => {
     useInsertionEffect(() => {

@@ -1,0 +1,46 @@
+import { create } from 'zustand';
+import { whenPersonLeaves } from '@/core/session/forgetPerson';
+
+const FLUSH_MS = 500;
+
+/** What went to the console since the start, the newest first. */
+export const useConsoleLines = create<{ lines: readonly string[] }>(() => ({ lines: [] }));
+
+let captured: string[] = [];
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+function show(): void {
+  timer = undefined;
+  useConsoleLines.setState({ lines: [...captured].reverse() });
+}
+
+export function clearConsoleLines(): void {
+  captured = [];
+  show();
+}
+
+whenPersonLeaves(clearConsoleLines);
+
+function toText(value: unknown): string {
+  try {
+    return String(value);
+  } catch {
+    // An object without a prototype; logging it must not fail whoever logs.
+    return '[object]';
+  }
+}
+
+/** Listens to plain log lines until the answer is called. */
+export function captureConsole(): () => void {
+  const log = console.log;
+  console.log = (...values: unknown[]) => {
+    log(...values);
+    captured.push(values.map(toText).join(' '));
+    timer ??= setTimeout(show, FLUSH_MS);
+  };
+  return () => {
+    console.log = log;
+    clearTimeout(timer);
+    timer = undefined;
+  };
+}
