@@ -10,7 +10,7 @@ import { logOut } from '@/data/session/logOut';
 import type { SessionEmployee } from '@/data/session/SessionEmployee';
 import { store } from '@/data/store';
 import { isSupportedLocale } from '@/i18n/i18n';
-import { prefetchHome } from '@/screens/App/HomeV3/prefetchHome';
+import { getGeneration } from '@/navigation/generations/useGeneration';
 
 const FINAL_STATUSES = [401, 403, 404];
 
@@ -46,7 +46,7 @@ export async function loadLaunchSession({ dispatch, employee }: Launch): Promise
     await dispatch(logOut({ deleteSession: false }));
     return false;
   }
-  prefetchHome(store.getState().authUser);
+  getGeneration().prefetchHome(store.getState().authUser);
   const outcome = await dispatch(getUser({}));
   await applyLanguagePreference(outcome);
   if (getUser.fulfilled.match(outcome)) return false;

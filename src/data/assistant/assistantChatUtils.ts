@@ -9,11 +9,11 @@ export const htmlTagRegex = /<\/?[a-z][a-z0-9]*\b[^>]*>/i;
 
 export const hasTags = (text: string): boolean => htmlTagRegex.test(text);
 
-/** The assistant's host in the company's region. A test build names the scheme with it. */
+/** The assistant's host in the company's region, if it has one. A test build names the scheme with it. */
 export function getKelviBaseUrl(): string {
   const { KELVOAI_BASE_URL, ZQT_KELVOAI_BASE_URL } = BuildConfig;
   const host = IS_PROD_MODE && getIsOci() ? ZQT_KELVOAI_BASE_URL : KELVOAI_BASE_URL;
-  return /^https?:/.test(host) ? host : `https://${host}`;
+  return !host || /^https?:/.test(host) ? host : `https://${host}`;
 }
 
 /** Opens the chat's connection. Who asks is said only in the name of the protocol. */

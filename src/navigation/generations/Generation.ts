@@ -1,10 +1,17 @@
 import type { ComponentType } from 'react';
 import type { AppStackParams } from '@/core/navigation/RouteParams';
 import type { TopBarSettings } from '@/core/navigation/TopBarContext';
+import type { AuthUserState } from '@/data/session/AuthUserState';
 import type { ScreenGetter } from '../stacks/lazyScreen';
 import type { StackRoute } from '../stacks/RouteTable';
 
-export type TabName = 'HomeScreen' | 'AttendanceScreen' | 'RequestsTabsScreen' | 'SpendTabScreen';
+export type TabName =
+  | 'HomeScreen'
+  | 'AttendanceScreen'
+  | 'RequestsTabsScreen'
+  | 'SpendTabScreen'
+  | 'TeamScreen'
+  | 'ProfileScreen';
 
 /**
  * What the client shows in one of its two looks, apart from the routes' own tables. The first script
@@ -14,6 +21,8 @@ export type Generation = {
   getScreen: (route: StackRoute) => ScreenGetter;
   /** What the bottom tabs show. `HomeScreen` is fetched while the client still starts. */
   tabs: Readonly<Record<TabName, ScreenGetter>>;
+  /** Asks for home's data while the session that the device kept still loads. */
+  prefetchHome: (session: AuthUserState) => void;
   /** What most visits open, fetched ahead in this order. */
   everydayRoutes: readonly (keyof AppStackParams)[];
   topBar: TopBarSettings;

@@ -1,3 +1,4 @@
+import { prefetchHome } from '@/screens/App/HomeV3/prefetchHome';
 import { lazyScreen } from '../stacks/lazyScreen';
 import type { Generation } from './Generation';
 
@@ -10,7 +11,11 @@ export const second: Generation = {
       () => import('@/screens/App/RequestsV2/Lists/RequestsV2ListsTabScreen'),
     ),
     SpendTabScreen: lazyScreen(() => import('@/screens/App/Spend/SpendTabScreen')),
+    // Reached through `MoreScreen`; only the first generation has them in its bar.
+    TeamScreen: lazyScreen(() => import('@/screens/App/Team/TeamScreenV2')),
+    ProfileScreen: lazyScreen(() => import('@/screens/App/Profile/ProfileV2Screen')),
   },
+  prefetchHome,
   everydayRoutes: [
     'RequestsV2DetailsScreen',
     'RequestsV2CreateScreen',

@@ -1,4 +1,3 @@
-import { CommonActions } from '@react-navigation/native';
 import { BlurView } from 'expo-blur';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -16,6 +15,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { TabBarProps } from './createTabNavigator';
 import { type BottomTabEntry, getBottomTabsV2 } from './getBottomTabsV2';
+import { pressTab } from './pressTab';
 import { TabBarButton } from './TabBarButton';
 
 /** How far above the bar the page begins to fade. */
@@ -45,7 +45,8 @@ const styles = StyleSheet.create({
 });
 
 /** Floats over the screens, which fade out behind it. */
-export function TabBarV2({ state, navigation }: TabBarProps) {
+export function TabBarV2(props: TabBarProps) {
+  const { state, navigation } = props;
   const { t } = useTranslation();
   const tabs = getBottomTabsV2(t);
   const { trackEvent } = useAnalytics();
@@ -57,13 +58,7 @@ export function TabBarV2({ state, navigation }: TabBarProps) {
       createMoves<AppStackParams>(navigation.dispatch).navigate(overlayRouteName);
       return;
     }
-    const { defaultPrevented } = navigation.emit({
-      type: 'tabPress',
-      target: state.routes[index]?.key,
-      canPreventDefault: true,
-    });
-    if (defaultPrevented || index === state.index) return;
-    navigation.dispatch({ ...CommonActions.navigate(name), target: state.key });
+    pressTab(props, index);
   };
 
   return (

@@ -41,16 +41,23 @@ function Tabs({ tabBar, ...props }: Props) {
   if (!opened.includes(shown)) setOpened([...opened, shown]);
   return render(
     <>
-      {state.routes.map(({ key }) => (
-        <View key={key} style={[styles.tab, key !== shown && styles.hidden]}>
-          {opened.includes(key) && descriptors[key]?.render()}
-        </View>
-      ))}
+      <View style={styles.tabs}>
+        {state.routes.map(({ key }) => (
+          <View key={key} style={[styles.tab, key !== shown && styles.hidden]}>
+            {opened.includes(key) && descriptors[key]?.render()}
+          </View>
+        ))}
+      </View>
       {tabBar({ state, navigation })}
     </>,
   );
 }
 
-const styles = StyleSheet.create({ tab: StyleSheet.absoluteFill, hidden: { display: 'none' } });
+const styles = StyleSheet.create({
+  // A bar that doesn't float takes its room from the tabs.
+  tabs: { flex: 1 },
+  tab: StyleSheet.absoluteFill,
+  hidden: { display: 'none' },
+});
 
 export const createTabNavigator = createNavigatorFactory(Tabs);
