@@ -1,4 +1,6 @@
 import { createAnswerReducer } from '@/core/store/createAnswerReducer';
+import type { RequestStatistics } from '../attendance/attendanceRequestActions';
+import type { ApplicableRequestType } from '../requests/RequestDetails';
 
 type Switch = { value?: boolean };
 
@@ -7,9 +9,9 @@ export const attendanceRequest = createAnswerReducer(
   {
     fetching: false,
     fetching_punches: false,
-    applicable_Requests: [],
+    applicable_Requests: [] as ApplicableRequestType[],
     punches_record: [],
-    requests_statics: {},
+    requests_statics: {} as { data?: RequestStatistics },
   },
   {
     'attendanceRequest/getApplicableRequests': {
@@ -21,7 +23,7 @@ export const attendanceRequest = createAnswerReducer(
     },
     'attendanceRequest/getRequestsStatistics': {
       flag: null,
-      keep: { requests_statics: ({ data }: { data?: object }) => ({ data }) },
+      keep: { requests_statics: ({ data }: { data?: RequestStatistics }) => ({ data }) },
     },
   },
 );
