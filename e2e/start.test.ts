@@ -134,12 +134,12 @@ test('a link never ends a running session', async ({ page, world }) => {
 test.describe('with the redesign switched off, before the first punch of a morning', () => {
   test.use({ plan: { now: '2026-03-10T08:30:00+03:00' } });
   test('the client opens on its tabs', async ({ page, world }) => {
-    await world.showFirstGeneration(page);
     await world.signIn(page, 'employee');
-    const tabs = ['Home', 'Attendance', 'Requests', 'More'];
+    await world.showFirstGeneration(page);
+    const tabs = ['Home', 'Attendance', 'Requests', 'Profile'];
     const expectTabs = () =>
       Promise.all(
-        tabs.map((name) => expect(page.getByRole('button', { name, exact: true })).toBeVisible()),
+        tabs.map((name) => expect(page.getByRole('tab', { name, exact: true })).toBeVisible()),
       );
     await page.goto('/');
     await expectTabs();
