@@ -114,11 +114,14 @@ test('overtime of two days is filed at once', async ({ page, world }) => {
   await setDay(page, /^Date/, / 3 March/);
   await expect(page.getByText('00:25')).toBeVisible();
   await page.getByRole('button', { name: 'Add' }).click();
+  const add = page.getByRole('dialog').getByRole('button', { name: 'Add' });
+  await add.click();
+  await expect(page.getByText('Please select duration')).toBeVisible();
   await setDay(page, /^Date/, / 4 March/);
   await page.getByRole('button', { name: /^Overtime, 00:01/ }).click();
   await setTime(page, { Hour: '02', Min: '00' });
   await page.getByRole('button', { name: 'Confirm' }).click();
-  await page.getByRole('dialog').getByRole('button', { name: 'Add' }).click();
+  await add.click();
   await page.getByRole('radio', { name: 'Time off in lieu' }).click();
   await page.clock.runFor(1000);
   await expect(page.getByText('0.45 days')).toBeVisible();
