@@ -150,8 +150,12 @@ test('a refresh asks for one page, keeps all rows when it fails, and a reset dro
   const search = page.getByRole('textbox', { name: 'Search for anything' });
   const reset = page.getByRole('button', { name: 'Reset filters' });
   await expect(reset).toBeVisible();
+  // No time passes between typing and the reset, so the search still waits.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
   await search.fill('loan');
   await reset.click();
+  await page.clock.runFor(2000);
   await expect(search).toHaveValue('');
 });
 
