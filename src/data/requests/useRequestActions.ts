@@ -12,14 +12,14 @@ import {
 } from './requestMutations';
 import type { ActionAnswer } from './requestsApi';
 
-type Reactions = {
+export type DecisionReactions = {
   onDone?: (answer: ActionAnswer) => void;
   /** Without a failure when nothing could be sent. */
   onFailure: (failure?: unknown) => void;
 };
 
 /** Where the request is not kept on screen: an alert says how it went, and success ends in the lists. */
-function useAlerts(): Reactions {
+export function useDecisionAlerts(): DecisionReactions {
   const navigation = useAppNavigation();
   return {
     onDone: ({ message }) => {
@@ -38,9 +38,9 @@ export function useRequestActions(
     request_id: request.id ?? 0,
     employee_id: request.employee?.id ?? 0,
   },
-  reactions?: Reactions,
+  reactions?: DecisionReactions,
 ) {
-  const said = useAlerts();
+  const said = useDecisionAlerts();
   const { onDone, onFailure } = reactions ?? said;
   const isSuperAdmin = useCurrentUser((user) => user?.is_super_admin) === true;
   const options = { onSuccess: onDone, onError: onFailure };

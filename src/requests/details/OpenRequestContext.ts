@@ -13,6 +13,9 @@ export type OpenRequest = {
   openedWith?: OpenedRequest;
   /** When a comment with a file was last sent from its own screen. */
   commentSentAt?: number;
+  /** It has been loaded before, and what became of it since is on its way. */
+  isAwaited: boolean;
+  isFetching: boolean;
   /** Loads it anew. */
   refetch: () => Promise<{ error: unknown }>;
 };

@@ -7,7 +7,7 @@ import { RequestViewFrame } from './RequestViewFrame';
 export default function OtherRequestDetails() {
   const { details } = useOpenRequest();
   return (
-    <RequestViewFrame typeLabel={details.request_type_i18n ?? ''}>
+    <RequestViewFrame typeLabels={[details.request_type_i18n]}>
       <RequestsV2DetailsReasonSection {...getRequestReasonSectionProps(details)} />
     </RequestViewFrame>
   );

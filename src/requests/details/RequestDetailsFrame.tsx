@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl';
-import { toastFailure } from '@/components/messages/toastFailure';
 import { getPath } from '@/core/telemetry/getPath';
 import { getScreen } from '@/core/telemetry/getScreen';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -38,17 +37,12 @@ export function RequestDetailsFrame({
 }: RequestDetailsFrameProps) {
   const { details, refetch } = useOpenRequest();
 
-  async function refresh() {
-    const { error } = await refetch();
-    if (error) toastFailure(error);
-  }
-
   return (
     <ScreenLayout topBarElement={false}>
       {page ? <PageView page={page} variant={pageVariant} /> : null}
       <ScrollView
         contentContainerStyle={styles.content}
-        refreshControl={<RefreshControl onRefresh={refresh} />}
+        refreshControl={<RefreshControl onRefresh={refetch} />}
       >
         {notice}
         <RequestsV2DetailsSummary data={details} items={summary} />

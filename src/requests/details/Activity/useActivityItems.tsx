@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { DecisionReactions } from '@/data/requests/useRequestActions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SickLeaveApprovalSheet } from '../../seha/SickLeaveApprovalSheet';
 import { BypassApprovalModal } from '../../workflow/BypassApprovalModal';
@@ -12,14 +13,20 @@ import { RequestActivityCommentItem } from './RequestActivityCommentItem';
 import { RequestActivityDateSeparator } from './RequestActivityDateSeparator';
 import type { RequestActivityItem } from './RequestActivityItem';
 
+type Settings = {
+  withComments?: boolean;
+  /** What follows a decision that is taken at a step. */
+  reactions?: DecisionReactions;
+};
+
 /**
  * What has happened to the open request, row by row. Whoever draws the rows draws the `sheets` too:
  * they belong to what can be done about a step.
  */
-export function useActivityItems({ withComments = true } = {}) {
+export function useActivityItems({ withComments = true, reactions }: Settings = {}) {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const decisions = useConfirmedDecisions();
+  const decisions = useConfirmedDecisions(reactions);
   const [approver, setApprover] = useState('');
   const [isAsking, setIsAsking] = useState(false);
 

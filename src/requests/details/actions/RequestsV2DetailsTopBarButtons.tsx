@@ -7,7 +7,7 @@ import { alerts } from '@/platform/alerts';
 import { useOpenRequest } from '../OpenRequestContext';
 import { RequestsV2DetailsShareButton } from './RequestsV2DetailsShareButton';
 import { useOpenReasonScreen } from './useOpenReasonScreen';
-import { useToastedDecisions } from './useToastedDecisions';
+import { useRequestDecisions } from './useRequestDecisions';
 
 /** What concerns the request as a whole. */
 export function RequestsV2DetailsTopBarButtons() {
@@ -15,7 +15,7 @@ export function RequestsV2DetailsTopBarButtons() {
   const navigation = useAppNavigation();
   const openReasonScreen = useOpenReasonScreen();
   const { details } = useOpenRequest();
-  const { onCancel, loading, isCancelling } = useToastedDecisions();
+  const { onCancel, loading, isCancelling } = useRequestDecisions();
 
   function askToCancel() {
     const { status, is_cancellation_request } = details;

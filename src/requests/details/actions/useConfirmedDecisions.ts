@@ -1,14 +1,15 @@
+import type { DecisionReactions } from '@/data/requests/useRequestActions';
 import { useSickLeaveConfirmation } from '@/data/requests/useSickLeaveConfirmation';
 import { useOpenRequest } from '../OpenRequestContext';
-import { useToastedDecisions } from './useToastedDecisions';
+import { useRequestDecisions } from './useRequestDecisions';
 
 /**
  * The same decisions, but an approval that moves a sick-leave year asks first what happens to the
  * balances: whoever offers it draws the `SickLeaveApprovalSheet` with `sickLeaveSheet`.
  */
-export function useConfirmedDecisions() {
+export function useConfirmedDecisions(reactions?: DecisionReactions) {
   const { details } = useOpenRequest();
-  const decisions = useToastedDecisions();
+  const decisions = useRequestDecisions(reactions);
   const question = useSickLeaveConfirmation({
     requestDetails: details,
     approve: decisions.onApprove,

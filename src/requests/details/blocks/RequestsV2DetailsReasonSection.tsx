@@ -3,19 +3,19 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RequestReason } from '../builders/getRequestReasonSectionProps';
+import { useDetailsLook } from '../DetailsLook';
 import { RequestsV2DetailsAttachmentItem } from './RequestsV2DetailsAttachmentItem';
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 import { SeparatedEntries } from './SeparatedEntries';
 
 /** Why somebody asks, and the documents that go with it. */
-export function RequestsV2DetailsReasonSection({
-  reason,
-  reasonType,
-  isPregnancyLeave,
-  attachments,
-}: RequestReason) {
+export function RequestsV2DetailsReasonSection(props: RequestReason) {
+  const { Reason = TodaysReason } = useDetailsLook();
+  return props.reason || props.attachments.length > 0 ? <Reason {...props} /> : null;
+}
+
+function TodaysReason({ reason, reasonType, isPregnancyLeave, attachments }: RequestReason) {
   const { t } = useTranslation();
-  if (!reason && attachments.length === 0) return null;
   const title = [
     t('label.reason'),
     ...(isPregnancyLeave ? [t('label.pregnancy_related_sick_leave')] : []),

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
+import { useDetailsLook } from '../DetailsLook';
 
 export type RequestsV2DetailsSectionProps = {
   /** Without it the section is its children below a line. */
@@ -14,13 +15,12 @@ export type RequestsV2DetailsSectionProps = {
 
 type Props = RequestsV2DetailsSectionProps & { children: ReactNode };
 
-export function RequestsV2DetailsSection({
-  title,
-  subtitle,
-  titleAccessory,
-  titleContainerStyle,
-  children,
-}: Props) {
+export function RequestsV2DetailsSection(props: Props) {
+  const { Section = TodaysSection } = useDetailsLook();
+  return <Section {...props} />;
+}
+
+function TodaysSection({ title, subtitle, titleAccessory, titleContainerStyle, children }: Props) {
   return (
     <View style={styles.section}>
       <Separator />

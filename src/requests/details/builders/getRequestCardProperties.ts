@@ -1,11 +1,11 @@
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { Translate } from '@/i18n/i18n';
 import type { RequestDetailsProperty } from '../properties/RequestDetailsProperty';
-import { getRequestFilingProperties, getRequestStatusProperty } from './headerProperties';
+import { getRequestStatusProperty } from './headerProperties';
 
 export type RequestCard = {
-  /** What people call the kind. */
-  typeLabel: string;
+  /** What people call the kind, and what tells its variants apart. */
+  typeLabels: readonly (string | null | undefined)[];
   /** Names the request to people; by default its place in the company's sequence. */
   number?: number;
 };
@@ -13,11 +13,11 @@ export type RequestCard = {
 /** What every request says first. */
 export function getRequestCardProperties(
   details: RequestDetails,
-  { typeLabel, number = details.sequential_id }: RequestCard,
+  { typeLabels, number = details.sequential_id }: RequestCard,
   t: Translate,
 ): RequestDetailsProperty[] {
+  const typeLabel = typeLabels.filter(Boolean).join('\n');
   return [
-    ...getRequestFilingProperties(details),
     { type: 'text', labelKey: 'requestID', value: number },
     details.is_cancellation_request
       ? {

@@ -18,7 +18,7 @@ export function RequesterActions() {
   const { t } = useTranslation();
   const footer = useFooterStyle();
   const navigation = useAppNavigation();
-  const { details } = useOpenRequest();
+  const { details, isAwaited } = useOpenRequest();
   const actions = getLeaveResumptionActions(details);
   const edit = useEditRequest();
   const { canEdit, canShare } = getRequestUses(details);
@@ -33,6 +33,7 @@ export function RequesterActions() {
           variant="secondary"
           text={t('edit')}
           iconLeading={IconEnum.PenToSquare}
+          disabled={isAwaited}
           style={flex}
           onPress={edit}
         />
@@ -42,6 +43,7 @@ export function RequesterActions() {
           key={action}
           variant="secondary"
           text={t(action === 'extend' ? 'extendLeave' : 'resumeLeave')}
+          disabled={isAwaited}
           style={flex}
           onPress={() =>
             navigation.navigate('RequestSubmissionScreen', {

@@ -12,6 +12,8 @@ type Kind =
   /** In minutes. */
   | { type: 'duration'; value?: Count }
   | { type: 'date' | 'date-time'; value?: Text }
+  /** A date in the language of the app. */
+  | { type: 'day'; value?: Text }
   | { type: 'date-range'; from: string; to: string; days?: Count }
   | { type: 'month-range'; from: string; to: string }
   | { type: 'person'; value?: RequestPerson | null }

@@ -3,16 +3,22 @@ import { Badge } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useDetailsLook } from '../DetailsLook';
 import type { RequestDetailsProperty } from './RequestDetailsProperty';
 import { renderRequestDetailsProperty } from './renderRequestDetailsProperty';
 
-type Props = {
+export type PropertiesProps = {
   items: readonly RequestDetailsProperty[];
   containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** Facts below each other, each with its label at the start and its value at the end. */
-export function RequestsV2DetailsPropertiesRenderer({ items, containerStyle }: Props) {
+export function RequestsV2DetailsPropertiesRenderer(props: PropertiesProps) {
+  const { Properties = TodaysProperties } = useDetailsLook();
+  return <Properties {...props} />;
+}
+
+function TodaysProperties({ items, containerStyle }: PropertiesProps) {
   return (
     <View style={[styles.list, containerStyle]}>
       {items.map((property) => (

@@ -13,7 +13,7 @@ export default function CustomRequestDetails() {
     <RequestViewFrame
       page="CustomRequestDetails"
       pageVariant={name}
-      typeLabel={name}
+      typeLabels={[name]}
       facts={getCustomFieldProperties(
         details.metadata?.fields_value ?? [],
         details.selected_employees ?? [],

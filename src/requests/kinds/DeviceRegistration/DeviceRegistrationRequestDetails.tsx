@@ -15,7 +15,7 @@ export default function DeviceRegistrationRequestDetails() {
   const reason = getRequestReasonSectionProps(details);
   return (
     <RequestViewFrame
-      typeLabel={t('device_registration_request')}
+      typeLabels={[t('device_registration_request')]}
       facts={withDashes([
         {
           type: 'text',

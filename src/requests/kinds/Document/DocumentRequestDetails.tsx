@@ -14,7 +14,7 @@ export default function DocumentRequestDetails() {
   const details: RequestDetails & Partial<DocumentFacts> = useOpenRequest().details;
   const reason = getRequestReasonSectionProps(details);
   return (
-    <RequestViewFrame page="DocumentRequestDetails" typeLabel={t('document')}>
+    <RequestViewFrame page="DocumentRequestDetails" typeLabels={[t('document')]}>
       <RequestsV2DetailsSection title={t('documentDetails')}>
         <RequestsV2DetailsPropertiesRenderer items={getDocumentProperties(details)} />
         {details.description && !reason.reason ? (

@@ -12,7 +12,7 @@ export default function EarnedWageRequestDetails() {
   const { code } = useOrganizationCurrency();
   const fee = getWageServiceFee(amount);
   return (
-    <RequestViewFrame typeLabel={t('label.earned_salary')} number={id}>
+    <RequestViewFrame typeLabels={[t('label.earned_salary')]} number={id}>
       <AmountsSection
         currencyCode={code}
         amounts={[

@@ -14,7 +14,7 @@ export default function ExitReEntryRequestDetails() {
   const { details } = useOpenRequest();
   const visa = getRequestSource<TravelNeeds>(details);
   return (
-    <RequestViewFrame page="ExitReEntryRequestDetails" typeLabel={t('exitReentryVisa')}>
+    <RequestViewFrame page="ExitReEntryRequestDetails" typeLabels={[t('exitReentryVisa')]}>
       <RequestsV2DetailsReasonSection {...getRequestReasonSectionProps(details)} />
       <RequestsV2DetailsPropertiesSection
         title={t('exitReentryVisa')}

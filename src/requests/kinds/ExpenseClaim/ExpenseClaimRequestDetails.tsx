@@ -15,7 +15,7 @@ export default function ExpenseClaimRequestDetails() {
   return (
     <RequestViewFrame
       page="ExpensesClaimRequestDeatils"
-      typeLabel={t('expenseClaim')}
+      typeLabels={[t('expenseClaim')]}
       facts={[
         {
           type: 'money',

@@ -19,7 +19,7 @@ export default function FinalSettlementRequestDetails() {
   const { net_salary, currency } = settlement.data ?? {};
   return (
     <RequestViewFrame
-      typeLabel={t('status.final_settlement')}
+      typeLabels={[t('status.final_settlement')]}
       facts={[
         {
           type: 'money',

@@ -18,7 +18,7 @@ export default function HiringRequestDetails() {
   return (
     <RequestViewFrame
       page="HiringRequestDetails"
-      typeLabel={t('hiring')}
+      typeLabels={[t('hiring')]}
       facts={withDashes([
         { type: 'text', labelKey: 'job_title_en', value: title_en },
         { type: 'text', labelKey: 'job_title_ar', value: title_ar },

@@ -25,7 +25,7 @@ export default function LeaveResumptionRequestDetails() {
     <RequestViewFrame
       page="LeaveResumptionRequestDetails"
       pageVariant={leave?.label ?? undefined}
-      typeLabel={[name, leave?.label].filter(Boolean).join('\n')}
+      typeLabels={[name, leave?.label]}
       facts={withDashes([
         { type: 'date', labelKey: 'returnDate', value: getReturnDate(resumption) },
       ])}

@@ -13,7 +13,7 @@ export default function LetterRequestDetails() {
   return (
     <RequestViewFrame
       page="LetterRequestDetails"
-      typeLabel={t('letter')}
+      typeLabels={[t('letter')]}
       facts={withDashes([
         { type: 'text', labelKey: 'letterType', value: letter_type?.name },
         { type: 'text', labelKey: 'subjected_to_en', value: directed_to_en },

@@ -13,7 +13,7 @@ export default function OffboardingRequestDetails() {
   return (
     <RequestViewFrame
       page="OffboardingRequestDetails"
-      typeLabel={t('action.offboarding_request')}
+      typeLabels={[t('action.offboarding_request')]}
       facts={getOffboardingProperties(details)}
     >
       <RequestsV2DetailsReasonSection

@@ -29,7 +29,7 @@ export default function PayrollDetails() {
           />
         ) : undefined
       }
-      typeLabel={t('label.payroll_capital')}
+      typeLabels={[t('label.payroll_capital')]}
       facts={[
         {
           type: 'money',

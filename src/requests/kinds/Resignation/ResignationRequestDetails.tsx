@@ -11,7 +11,7 @@ export default function ResignationRequestDetails() {
   return (
     <RequestViewFrame
       page="ResignationRequestDeatils"
-      typeLabel={t('resignation')}
+      typeLabels={[t('resignation')]}
       facts={withDashes([
         { type: 'date', labelKey: 'lastWorkingDay', value: details.date },
         { type: 'text', labelKey: 'resignationReason', value: details.resignation_reason },

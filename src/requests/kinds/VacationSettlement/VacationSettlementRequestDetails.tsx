@@ -35,7 +35,7 @@ export default function VacationSettlementRequestDetails() {
   const { net_salary, currency } = settlement.data ?? {};
   return (
     <RequestViewFrame
-      typeLabel={t('status.vacation_settlement')}
+      typeLabels={[t('status.vacation_settlement')]}
       facts={[
         {
           type: 'money',

@@ -16,11 +16,11 @@ import { Checkbox } from '@/design-system/Checkbox/Checkbox';
 import { Field } from '@/design-system/Field/Field';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useTranslation } from '@/i18n/useTranslation';
+import { findObstacle, REASON_FLOW_TEXTS } from '@/requests/details/actions/ReasonFlow';
+import { useReasonedDecision } from '@/requests/details/actions/useReasonedDecision';
 import { getErrorMessage } from '@/utils/errorMessages';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { ReasonField, type ReasonForm } from './ReasonField';
-import { findObstacle, REASON_FLOW_TEXTS } from './ReasonFlow';
-import { useReasonedDecision } from './useReasonedDecision';
 
 /** Where somebody says why a request is rejected, sent back or cancelled. */
 export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejectScreen'>) {

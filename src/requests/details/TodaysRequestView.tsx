@@ -1,0 +1,30 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { RequestCorrectionBanner } from '../workflow/RequestCorrectionBanner';
+import { RequestWorkflowSection } from './blocks/RequestWorkflowSection';
+import { getRequestCardProperties } from './builders/getRequestCardProperties';
+import { getRequestFilingProperties } from './builders/headerProperties';
+import { useOpenRequest } from './OpenRequestContext';
+import { RequestDetailsFrame } from './RequestDetailsFrame';
+import type { RequestViewProps } from './RequestViewFrame';
+
+export function TodaysRequestView(props: RequestViewProps) {
+  const { typeLabels, number, facts = [], children, ...frame } = props;
+  const { t } = useTranslation();
+  const { details } = useOpenRequest();
+  const corrections =
+    details.status === 'pending_for_correction' ? details.request_corrections : undefined;
+  return (
+    <RequestDetailsFrame
+      notice={corrections ? <RequestCorrectionBanner requestData={corrections} /> : null}
+      {...frame}
+      summary={[
+        ...getRequestFilingProperties(details),
+        ...getRequestCardProperties(details, { typeLabels, number }, t),
+        ...facts,
+      ]}
+    >
+      {children}
+      <RequestWorkflowSection />
+    </RequestDetailsFrame>
+  );
+}

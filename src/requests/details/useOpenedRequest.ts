@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { toastFailure } from '@/components/messages/toastFailure';
+import type { OpenedRequest } from '@/data/requests/navigateToRequestDetailsScreen';
+import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import type { OpenRequest } from './OpenRequestContext';
+import { getRequestView } from './requestViews';
+
+export type Opening = {
+  requestId: number;
+  /** Who asks; by default the signed-in employee. */
+  employeeId: number | undefined;
+  requestType: string | undefined;
+  openedWith?: OpenedRequest;
+  isFromTeamList?: boolean;
+  commentSentAt?: number;
+};
+
+/**
+ * Loads a request, anew each time it is opened: somebody may have decided on it since. What is
+ * known of it shows meanwhile, but nobody decides on that.
+ */
+export function useOpenedRequest(opening: Opening) {
+  const { requestId, requestType, openedWith, isFromTeamList = false, commentSentAt } = opening;
+  const userId = useCurrentUser((user) => user?.id);
+  const requestParams = {
+    request_id: requestId,
+    employee_id: opening.employeeId ?? userId ?? 0,
+  };
+  const { data, error, isFetching, isFetchedAfterMount, refetch } = useRequestDetailsQuery(
+    { ...requestParams, request_type: openedWith?.request_type },
+    { staleTime: 0 },
+  );
+
+  useEffect(() => {
+    // The kind's view comes while the request is on its way. It says itself when it can't be had.
+    if (requestType)
+      getRequestView(requestType)
+        .View.preload()
+        .catch(() => {});
+  }, [requestType]);
+
+  const isKnown = Boolean(data?.id);
+  useEffect(() => {
+    if (error && isKnown) toastFailure(error);
+  }, [error, isKnown]);
+
+  const request: OpenRequest | undefined = data?.id
+    ? {
+        details: { ...data, request_type: data.request_type || requestType },
+        requestParams,
+        openedWith,
+        isFromTeamList,
+        commentSentAt,
+        isAwaited: isFetching && !isFetchedAfterMount,
+        isFetching,
+        refetch,
+      }
+    : undefined;
+  return { request, error, isFetching, refetch };
+}
