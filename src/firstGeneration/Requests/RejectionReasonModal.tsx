@@ -1,19 +1,9 @@
-import { type ComponentRef, type RefObject, useRef, useState } from 'react';
-import { StyleSheet, type TextInput } from 'react-native';
-import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
-import {
-  BottomSheetModal,
-  type BottomSheetModalRef,
-} from '@/components/sheets/BottomSheetModal/BottomSheetModal';
-import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
+import { type RefObject, useState } from 'react';
+import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
-import { appColors } from '@/design-system/palette/appColors';
-import { useAppContext } from '@/design-system/palette/appThemeContext';
-import { CustomText } from '@/design-system/text/CustomText';
-import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ReasonInputComponent } from '@/requests/form/ReasonInputComponent/ReasonInputComponent';
 import { LabelledCheckBox } from '../widgets/LabelledCheckBox/LabelledCheckBox';
+import { ReasonSheet } from './ReasonSheet';
 
 type SheetRef = RefObject<BottomSheetModalRef | null>;
 
@@ -48,77 +38,40 @@ export function RejectionReasonModal({
   isLoading = false,
 }: Props) {
   const { t } = useTranslation();
-  const text = TextStyles(useAppContext().theme);
   const [held, setHeld] = useState({ ...EMPTY, requestId });
   if (held.requestId !== requestId) setHeld({ ...EMPTY, requestId });
   const { reason, returnForCorrection } = held;
-  const input = useRef<ComponentRef<typeof TextInput>>(null);
   const canReturn =
     requestDetails?.can_return_for_correction === true &&
     requestDetails.request_type !== 'EwaRequest';
 
   return (
-    <BottomSheetModal
+    <ReasonSheet
       ref={sheetRef}
-      snapPoints={['75%', '90%']}
-      handleIndicatorStyle={styles.handle}
-      enablePanDownToClose={false}
-      onChange={(height) => {
-        if (height === 0) input.current?.focus();
+      title={t('rejection_reason')}
+      placeHolder={t('enter_the_rejection_resaon')}
+      reason={reason}
+      onChangeReason={(typed) => setHeld({ ...held, reason: typed })}
+      isLoading={isLoading}
+      isSubmitDisabled={canReturn && returnForCorrection && reason === ''}
+      onSubmit={() => {
+        onReject(reason, canReturn && returnForCorrection, sheetRef);
+        dismissModal();
       }}
+      onCancel={dismissModal}
       onDismiss={() => {
         if (requestId === undefined) setHeld({ ...EMPTY, requestId });
         onDismiss?.();
       }}
     >
-      <SheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <CustomText
-          role="heading"
-          text={t('rejection_reason')}
-          style={[text.textSemiBold16Blackish, styles.title]}
+      {canReturn ? (
+        <LabelledCheckBox
+          title={t('return_for_correction')}
+          subtitle={t('return_for_correction_subtitle')}
+          toggle={returnForCorrection}
+          setToggle={(isTicked) => setHeld({ ...held, returnForCorrection: isTicked })}
         />
-        <ReasonInputComponent
-          ref={input}
-          placeHolder={t('enter_the_rejection_resaon')}
-          value={reason}
-          onChangeText={(typed) => setHeld({ ...held, reason: typed })}
-        />
-        {canReturn ? (
-          <LabelledCheckBox
-            title={t('return_for_correction')}
-            subtitle={t('return_for_correction_subtitle')}
-            toggle={returnForCorrection}
-            setToggle={(isTicked) => setHeld({ ...held, returnForCorrection: isTicked })}
-          />
-        ) : null}
-        <CustomButton
-          text={t('submit')}
-          isLoading={isLoading}
-          disabled={canReturn && returnForCorrection && reason === ''}
-          onPress={() => {
-            onReject(reason, canReturn && returnForCorrection, sheetRef);
-            dismissModal();
-          }}
-        />
-        <CustomButton
-          text={t('cancel')}
-          onPress={dismissModal}
-          style={styles.cancel}
-          textStyle={text.textSemiBold16Blackish}
-        />
-      </SheetScrollView>
-    </BottomSheetModal>
+      ) : null}
+    </ReasonSheet>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { gap: 16, padding: 16 },
-  handle: { opacity: 0 },
-  title: { textAlign: 'center' },
-  cancel: {
-    marginTop: -6,
-    borderWidth: 1,
-    borderColor: appColors.GRAY,
-    backgroundColor: appColors.WHITE,
-  },
-});

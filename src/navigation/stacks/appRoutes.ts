@@ -78,6 +78,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/Spend/ReceiptScanning/ReceiptScanningScreen')),
   },
   RequestDetailScreen: {
+    first: lazyScreen(() => import('@/firstGeneration/Requests/RequestDetailScreen')),
     screen: lazyScreen(() => import('@/screens/App/RequestDetail/RequestDetailScreen')),
   },
   PersonalScreen: {

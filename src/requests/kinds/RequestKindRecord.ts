@@ -27,6 +27,8 @@ export type RequestKindRecord = {
     load: Load<object>;
     /** Nothing is said about the request but what the view shows. */
     isWithoutTabs?: boolean;
+    /** In the first generation a change of tab reads the request again; not of these kinds. */
+    isLoadedOnce?: boolean;
   } | null;
   /** What a row says first; the reason or the time when this says nothing. */
   keyInfo?: (facts: RequestItemFacts) => ReactNode;

@@ -5,10 +5,14 @@ import {
   useRequestRejectMutation,
   useReturnForCorrectionMutation,
 } from '@/data/requests/requestMutations';
+import type { ActionAnswer } from '@/data/requests/requestsApi';
 import { useRejectReport } from '@/data/spend/reportWrites';
 import type { ReasonFlow } from './ReasonFlow';
 
-type Reactions = { onSuccess: () => void; onError: (failure: Error) => void };
+type Reactions = {
+  onSuccess: (answer: ActionAnswer) => void;
+  onError: (failure: Error) => void;
+};
 
 /** Sends the one call that a reason belongs to. */
 export function useReasonedDecision(

@@ -1,12 +1,13 @@
 import { Fragment } from 'react';
+import type { DecisionReactions } from '@/data/requests/useRequestActions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useActivityItems } from '../Activity/useActivityItems';
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 
 /** Who has decided, and on whom the request waits. */
-export function RequestWorkflowSection() {
+export function RequestWorkflowSection({ reactions }: { reactions?: DecisionReactions }) {
   const { t } = useTranslation();
-  const { items, renderItem, sheets } = useActivityItems({ withComments: false });
+  const { items, renderItem, sheets } = useActivityItems({ withComments: false, reactions });
   if (items.length === 0) return null;
   return (
     <RequestsV2DetailsSection title={t('workflow')}>

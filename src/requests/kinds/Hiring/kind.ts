@@ -5,7 +5,7 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const hiring: RequestKindRecord = {
   form: { load: () => import('./HiringRequestSubmission'), names: ['hiring'] },
-  details: { load: () => import('./HiringRequestDetails') },
+  details: { load: () => import('./HiringRequestDetails'), isLoadedOnce: true },
   keyInfo: ({ request, t }) =>
     label(
       t('label.job_title'),

@@ -10,7 +10,7 @@ import { RequestViewFrame } from '../../details/RequestViewFrame';
 import {
   getLeaveProperties,
   getReturnDate,
-  getSickYears,
+  getTakenSickYears,
   type ResumptionDetails,
 } from './getResumptionFacts';
 
@@ -33,7 +33,7 @@ export default function LeaveResumptionRequestDetails() {
       <RequestsV2DetailsReasonSection {...getRequestReasonSectionProps(details)} />
       <RequestsV2DetailsSection title={t('label.leave_details')}>
         <RequestsV2DetailsPropertiesRenderer items={getLeaveProperties(resumption)} />
-        {getSickYears(resumption).map(({ from, rates }) => (
+        {getTakenSickYears(resumption).map(({ from, rates }) => (
           <LeaveBalanceCard
             key={from}
             leaveType={leave?.leave_type ?? undefined}

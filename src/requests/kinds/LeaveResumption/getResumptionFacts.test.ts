@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getLeaveProperties, getReturnDate, getSickYears } from './getResumptionFacts';
+import { getLeaveProperties, getReturnDate, getTakenSickYears } from './getResumptionFacts';
 
 const rate = (from: string | undefined, days: number) => ({
   rate: 100,
@@ -17,10 +17,10 @@ test('a cancellation tells when the return would have been', () => {
 test('each sick-leave year has its own balance; days without one come first', () => {
   const leave_pay_rates = [rate('2025-05-01', 2), rate(undefined, 1), rate('2025-05-01', 3)];
   const details = { leave_pay_rates, leave_request: { leave_type: { leave_type: 'sick' } } };
-  const years = getSickYears(details).map(({ from, rates }) => [from, rates.length]);
+  const years = getTakenSickYears(details).map(({ from, rates }) => [from, rates.length]);
   expect(years).toEqual([
     ['', 1],
     ['2025-05-01', 2],
   ]);
-  expect(getSickYears({ ...details, leave_request: { leave_type: null } })).toEqual([]);
+  expect(getTakenSickYears({ ...details, leave_request: { leave_type: null } })).toEqual([]);
 });

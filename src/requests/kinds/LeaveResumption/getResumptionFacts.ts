@@ -1,3 +1,4 @@
+import { getSickYears, type SickYear } from '@/data/requests/leave/getSickYears';
 import type { LeaveFacts, LeavePayRate } from '@/data/requests/leave/LeaveFacts';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { RequestDetailsProperty } from '../../details/properties/RequestDetailsProperty';
@@ -45,19 +46,10 @@ export function getLeaveProperties(details: ResumptionDetails): RequestDetailsPr
   ];
 }
 
-export type SickYear = { from: string; rates: LeavePayRate[] };
-
-/** Each year of sick leaves has a balance of its own; days without one come first. */
-export function getSickYears(details: ResumptionDetails): SickYear[] {
+export function getTakenSickYears(details: ResumptionDetails): SickYear[] {
   const { leave_request, leave_pay_rates, request } = details;
   if (leave_request?.leave_type?.leave_type !== 'sick') return [];
-  const rates = leave_pay_rates ?? leave_request.leave_pay_rates ?? request?.leave_pay_rates ?? [];
-  const years = new Map<string, LeavePayRate[]>();
-  for (const rate of rates) {
-    const from = rate.employee_leave?.from || '';
-    years.set(from, [...(years.get(from) ?? []), rate]);
-  }
-  return [...years]
-    .map(([from, yearRates]) => ({ from, rates: yearRates }))
-    .sort((one, other) => Number(one.from !== '') - Number(other.from !== ''));
+  return getSickYears(
+    leave_pay_rates ?? leave_request.leave_pay_rates ?? request?.leave_pay_rates ?? [],
+  );
 }

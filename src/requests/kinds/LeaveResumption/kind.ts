@@ -5,7 +5,7 @@ import { drawPlannedLeave } from './drawPlannedLeave';
 
 export const leaveResumption: RequestKindRecord = {
   form: { load: () => import('./LeaveResumptionRequestSubmission'), names: ['leave_resumption'] },
-  details: { load: () => import('./LeaveResumptionRequestDetails') },
+  details: { load: () => import('./LeaveResumptionRequestDetails'), isLoadedOnce: true },
   keyInfo: drawPlannedLeave,
   additionalInfo: ({ request: { leave_request, return_date } }) =>
     writeRange(leave_request?.from, return_date || leave_request?.to),

@@ -3,7 +3,7 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const letter: RequestKindRecord = {
   form: { load: () => import('./LetterRequestSubmission'), names: ['letter'] },
-  details: { load: () => import('./LetterRequestDetails') },
+  details: { load: () => import('./LetterRequestDetails'), isLoadedOnce: true },
   keyInfo: ({ request }) => request.letter_type?.name,
   look: ['letter', appColors.Cyan600, appColors.Cyan50],
 };

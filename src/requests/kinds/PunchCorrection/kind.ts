@@ -4,7 +4,7 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const punchCorrection: RequestKindRecord = {
   form: { load: () => import('./PunchCorrectionRequestSubmission'), names: ['correction'] },
-  details: { load: () => import('./PunchCorrectionRequestDetails') },
+  details: { load: () => import('./PunchCorrectionRequestDetails'), isLoadedOnce: true },
   keyInfo: ({ request, t }) =>
     writeDate(request.date) ||
     label(t('label.punch-in_time'), request.in_time) ||

@@ -1,0 +1,40 @@
+import { View } from 'react-native';
+import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { getOpenedRequestId } from '@/data/requests/navigateToRequestDetailsScreen';
+import { globalStyles } from '@/design-system/layout/globalStyles';
+import { DetailsFallback } from '@/requests/details/DetailsFallback';
+import { DetailsLookProvider } from '@/requests/details/DetailsLook';
+import { OpenRequestProvider } from '@/requests/details/OpenRequestContext';
+import { useOpenedRequest } from '@/requests/details/useOpenedRequest';
+import { FIRST_LOOK } from './details/FIRST_LOOK';
+import { getFirstView } from './kinds/firstViews';
+
+/** One request of any kind. */
+export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetailScreen'>) {
+  const { request_detail, sehaHrList } = route.params;
+  const { request, isFetching, refetch } = useOpenedRequest({
+    requestId: getOpenedRequestId(request_detail),
+    employeeId: request_detail.employee?.id,
+    requestType: request_detail.request_type,
+    openedWith: request_detail,
+    isFromTeamList: sehaHrList === true,
+  });
+  const Details = getFirstView(request?.details.request_type);
+  const title = request_detail.request_type_i18n || request?.details.request_type_i18n;
+
+  return (
+    <View style={globalStyles.container}>
+      <CustomHeader canGoBack title={title ?? undefined} />
+      {request ? (
+        <OpenRequestProvider value={request}>
+          <DetailsLookProvider value={FIRST_LOOK}>
+            <Details key={request.details.id} />
+          </DetailsLookProvider>
+        </OpenRequestProvider>
+      ) : (
+        <DetailsFallback onRetry={isFetching ? undefined : () => void refetch()} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native';
+import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+
+type Props = { text: string; isLoading?: boolean; disabled?: boolean; onPress: () => void };
+
+/** White, beside the one that leads on; it takes its share of the row. */
+export function BarTextButton(props: Props) {
+  const { theme } = useAppContext();
+  return (
+    <CustomButton
+      {...props}
+      style={[styles.button, { backgroundColor: theme.WHITE, borderColor: theme.GRAY300 }]}
+      textStyle={TextStyles(theme).textSemiBold16GRAY700}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ button: { flex: 1, borderWidth: 1 } });

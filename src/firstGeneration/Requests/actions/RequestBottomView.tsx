@@ -1,0 +1,178 @@
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
+import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
+import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useDecisionAlerts } from '@/data/requests/useRequestActions';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { ReasonFlow } from '@/requests/details/actions/ReasonFlow';
+import { useConfirmedDecisions } from '@/requests/details/actions/useConfirmedDecisions';
+import { useEditRequest } from '@/requests/details/actions/useEditRequest';
+import { useReasonedDecision } from '@/requests/details/actions/useReasonedDecision';
+import { useOpenRequest } from '@/requests/details/OpenRequestContext';
+import { SickLeaveApprovalSheet } from '@/requests/seha/SickLeaveApprovalSheet';
+import { RejectionReasonModal } from '../RejectionReasonModal';
+import { BarTextButton } from './BarTextButton';
+import { CommentModal } from './CommentModal';
+import { type BarButton, getBarButtons, getMenuRows, type MenuRow } from './getBarButtons';
+import { MoreMenu } from './MoreMenu';
+import { ReturnCorrectionReasonModal } from './ReturnCorrectionReasonModal';
+import { ShareRequestModal } from './ShareRequestModal';
+import { SquareButton } from './SquareButton';
+import { useOpenSheet } from './useOpenSheet';
+
+/** What the viewer may do with the open request. What succeeds ends in the lists. */
+export function RequestBottomView() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { details, requestParams } = useOpenRequest();
+  const reactions = useDecisionAlerts();
+  const decisions = useConfirmedDecisions(reactions);
+  const reasoned = useReasonedDecision(
+    {
+      requestId: Number(requestParams.request_id),
+      employeeId: Number(requestParams.employee_id),
+      flow: 'rejection',
+    },
+    details,
+  );
+  const edit = useEditRequest();
+  const rejection = useRef<BottomSheetModalRef>(null);
+  const correction = useRef<BottomSheetModalRef>(null);
+  const { open, setOpen, afterMenu } = useOpenSheet();
+  const isBusy = decisions.loading || reasoned.isSending;
+  const { employee, request_type, sequential_id, status } = details;
+
+  function decide(flow: ReasonFlow, reason: string) {
+    reasoned.decide(flow, reason, details, {
+      onSuccess: (answer) => {
+        correction.current?.dismiss();
+        setOpen(undefined);
+        reactions.onDone?.(answer);
+      },
+      onError: reactions.onFailure,
+    });
+  }
+
+  function cancel() {
+    // What was approved is cancelled by another request, which needs a reason.
+    if (status?.toLowerCase() === 'approved') return afterMenu(() => setOpen('comment'));
+    setOpen(undefined);
+    decisions.onCancel();
+  }
+
+  const returnToWork = (leaveRequest: 'extend' | 'resume') =>
+    navigation.navigate('RequestSubmissionScreen', {
+      request_type: 'leave_resumption',
+      leaveDetail: details,
+      leaveRequest,
+      user_id: employee?.id,
+    });
+
+  const openShareSheet = () => afterMenu(() => setOpen('share'));
+
+  const menu: Record<MenuRow, () => void> = {
+    return: () => afterMenu(() => correction.current?.present()),
+    approveOnBehalf: () => {
+      setOpen(undefined);
+      decisions.bypassApproval();
+    },
+    share: openShareSheet,
+    cancel,
+  };
+
+  const white = (text: string, onPress: () => void, isLoading = false) => (
+    <BarTextButton text={text} disabled={isBusy} isLoading={isLoading} onPress={onPress} />
+  );
+  const buttons: Record<BarButton, () => ReactNode> = {
+    edit: () => (
+      <CustomButton
+        text={t('edit_request')}
+        disabled={isBusy}
+        onPress={edit}
+        style={styles.button}
+      />
+    ),
+    approve: () => (
+      <CustomButton
+        text={t('approve')}
+        isLoading={decisions.isApproving}
+        disabled={isBusy}
+        onPress={decisions.onApprove}
+        style={styles.button}
+      />
+    ),
+    reject: () => white(t('reject'), () => rejection.current?.present()),
+    extend: () => white(t('extendLeave'), () => returnToWork('extend')),
+    resume: () => white(t('resumeLeave'), () => returnToWork('resume')),
+    cancel: () => white(t('cancel'), cancel, decisions.isCancelling),
+    share: () => <SquareButton icon={IconEnum.Share} label={t('share')} onPress={openShareSheet} />,
+    more: () => (
+      <SquareButton
+        icon={IconEnum.Ellipsis}
+        label={t('label.more')}
+        disabled={isBusy}
+        onPress={() => setOpen('menu')}
+      />
+    ),
+  };
+
+  const shown = getBarButtons(details);
+  return (
+    <>
+      {shown.length > 0 ? (
+        <FooterBar>
+          <View style={styles.row}>
+            {shown.map((name) => (
+              <View key={name} style={name !== 'share' && name !== 'more' && styles.button}>
+                {buttons[name]()}
+              </View>
+            ))}
+          </View>
+        </FooterBar>
+      ) : null}
+      <MoreMenu
+        isVisible={open === 'menu'}
+        rows={getMenuRows(details)}
+        onClose={() => setOpen(undefined)}
+        onChoose={(row) => menu[row]()}
+      />
+      {open === 'comment' ? (
+        <CommentModal
+          showCommentModal
+          setShowCommentModal={() => setOpen(undefined)}
+          isLoading={isBusy}
+          onConfirm={({ comment }) => decide('cancellation', comment)}
+        />
+      ) : null}
+      <ShareRequestModal
+        showShareRequestModal={open === 'share'}
+        setShowShareRequestModal={() => setOpen(undefined)}
+        user_id={employee?.id}
+        request_type={request_type}
+        sequential_id={sequential_id}
+      />
+      <ReturnCorrectionReasonModal
+        sheetRef={correction}
+        closeModal={() => correction.current?.dismiss()}
+        isLoading={isBusy}
+        onReject={(reason) => decide('correction', reason)}
+      />
+      <RejectionReasonModal
+        sheetRef={rejection}
+        requestDetails={details}
+        isLoading={isBusy}
+        dismissModal={() => rejection.current?.dismiss()}
+        onReject={(reason, isReturn) => decide(isReturn ? 'correction' : 'rejection', reason)}
+      />
+      <SickLeaveApprovalSheet {...decisions.sickLeaveSheet} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 10 },
+  button: { flex: 1 },
+});

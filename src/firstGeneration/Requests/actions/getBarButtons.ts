@@ -1,0 +1,57 @@
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { REQUEST_TYPES_WITHOUT_CANCELLATION_REQUEST } from '@/data/requests/rights/getCanCancelRequest';
+import { getLeaveResumptionActions } from '@/data/requests/rights/getLeaveResumptionActions';
+import { getRequestUses } from '@/data/requests/rights/getRequestUses';
+
+export type BarButton =
+  'edit' | 'approve' | 'reject' | 'extend' | 'resume' | 'cancel' | 'share' | 'more';
+
+export type MenuRow = 'return' | 'approveOnBehalf' | 'share' | 'cancel';
+
+const pick = <Name extends string>(rules: readonly (readonly [Name, unknown])[]): Name[] =>
+  rules.flatMap(([name, isOffered]) => (isOffered ? [name] : []));
+
+function getCanCancel(details: RequestDetails): boolean {
+  const { request_type = '', can_cancel, is_cancellation_request } = details;
+  const isPending = details.status?.toLowerCase() === 'pending';
+  // The service doesn't say whether these can be cancelled: they can, as long as they wait.
+  if (REQUEST_TYPES_WITHOUT_CANCELLATION_REQUEST.has(request_type)) return isPending;
+  return Boolean(can_cancel) && (isPending || !is_cancellation_request);
+}
+
+/** What stands below a request: whoever may still change it does that before deciding on it. */
+export function getBarButtons(details: RequestDetails): BarButton[] {
+  const { can_update, can_take_action, can_cancel } = details;
+  const { canEdit, canShare, canReturnForCorrection } = getRequestUses(details);
+  if (can_update) {
+    return pick([
+      ['edit', canEdit],
+      ['cancel', true],
+      ['share', canShare],
+    ]);
+  }
+  if (can_take_action) {
+    return [
+      'approve',
+      'reject',
+      ...pick([['more', canShare && (can_cancel || canReturnForCorrection)]]),
+    ];
+  }
+  const changes = getLeaveResumptionActions(details);
+  return changes.length > 0
+    ? ['share', ...changes, ...pick([['more', can_cancel]])]
+    : pick([
+        ['share', canShare],
+        ['cancel', getCanCancel(details)],
+      ]);
+}
+
+export function getMenuRows(details: RequestDetails): MenuRow[] {
+  const { canShare, canReturnForCorrection } = getRequestUses(details);
+  return pick([
+    ['return', canReturnForCorrection],
+    ['approveOnBehalf', !details.view_only],
+    ['share', canShare],
+    ['cancel', details.can_cancel],
+  ]);
+}

@@ -1,0 +1,13 @@
+import { type DecisionReactions, useDecisionAlerts } from '@/data/requests/useRequestActions';
+import { alerts } from '@/platform/alerts';
+
+/** What is decided at a step of the workflow leaves the request open. */
+export function useStepReactions(): DecisionReactions {
+  const { onFailure } = useDecisionAlerts();
+  return {
+    onDone: ({ message }) => {
+      if (message) alerts.alert('', message);
+    },
+    onFailure,
+  };
+}

@@ -1,0 +1,111 @@
+import type { ReactNode } from 'react';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { RequestDrawing } from '@/data/requests/RequestDrawing';
+import { drawings } from '@/design-system/images/drawings';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { UXTapZone } from '@/design-system/layout/layoutConstants';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { textAlign } from '@/platform/direction/textAlign';
+import { SehaVerificationBadge } from '@/requests/seha/SehaVerificationBadge';
+import { RequestStatusView } from '@/requests/workflow/RequestStatusView';
+import { getPill } from './getPill';
+
+type Button = { icon: string; label: string; isBusy?: boolean; onPress: () => void };
+
+export type RequestDetailsLineProps = {
+  Icon?: RequestDrawing;
+  /** Already translated. */
+  titleI18n?: string;
+  value?: string;
+  /** Shown as pills; one that is a request status gets that status's colours and label. */
+  types?: readonly string[];
+  /** As the service wrote it. */
+  seha_verification_status?: string;
+  /** What can be done with it, at the end of the line. */
+  buttons?: readonly Button[];
+  /** Below the line. */
+  bottomContent?: ReactNode;
+  /** No person has approved it. */
+  is_automation?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+/** One fact of a first-generation request card. */
+export function RequestDetailsLine({
+  Icon,
+  titleI18n,
+  value,
+  types = [],
+  seha_verification_status,
+  buttons = [],
+  bottomContent,
+  is_automation,
+  containerStyle,
+}: RequestDetailsLineProps) {
+  const { t } = useTranslation();
+  const { theme } = useAppContext();
+  const text = TextStyles(theme);
+  return (
+    <View style={styles.line}>
+      <View style={[styles.row, containerStyle]}>
+        <View style={styles.title}>
+          {Icon ? <IconCreator Icon={drawings[Icon]} size={20} color={theme.GRAY500} /> : null}
+          <CustomText text={titleI18n?.trim()} style={[text.textRegular14Gray500, styles.text]} />
+        </View>
+        {value ? (
+          <CustomText text={value} style={[text.text14RiyalSymbolGRAY700, styles.value]} />
+        ) : null}
+        {types.length > 0 ? (
+          <View style={styles.pills}>
+            {types.map((type, index) => (
+              <RequestStatusView
+                // biome-ignore lint/suspicious/noArrayIndexKey: two may read alike, and none moves
+                key={index}
+                isSmallStatus
+                is_automation={is_automation}
+                {...getPill(type, t)}
+              />
+            ))}
+          </View>
+        ) : null}
+        {seha_verification_status ? (
+          <SehaVerificationBadge status={seha_verification_status} />
+        ) : null}
+        {buttons.map(({ icon, label, isBusy, onPress }) => (
+          <Pressable
+            key={label}
+            role="button"
+            aria-label={label}
+            aria-busy={isBusy}
+            disabled={isBusy}
+            hitSlop={UXTapZone}
+            onPress={onPress}
+            style={({ pressed }) => (pressed || isBusy) && styles.faded}
+          >
+            <IconCreator Icon={icon} size={22} color={theme.GRAY500} />
+          </Pressable>
+        ))}
+      </View>
+      {bottomContent}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { flexShrink: 1, flexDirection: 'row', gap: 8, maxWidth: '80%' },
+  text: { flexShrink: 1 },
+  value: { flex: 1, textAlign: textAlign.end },
+  pills: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'flex-end',
+    gap: 4,
+  },
+  faded: { opacity: 0.5 },
+});

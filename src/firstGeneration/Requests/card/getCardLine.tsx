@@ -1,0 +1,59 @@
+import type { Translate } from '@/i18n/i18n';
+import type { RequestDetailsProperty } from '@/requests/details/properties/RequestDetailsProperty';
+import { writeRequestDetailsProperty } from '@/requests/details/properties/writeRequestDetailsProperty';
+import { UserInfoView } from '../../widgets/UserInfoView/UserInfoView';
+import { getLineIcon } from './getLineIcon';
+import type { RequestDetailsLineProps } from './RequestDetailsLine';
+
+export type WriteMoney = (
+  amount: number | string | null | undefined,
+  currencyCode?: string | null,
+) => string;
+
+type Content = Pick<RequestDetailsLineProps, 'value' | 'types' | 'bottomContent'>;
+
+function getContent(
+  property: RequestDetailsProperty,
+  t: Translate,
+  writeMoney: WriteMoney,
+): Content {
+  switch (property.type) {
+    case 'badges':
+      return { types: property.badges.map(({ text }) => text) };
+    case 'badge':
+      return {
+        types: [property.badgeText || (property.badgeTextKey ? t(property.badgeTextKey) : '')],
+      };
+    case 'status-badge':
+      return { types: [property.status ?? ''] };
+    case 'person':
+      return property.value
+        ? { bottomContent: <UserInfoView hideRightSection employee={property.value} /> }
+        : {};
+    case 'money':
+      return { value: writeMoney(property.value, property.currencyCode) };
+    case 'copyable-text':
+      return { value: property.value };
+    case 'date':
+      // This look writes all dates in the language of the app.
+      return { value: writeRequestDetailsProperty({ ...property, type: 'day' }, t) };
+    default:
+      return { value: writeRequestDetailsProperty(property, t) };
+  }
+}
+
+/** A fact of a request as a line of the first-generation card or sections. */
+export function getCardLine(
+  property: RequestDetailsProperty,
+  t: Translate,
+  writeMoney: WriteMoney,
+): RequestDetailsLineProps & { key: string } {
+  const { id, label, labelKey } = property;
+  const titleI18n = label ?? (labelKey ? t(labelKey) : '');
+  return {
+    key: id ?? titleI18n,
+    Icon: getLineIcon(property),
+    titleI18n,
+    ...getContent(property, t, writeMoney),
+  };
+}

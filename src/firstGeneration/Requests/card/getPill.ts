@@ -1,0 +1,30 @@
+import type { Translate, TranslationKey } from '@/i18n/i18n';
+
+/** A pill has the colours of these statuses; a text that isn't among them is no status. */
+const LABELS = new Map<string, TranslationKey | undefined>([
+  ['pending', 'status_pending'],
+  ['approved', 'status_approve'],
+  ['cancelled', 'status_Cancelled'],
+  ['expired', 'status_Expired'],
+  ['rejected', 'status_Rejected'],
+  ['cancellation', 'cancellation'],
+  ['pending_for_correction', 'pending_for_correction'],
+  ['inprocess', 'label.status.payment_processing'],
+  ['paid', 'label.paid'],
+  ['failed', 'label.status.payment_failed'],
+  ['no_policy', 'label.no_policy'],
+  ['earned_salary', 'label.earned_salary'],
+  ['eligible', 'label.eligible'],
+  ['exception', 'label.exceptions'],
+  ['paid_overtime', undefined],
+  ['time_off_in_lieu', undefined],
+]);
+
+/** How a card shows one of several texts: a status in its colours and words, another text as it is. */
+export function getPill(text: string, t: Translate) {
+  const key = LABELS.get(text);
+  return {
+    statusType: LABELS.has(text) ? text : 'Other',
+    statusTitleI18n: key ? t(key) : text,
+  };
+}

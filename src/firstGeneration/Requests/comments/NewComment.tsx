@@ -1,0 +1,142 @@
+import { useState } from 'react';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { DeleteButton } from '@/components/fields/Attachments/DeleteButton';
+import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextInput';
+import { toastFailure } from '@/components/messages/toastFailure';
+import { ActionSheet } from '@/components/sheets/ActionSheet/ActionSheet';
+import type { CommentAttachmentFile } from '@/data/requests/CommentAttachmentFile';
+import { useRequestCommentMutation } from '@/data/requests/requestMutations';
+import { images } from '@/design-system/images/images';
+import { Picture } from '@/design-system/images/Picture';
+import { UXTapZone } from '@/design-system/layout/layoutConstants';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { alerts } from '@/platform/alerts';
+import { useCommentAttachmentPicker } from '@/requests/details/Activity/useCommentAttachmentPicker';
+import { useOpenRequest } from '@/requests/details/OpenRequestContext';
+import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
+
+/** A text and one file, sent together. Both stay until the service has them. */
+export function NewComment() {
+  const { t } = useTranslation();
+  const { theme } = useAppContext();
+  const { details, requestParams } = useOpenRequest();
+  const [comment, setComment] = useState('');
+  const [file, setFile] = useState<CommentAttachmentFile>();
+  const picker = useCommentAttachmentPicker(setFile);
+  const { mutate, isPending } = useRequestCommentMutation(requestParams, {
+    onSuccess: () => {
+      setComment('');
+      setFile(undefined);
+    },
+    onError: toastFailure,
+  });
+
+  function send() {
+    const { request_type } = details;
+    if (!request_type || !(comment || file)) return alerts.alert('', t('please_add_comment'));
+    Keyboard.dismiss();
+    void mutate({
+      comment: {
+        commentable_type: request_type,
+        commentable_id: Number(requestParams.request_id),
+        content: comment || undefined,
+        attachment: file?.data,
+        attachment_file_name: file?.name,
+      },
+    });
+  }
+
+  return (
+    <View style={styles.row}>
+      <View style={[styles.box, { borderColor: theme.GRAY }]}>
+        <View style={styles.input}>
+          <CustomTextInput
+            value={comment}
+            editable={!isPending}
+            placeHolder={t('add_a_comment')}
+            aria-label={t('add_a_comment')}
+            onChangeText={setComment}
+            containerStyle={styles.text}
+          />
+          <Pressable
+            role="button"
+            aria-label={t('attachment_type')}
+            disabled={isPending}
+            hitSlop={UXTapZone}
+            onPress={picker.open}
+          >
+            <Picture source={images.attachmentIc} size={20} />
+          </Pressable>
+        </View>
+        {file ? (
+          <View style={[styles.file, { borderColor: theme.GRAY300 }]}>
+            <Picture source={images.file06} size={20} />
+            <View style={styles.texts}>
+              <CustomText text={file.name} style={TextStyles(theme).textMedium12Gray700} />
+              <CustomText
+                text={`${(file.size ?? 0) / 1000} KB`}
+                style={TextStyles(theme).textReg12Gray600}
+              />
+            </View>
+            <DeleteButton
+              name={file.name}
+              size={16}
+              color={theme.GRAY500}
+              onPress={() => setFile(undefined)}
+            />
+          </View>
+        ) : null}
+      </View>
+      <Pressable
+        role="button"
+        aria-label={t('send')}
+        aria-busy={isPending}
+        disabled={isPending}
+        onPress={send}
+        style={({ pressed }) => [
+          styles.send,
+          { backgroundColor: theme.PRIMARY600 },
+          (pressed || isPending) && styles.faded,
+        ]}
+      >
+        <Picture
+          source={images.sendIc}
+          size={16}
+          color={theme.WHITE}
+          style={isLocaleIsAR() && styles.mirrored}
+        />
+      </Pressable>
+      <ActionSheet {...picker.sheet} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  box: { flex: 1, gap: 8, borderWidth: 1, borderRadius: 8 },
+  input: { flexDirection: 'row', alignItems: 'center', paddingEnd: 12 },
+  text: { flex: 1, borderWidth: 0 },
+  file: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    margin: 8,
+    marginTop: 0,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 6,
+  },
+  texts: { flex: 1 },
+  send: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    borderRadius: 8,
+  },
+  faded: { opacity: 0.6 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+});

@@ -1,0 +1,62 @@
+import dayjs from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import type { ActiveLoan } from '@/data/requests/ActiveLoan';
+import { globalStyles } from '@/design-system/layout/globalStyles';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RequestStatusView } from '@/requests/workflow/RequestStatusView';
+import { MONTH_YEAR_FORMAT } from '@/utils/dateFormats';
+import { DetailsSection } from './DetailsSection';
+
+/** What the one who asks still owes. */
+export function ActiveLoansView({ active_loans }: { active_loans: readonly ActiveLoan[] }) {
+  const { t } = useTranslation();
+  if (active_loans.length === 0) return null;
+  return (
+    <DetailsSection title={`${t('recent_loans')} (${active_loans.length})`}>
+      {active_loans.map((loan, index) => (
+        <View key={loan.id ?? index} style={styles.loan}>
+          {index > 0 ? <View style={globalStyles.borderView} /> : null}
+          <Loan loan={loan} />
+        </View>
+      ))}
+    </DetailsSection>
+  );
+}
+
+function Loan({ loan }: { loan: ActiveLoan }) {
+  const { t } = useTranslation();
+  const text = TextStyles(useAppContext().theme);
+  const { loan_type, pending_amount, amount, status_i18n, return_date } = loan;
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.start}>
+          <CustomText text={loan_type?.name} style={text.textMedium14GRAY700} />
+          <View style={styles.amounts}>
+            <CustomText text={`${pending_amount ?? 0}/`} style={text.textMedium14GRAY800} />
+            <CustomText text={amount ?? 0} style={text.textRegular14Gray400} />
+          </View>
+        </View>
+        <RequestStatusView isSmallStatus statusTitleI18n={status_i18n} />
+      </View>
+      <View style={styles.row}>
+        <CustomText text={t('installments_ends')} style={text.textRegular14Gray500} />
+        <CustomText
+          text={return_date ? dayjs(return_date).format(MONTH_YEAR_FORMAT) : '--'}
+          style={text.textMedium14GRAY700}
+        />
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  loan: { gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  start: { flexShrink: 1 },
+  // An amount and its total read from left to right in every language.
+  amounts: { flexDirection: 'row', direction: 'ltr' },
+});

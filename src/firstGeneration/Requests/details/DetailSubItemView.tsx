@@ -1,0 +1,40 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { RequestDrawing } from '@/data/requests/RequestDrawing';
+import { drawings } from '@/design-system/images/drawings';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+
+type Props = {
+  Icon: RequestDrawing;
+  label: string;
+  value?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** One fact of a section. */
+export function DetailSubItemView({ Icon, label, value, style }: Props) {
+  const { theme } = useAppContext();
+  const text = TextStyles(theme);
+  return (
+    <View style={[styles.row, style]}>
+      <View style={styles.label}>
+        <IconCreator Icon={drawings[Icon]} size={20} color={theme.GRAY500} />
+        <CustomText text={label} style={[text.textRegular16Gray600, styles.text]} />
+      </View>
+      {value ? (
+        <View style={[styles.pill, { backgroundColor: theme.GRAY100 }]}>
+          <CustomText text={value} style={text.text14RiyalSymbolGRAY700} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  label: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flexShrink: 1 },
+  pill: { flexShrink: 1, paddingHorizontal: 12, paddingVertical: 4, borderRadius: 30 },
+});

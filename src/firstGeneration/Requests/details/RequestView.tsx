@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CustomTabView } from '@/components/frames/CustomTabView/CustomTabView';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { RequestWorkflowSection } from '@/requests/details/blocks/RequestWorkflowSection';
+import { useOpenRequest } from '@/requests/details/OpenRequestContext';
+import type { RequestViewProps } from '@/requests/details/RequestViewFrame';
+import { findRequestKind } from '@/requests/kinds/requestKinds';
+import { RequestBottomView } from '../actions/RequestBottomView';
+import { useStepReactions } from '../actions/useStepReactions';
+import { CommentsView } from '../comments/CommentsView';
+import { RequestCard } from './RequestCard';
+import { useRequestPageView } from './useRequestPageView';
+
+const TABS = [{ title: 'requestDetails' }, { title: 'workflow_comments' }];
+
+/** The first generation's details of every kind, which says what stands in them. */
+export function RequestView(props: RequestViewProps) {
+  const { notice, children } = props;
+  const { theme } = useAppContext();
+  const { details, isFetching, refetch } = useOpenRequest();
+  const [tab, setTab] = useState(0);
+  const reactions = useStepReactions();
+  const { isWithoutTabs, isLoadedOnce } = findRequestKind(details.request_type)?.details ?? {};
+  useRequestPageView(props);
+
+  function select(next: number) {
+    if (next === tab) return;
+    setTab(next);
+    if (!isLoadedOnce) void refetch();
+  }
+
+  return (
+    <View style={[styles.screen, { backgroundColor: theme.BACKGROUND_COLOR }]}>
+      {isWithoutTabs ? null : (
+        <CustomTabView tabs={TABS} selectedTab={tab} setSelectedTab={select} />
+      )}
+      <ScrollView
+        // Each tab begins at its top.
+        key={tab}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        {tab === 0 ? (
+          <>
+            {notice}
+            <RequestCard {...props} />
+            {children}
+          </>
+        ) : (
+          <CommentsView />
+        )}
+        <RequestWorkflowSection reactions={reactions} />
+      </ScrollView>
+      <RequestBottomView />
+      <LoadingModal loading={isFetching} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  content: { gap: 24, paddingBottom: 24 },
+});

@@ -1,0 +1,26 @@
+import { buildSehaVerificationRequestForLegacyLeaveDetails } from '@/data/requests/seha/buildSehaVerificationRequestForLegacyLeaveDetails';
+import { getLeaveTypeName } from '@/data/requests/seha/getLeaveTypeName';
+import type { SehaFacts } from '@/data/requests/seha/SehaFacts';
+import { useShowSehaIdField } from '@/data/requests/seha/useShowSehaIdField';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useOpenRequest } from '@/requests/details/OpenRequestContext';
+import { RequestsV2DetailsCopyableText } from '@/requests/details/properties/RequestsV2DetailsCopyableText';
+import { DetailsSection } from '../../details/DetailsSection';
+
+/** The number of the medical report behind a leave. */
+export function SehaLeaveId() {
+  const { t } = useTranslation();
+  const { details } = useOpenRequest();
+  const leave = buildSehaVerificationRequestForLegacyLeaveDetails(details as SehaFacts, details.id);
+  const isAsked = useShowSehaIdField(getLeaveTypeName(leave));
+  const id = leave?.seha_id || leave?.metadata?.seha_id;
+  if (!isAsked || !id) return null;
+  return (
+    <DetailsSection
+      title={t('label.seha_id')}
+      titleAccessory={<RequestsV2DetailsCopyableText value={String(id)} />}
+    >
+      {null}
+    </DetailsSection>
+  );
+}

@@ -1,0 +1,22 @@
+import { lazyView } from '@/core/loading/lazyView';
+import { type RequestKind, splitRequestType } from '@/data/requests/REQUEST_TYPES';
+import { DetailsFallback } from '@/requests/details/DetailsFallback';
+import { getRequestView } from '@/requests/details/requestViews';
+
+/**
+ * Kinds whose details say other things here than today's do. Those of all other kinds are drawn in
+ * this look as they are.
+ */
+const LOADS: Partial<Record<RequestKind, () => Promise<{ default: React.ComponentType<object> }>>> =
+  {
+    AssetRequest: () => import('./AssetRequestDetails'),
+    LeaveRequest: () => import('./Leave/LeaveRequestDetails'),
+  };
+
+const VIEWS = new Map(
+  Object.entries(LOADS).map(([kind, load]) => [kind, lazyView(load, DetailsFallback)]),
+);
+
+/** A request that cancels another one is shown like that one. */
+export const getFirstView = (requestType: string | undefined) =>
+  VIEWS.get(splitRequestType(requestType ?? '').kind) ?? getRequestView(requestType).View;

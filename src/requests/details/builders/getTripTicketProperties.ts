@@ -1,0 +1,25 @@
+import type { TravelNeeds } from '@/data/requests/TravelNeeds';
+import type { RequestDetailsProperty } from '../properties/RequestDetailsProperty';
+import { withDashes } from '../properties/withValues';
+
+/** The ticket that goes with a request for something else. */
+export function getTripTicketProperties(
+  ticket: TravelNeeds['ticket_info'] | undefined,
+): RequestDetailsProperty[] {
+  const travellers = ticket?.family_details ?? [];
+  return [
+    ...withDashes([
+      { type: 'day', labelKey: 'departureDate', value: ticket?.leaving_date },
+      { type: 'day', labelKey: 'returnDate', value: ticket?.returning_date },
+    ]),
+    ...(travellers.length > 0
+      ? [
+          {
+            type: 'badges',
+            labelKey: 'familyMembers',
+            badges: travellers.map(({ name }) => ({ text: name ?? '' })),
+          } as const,
+        ]
+      : []),
+  ];
+}
