@@ -72,7 +72,7 @@ async function openAt(
 
 /** On the screen that is seen: others lie below it. */
 const badge = (page: Page, status: string) =>
-  page.getByLabel(`Badge: ${status}`).filter({ visible: true }).first();
+  page.getByLabel(`: ${status}`).filter({ visible: true }).first();
 type Words = (typeof WORDS)['en' | 'ar'];
 
 async function openFromTeamList(page: Page, { requests, team }: Words) {

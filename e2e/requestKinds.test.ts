@@ -109,7 +109,7 @@ for (const locale of ['en', 'ar'] as const) {
           await page.getByRole('textbox', { name: words.reason }).fill('Not in this form');
           await press(page, words[decision]);
         }
-        const badge = page.getByLabel(`Badge: ${outcomes[decision]}`).filter({ visible: true });
+        const badge = page.getByLabel(`: ${outcomes[decision]}`).filter({ visible: true });
         await expect(badge.first()).toBeVisible();
       }
       await expect(page.getByRole('button', { name: words.approve, exact: true })).toBeHidden();

@@ -4,13 +4,13 @@ import { t } from '@/i18n/i18n';
 import { LeftToRight } from '@/platform/direction/LeftToRight';
 import { IconEnum } from '../Icon/IconEnum';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
-import { AvatarIcon, AvatarImage, AvatarInitials, AvatarStatusDot } from './AvatarParts';
+import { AvatarIcon, AvatarImage, AvatarInitials, AvatarStatus } from './AvatarParts';
 import { resolveAvatarInitials } from './avatarInitials';
 import { type AvatarVariant, resolveAvatarVariant } from './resolveAvatarVariant';
 import {
   type AvatarColor,
+  type AvatarPresence,
   type AvatarSize,
-  type AvatarStatus,
   getAvatarStatusSize,
   useAvatarThemedStyles,
 } from './useAvatarThemedStyles';
@@ -25,7 +25,7 @@ export type AvatarProps = ViewProps & {
   source?: string | ImageSourcePropType | null;
   /** A member of `IconEnum`, or an SVG document as text. */
   icon?: string;
-  avatarStatus?: AvatarStatus | null;
+  avatarStatus?: AvatarPresence | null;
 };
 
 function getSource(source: AvatarProps['source']): ImageSourcePropType | null {
@@ -83,9 +83,7 @@ export function Avatar({
         )}
         {drawn === 'icon' && <AvatarIcon icon={icon} size={size} color={color} />}
       </View>
-      {avatarStatus && dot && (
-        <AvatarStatusDot status={avatarStatus} size={dot} style={styles.dot} />
-      )}
+      {avatarStatus && dot && <AvatarStatus status={avatarStatus} size={dot} style={styles.dot} />}
     </LeftToRight>
   );
 }

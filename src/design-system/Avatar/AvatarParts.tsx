@@ -5,8 +5,8 @@ import { Image } from '../Image/Image';
 import { Typography } from '../Typography/Typography';
 import {
   type AvatarColor,
+  type AvatarPresence,
   type AvatarSize,
-  type AvatarStatus,
   getAvatarInitialsTextVariant,
   useAvatarThemedStyles,
 } from './useAvatarThemedStyles';
@@ -58,9 +58,9 @@ export function AvatarIcon({ icon, size, color }: IconProps) {
   );
 }
 
-type StatusProps = { status: AvatarStatus; size: 'm' | 's'; style?: StyleProp<ViewStyle> };
+type StatusProps = { status: AvatarPresence; size: 'm' | 's'; style?: StyleProp<ViewStyle> };
 
-export function AvatarStatusDot({ status, size, style }: StatusProps) {
+export function AvatarStatus({ status, size, style }: StatusProps) {
   const { themedStyles } = useAvatarThemedStyles();
   return (
     <View

@@ -8,12 +8,12 @@ type Dimensions = BaseTokens['dimensions']['comp']['avatar'];
 type Colors = BaseTokens['colors']['comp']['avatar'];
 export type AvatarSize = Exclude<keyof Dimensions, 'status'>;
 export type AvatarColor = Exclude<keyof Colors, 'status'>;
-export type AvatarStatus = keyof Colors['status'];
+export type AvatarPresence = keyof Colors['status'];
 
 type Styles = Record<
   | AvatarSize
   | AvatarColor
-  | `${keyof Dimensions['status'] | AvatarStatus}Status`
+  | `${keyof Dimensions['status'] | AvatarPresence}Status`
   | 'baseImageVariant',
   ViewStyle
 > &

@@ -73,12 +73,16 @@ export function Slider({
   const [width, setWidth] = useState(0);
   const [own, setOwn] = useState({ given, shown: given });
   const [start, setStart] = useState<{ x: number; share: number } | null>(null);
-  const reportedAt = useRef(0);
+  const reported = useRef({ value: given, at: 0 });
   const isDragged = useRef(false);
   const { shown } = own;
   // A new value from the owner waits until the finger lets go.
   if (own.given !== given && !start) setOwn({ given, shown: given });
 
+  const report = (next: number) => {
+    reported.current = { value: next, at: Date.now() };
+    onChange?.(next);
+  };
   const move = (event: GestureResponderEvent) => {
     if (!start) return;
     const moved = event.nativeEvent.pageX - start.x;
@@ -86,13 +90,15 @@ export function Slider({
     if (!isDragged.current) return;
     const next = getValueAt(start.share + getDirectedValue(moved) / width, range);
     setOwn({ ...own, shown: next });
-    if (Date.now() - reportedAt.current < REPORT_EVERY_MS) return;
-    reportedAt.current = Date.now();
-    onChange?.(next);
+    if (Date.now() - reported.current.at >= REPORT_EVERY_MS) report(next);
   };
   const release = () => {
     setStart(null);
-    if (isDragged.current) onSlidingComplete?.(shown);
+    if (isDragged.current) {
+      // An owner who knows only the last report would put the thumb back there.
+      if (reported.current.value !== shown) report(shown);
+      onSlidingComplete?.(shown);
+    }
     isDragged.current = false;
   };
 

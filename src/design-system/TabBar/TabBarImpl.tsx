@@ -1,22 +1,24 @@
-import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   type Animated,
   Keyboard,
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type PressableProps,
   ScrollView,
   type StyleProp,
+  StyleSheet,
   View,
   type ViewStyle,
 } from 'react-native';
-import { TabBarIndicator } from 'react-native-tab-view';
+import { TabBarIndicator, type TabBarIndicatorProps } from 'react-native-tab-view';
 import { scrollX } from '@/platform/direction/scrollX';
 import { SCREEN_WIDTH } from '../layout/screenSize';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { isRTL } from '../utils/constants';
 import { TabBarEdges } from './TabBarEdges';
-import { TabBarItem } from './TabBarItem';
+import { TabBarItem, type TabBarItemProps } from './TabBarItem';
 import { TabBarOverflowTrigger } from './TabBarOverflowTrigger';
 import type { TabOptions, TabPressEvent, TabRoute } from './TabOptions';
 import {
@@ -44,10 +46,22 @@ type Props<Route extends TabRoute> = {
   tabStyle?: ViewStyle;
   contentContainerStyle?: ViewStyle;
   style?: StyleProp<ViewStyle>;
+  indicatorStyle?: StyleProp<ViewStyle>;
+  /** Of the layer that the indicator moves in. */
+  indicatorContainerStyle?: StyleProp<ViewStyle>;
+  renderIndicator?: (props: TabBarIndicatorProps<Route>) => ReactNode;
+  renderTabBarItem?: (props: TabBarItemProps & { key: string }) => ReactNode;
+  activeColor?: string;
+  inactiveColor?: string;
+  android_ripple?: PressableProps['android_ripple'];
+  bounces?: boolean;
+  direction?: 'ltr' | 'rtl';
   testID?: string;
 };
 
 const OVERFLOW_LIST_TABS = 6;
+
+const styles = StyleSheet.create({ layer: { pointerEvents: 'none' } });
 
 /** A strip of tabs that keeps the active one in view, with a line below it that follows the pager. */
 export function TabBarImpl<Route extends TabRoute>({
@@ -63,6 +77,15 @@ export function TabBarImpl<Route extends TabRoute>({
   tabStyle = {},
   contentContainerStyle = {},
   style,
+  indicatorStyle,
+  indicatorContainerStyle,
+  renderIndicator = (props) => <TabBarIndicator {...props} />,
+  renderTabBarItem = ({ key, ...tab }) => <TabBarItem key={key} {...tab} />,
+  activeColor,
+  inactiveColor,
+  android_ripple,
+  bounces,
+  direction = isRTL ? 'rtl' : 'ltr',
   testID,
 }: Props<Route>) {
   const { themedStyles, tokens } = useTabBarThemedStyles();
@@ -137,6 +160,7 @@ export function TabBarImpl<Route extends TabRoute>({
           accessibilityRole="tablist"
           testID={testID}
           scrollEnabled={scrollEnabled}
+          bounces={bounces}
           keyboardShouldPersistTaps="handled"
           showsHorizontalScrollIndicator={false}
           overScrollMode="never"
@@ -145,34 +169,43 @@ export function TabBarImpl<Route extends TabRoute>({
           onScroll={followScroll}
           contentContainerStyle={[layoutSharedStyles.flexGrow, { gap }, contentContainerStyle]}
         >
-          {routes.map((route, place) => (
-            <TabBarItem
-              key={route.key}
-              {...options[route.key]}
-              index={place}
-              count={routes.length}
-              isFocused={place === index}
-              position={position}
-              width={isAuto || !layout.width ? undefined : getComputedTabWidth(strip, place)}
+          {routes.map((route, place) =>
+            renderTabBarItem({
+              ...options[route.key],
+              key: route.key,
+              route,
+              navigationState,
+              position,
+              activeColor,
+              inactiveColor,
+              android_ripple,
+              defaultTabWidth:
+                isAuto || !layout.width ? undefined : getComputedTabWidth(strip, place),
               // Not yet measured: the same shares, so that no tab moves away from under a finger.
-              style={[!isAuto && !layout.width && layoutSharedStyles.flex, tabStyle]}
-              onLayout={isAuto ? (event) => measureTab(route.key, event) : undefined}
-              onPress={() => changeTab(route)}
-              onLongPress={() => onTabLongPress?.({ route })}
-            />
-          ))}
+              style: [!isAuto && !layout.width && layoutSharedStyles.flex, tabStyle],
+              onLayout: isAuto ? (event) => measureTab(route.key, event) : undefined,
+              onPress: () => changeTab(route),
+              onLongPress: () => onTabLongPress?.({ route }),
+            }),
+          )}
           {isMeasured ? (
-            <TabBarIndicator
-              position={position}
-              layout={layout}
-              navigationState={navigationState}
-              jumpTo={jumpTo}
-              direction={isRTL ? 'rtl' : 'ltr'}
-              width={isAuto ? 'auto' : getComputedTabWidth(strip, index)}
-              getTabWidth={(place) => getComputedTabWidth(strip, place)}
-              gap={gap}
-              style={[themedStyles.indicator, { start: strip.paddingStart, end: strip.paddingEnd }]}
-            />
+            <View style={[StyleSheet.absoluteFill, styles.layer, indicatorContainerStyle]}>
+              {renderIndicator({
+                position,
+                layout,
+                navigationState,
+                jumpTo,
+                direction,
+                width: isAuto ? 'auto' : getComputedTabWidth(strip, index),
+                getTabWidth: (place) => getComputedTabWidth(strip, place),
+                gap,
+                style: [
+                  themedStyles.indicator,
+                  indicatorStyle,
+                  { start: strip.paddingStart, end: strip.paddingEnd },
+                ],
+              })}
+            </View>
           ) : null}
         </ScrollView>
         {hidden ? <TabBarEdges edge={edge} color={tokens.colors.sys.bg.primary} /> : null}

@@ -2,24 +2,28 @@ import {
   Animated,
   type LayoutChangeEvent,
   Pressable,
+  type PressableProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
 import { focus } from '@/platform/focus';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { getAriaState } from '../utils/getAriaState';
+import { FadingLayers } from './FadingLayers';
 import { TabBarItemLabel } from './TabBarItemLabel';
-import type { TabOptions } from './TabOptions';
+import type { TabOptions, TabRoute } from './TabOptions';
 import { useTabBarThemedStyles } from './useTabBarThemedStyles';
 
-type Props = TabOptions & {
-  index: number;
-  count: number;
-  isFocused: boolean;
+export type TabBarItemProps = TabOptions & {
+  route: TabRoute;
+  navigationState: { index: number; routes: readonly TabRoute[] };
   /** The pager's position between its pages. */
   position: Animated.AnimatedInterpolation<number>;
+  activeColor?: string;
+  inactiveColor?: string;
   /** Absent where the content decides. */
-  width?: number;
+  defaultTabWidth?: number;
+  android_ripple?: PressableProps['android_ripple'];
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
   onLongPress: () => void;
@@ -27,65 +31,106 @@ type Props = TabOptions & {
 };
 
 const AnimatedLabel = Animated.createAnimatedComponent(TabBarItemLabel);
+const RIPPLE = { borderless: true };
+const ICON_SIZE = 24;
 
 export function TabBarItem({
+  route,
+  navigationState: { index: active, routes },
+  position,
   labelText,
+  label,
   icon,
   badge,
-  accessibilityLabel,
-  testID,
-  index,
-  count,
-  isFocused,
-  position,
-  width,
+  labelStyle,
+  labelAllowFontScaling = false,
+  activeColor,
+  inactiveColor,
+  defaultTabWidth: width,
+  android_ripple = RIPPLE,
+  accessibilityLabel = labelText,
   style,
   onPress,
-  onLongPress,
-  onLayout,
-}: Props) {
+  ...others
+}: TabBarItemProps) {
   const { themedStyles, tokens } = useTabBarThemedStyles();
   const colors = tokens.colors.comp.tabs.content;
+  const index = routes.indexOf(route);
+  const isFocused = index === active;
 
-  const getLabelColor = (pressed: boolean) => {
-    if (pressed) return colors.text.pressed;
-    if (count < 2) return colors.text.selected;
-    const positions = Array.from({ length: count }, (_, place) => place);
-    return position.interpolate({
-      inputRange: positions,
-      outputRange: positions.map((place) =>
-        place === index ? colors.text.selected : colors.text.default,
-      ),
-    });
+  /** From one value to the other while the pager moves to this tab. */
+  const follow = <Value extends string | number>(away: Value, here: Value) => {
+    if (routes.length < 2) return here;
+    const places = routes.map((_, place) => place);
+    const outputRange = places.map((place) => (place === index ? here : away)) as string[];
+    return position.interpolate({ inputRange: places, outputRange });
   };
-  const getIconColor = (pressed: boolean) => {
-    if (pressed) return colors.icon.pressed;
-    return isFocused ? colors.icon.selected : colors.icon.default;
+  const getColors = (part: 'text' | 'icon', pressed: boolean) => {
+    const { pressed: held, selected, default: resting } = colors[part];
+    return pressed
+      ? { here: held, away: held }
+      : { here: activeColor ?? selected, away: inactiveColor ?? resting };
   };
 
   return (
     <Pressable
       accessibilityRole="tab"
       accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ selected: isFocused }}
       {...getAriaState({ selected: isFocused })}
       {...focus.pressOnSpace}
-      testID={testID}
+      {...others}
+      android_ripple={android_ripple}
       onPress={onPress}
-      onLongPress={onLongPress}
-      onLayout={onLayout}
       style={[layoutSharedStyles.rowFullCenter, themedStyles.item, { width }, style]}
     >
-      {({ pressed }) => (
-        <>
-          {icon?.({ focused: isFocused, color: getIconColor(pressed) })}
-          {labelText ? (
-            <AnimatedLabel numberOfLines={1} style={{ color: getLabelColor(pressed) }}>
-              {labelText}
-            </AnimatedLabel>
-          ) : null}
-          {badge?.()}
-        </>
-      )}
+      {({ pressed }) => {
+        const text = getColors('text', pressed);
+        const drawing = getColors('icon', pressed);
+        const labelState = { style: labelStyle, allowFontScaling: labelAllowFontScaling, route };
+        return (
+          <>
+            {icon ? (
+              <FadingLayers
+                opacity={follow(0, 1)}
+                opposite={follow(1, 0)}
+                draw={(focused) =>
+                  icon({
+                    focused,
+                    color: focused ? drawing.here : drawing.away,
+                    size: ICON_SIZE,
+                    route,
+                  })
+                }
+              />
+            ) : null}
+            {labelText && label ? (
+              <FadingLayers
+                opacity={follow(0, 1)}
+                opposite={follow(1, 0)}
+                draw={(focused) =>
+                  label({
+                    ...labelState,
+                    focused,
+                    labelText,
+                    color: focused ? text.here : text.away,
+                  })
+                }
+              />
+            ) : null}
+            {labelText && !label ? (
+              <AnimatedLabel
+                numberOfLines={1}
+                allowFontScaling={labelAllowFontScaling}
+                style={[labelStyle, { color: follow(text.away, text.here) }]}
+              >
+                {labelText}
+              </AnimatedLabel>
+            ) : null}
+            {badge?.({ route })}
+          </>
+        );
+      }}
     </Pressable>
   );
 }

@@ -1,8 +1,9 @@
 import { Portal } from '@gorhom/portal';
-import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
+import { type ComponentRef, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { focus } from '@/platform/focus';
 import { lifecycle } from '@/platform/lifecycle';
+import { motion } from '@/platform/motion';
 import { Icon } from '../Icon/Icon';
 import { IconEnum } from '../Icon/IconEnum';
 import { Typography } from '../Typography/Typography';
@@ -20,6 +21,9 @@ type Props<Route extends TabRoute> = {
   onChoose: (route: Route) => void;
   onClose: () => void;
 };
+
+const FADE_MS = 200;
+const fading = motion.getTransition(['opacity'], FADE_MS);
 
 const styles = StyleSheet.create({
   list: { position: 'absolute', borderRadius: 10, boxShadow: '0px 0px 5px #00000025' },
@@ -45,7 +49,17 @@ export function TabBarOverflowList<Route extends TabRoute>({
   const { themedStyles, tokens } = useTabBarThemedStyles();
   const { text, icon } = tokens.colors.comp.tabs.content;
   const layer = useRef<ComponentRef<typeof View>>(null);
-  const close = useEffectEvent(onClose);
+  // The first frame is drawn unseen, so that there is something to fade in from.
+  const [isIn, setIsIn] = useState(false);
+  useEffect(() => {
+    const frame = requestAnimationFrame(() => setIsIn(true));
+    return () => cancelAnimationFrame(frame);
+  }, []);
+  const leave = () => {
+    setIsIn(false);
+    setTimeout(onClose, FADE_MS);
+  };
+  const close = useEffectEvent(leave);
   useEffect(() => focus.enter(layer.current), []);
   useEffect(
     () =>
@@ -58,45 +72,49 @@ export function TabBarOverflowList<Route extends TabRoute>({
   return (
     <Portal hostName={PORTAL_HOST}>
       <View ref={layer} role="menu" style={StyleSheet.absoluteFill}>
-        <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onClose} />
-        <ScrollView
-          style={[styles.list, themedStyles.list, placement]}
-          contentContainerStyle={styles.content}
-        >
-          {routes.map((route, index) => {
-            const isCurrent = index === currentIndex;
-            const { labelText, icon: renderIcon } = options[route.key] ?? {};
-            return (
-              <Pressable
-                key={route.key}
-                accessibilityRole="menuitem"
-                {...getAriaState({ selected: isCurrent })}
-                style={styles.row}
-                onPress={() => {
-                  onChoose(route);
-                  onClose();
-                }}
-              >
-                {({ pressed }) => {
-                  const state = isCurrent ? 'selected' : 'default';
-                  const color = icon[pressed ? 'pressed' : state];
-                  return (
-                    <>
-                      {renderIcon?.({ focused: isCurrent, color })}
-                      <Typography
-                        variant="labelMedium"
-                        style={{ color: text[pressed ? 'pressed' : state] }}
-                      >
-                        {labelText}
-                      </Typography>
-                      {isCurrent ? <Icon icon={IconEnum.Check} size={4} style={{ color }} /> : null}
-                    </>
-                  );
-                }}
-              </Pressable>
-            );
-          })}
-        </ScrollView>
+        <motion.View style={[StyleSheet.absoluteFill, fading, { opacity: isIn ? 1 : 0 }]}>
+          <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={leave} />
+          <ScrollView
+            style={[styles.list, themedStyles.list, placement]}
+            contentContainerStyle={styles.content}
+          >
+            {routes.map((route, index) => {
+              const isCurrent = index === currentIndex;
+              const { labelText, icon: renderIcon } = options[route.key] ?? {};
+              return (
+                <Pressable
+                  key={route.key}
+                  accessibilityRole="menuitem"
+                  {...getAriaState({ selected: isCurrent })}
+                  style={styles.row}
+                  onPress={() => {
+                    onChoose(route);
+                    leave();
+                  }}
+                >
+                  {({ pressed }) => {
+                    const state = isCurrent ? 'selected' : 'default';
+                    const color = icon[pressed ? 'pressed' : state];
+                    return (
+                      <>
+                        {renderIcon?.({ focused: isCurrent, color, size: 24, route })}
+                        <Typography
+                          variant="labelMedium"
+                          style={{ color: text[pressed ? 'pressed' : state] }}
+                        >
+                          {labelText}
+                        </Typography>
+                        {isCurrent ? (
+                          <Icon icon={IconEnum.Check} size={4} style={{ color }} />
+                        ) : null}
+                      </>
+                    );
+                  }}
+                </Pressable>
+              );
+            })}
+          </ScrollView>
+        </motion.View>
       </View>
     </Portal>
   );

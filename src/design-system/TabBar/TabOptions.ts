@@ -1,17 +1,31 @@
 import type { ReactNode } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
 
-type IconState = { focused: boolean; color: string };
+export type TabRoute = { key: string; name: string };
+
+type LabelState = {
+  focused: boolean;
+  color: string;
+  style?: StyleProp<TextStyle>;
+  labelText: string;
+  allowFontScaling?: boolean;
+  route: TabRoute;
+};
+type IconState = { focused: boolean; color: string; size: number; route: TabRoute };
 
 /** What a screen says about its tab. */
 export type TabOptions = {
   labelText?: string;
+  /** Draws the text instead of the kit's own label. */
+  label?: (state: LabelState) => ReactNode;
   icon?: (state: IconState) => ReactNode;
-  badge?: () => ReactNode;
+  badge?: (state: { route: TabRoute }) => ReactNode;
+  labelStyle?: StyleProp<TextStyle>;
+  labelAllowFontScaling?: boolean;
+  accessible?: boolean;
   accessibilityLabel?: string;
   testID?: string;
 };
-
-export type TabRoute = { key: string; name: string };
 
 export type TabPressEvent<Route> = {
   route: Route;

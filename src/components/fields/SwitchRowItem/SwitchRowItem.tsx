@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Switch } from '@/design-system/Switch/Switch';
 import { Typography } from '@/design-system/Typography/Typography';
 
@@ -13,7 +13,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** Something that is on or off. */
+/** Something that is on or off; a press anywhere on the row changes it. */
 export function SwitchRowItem({
   title,
   description,
@@ -24,7 +24,14 @@ export function SwitchRowItem({
   style,
 }: Props) {
   return (
-    <View style={[styles.row, style]}>
+    // The switch itself serves keyboards and screen readers.
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      disabled={disabled}
+      onPress={() => onChange(!checked)}
+      style={[styles.row, style]}
+    >
       <View style={styles.texts}>
         <Typography variant="titleMedium" appearance="secondary" accessibilityRole="text">
           {title}
@@ -37,7 +44,7 @@ export function SwitchRowItem({
         disabled={disabled}
         accessibilityLabel={accessibilityLabel}
       />
-    </View>
+    </Pressable>
   );
 }
 
