@@ -32,9 +32,10 @@ test.describe('outside production', () => {
     await expect(page.getByText('a line 7')).toBeVisible();
 
     await page.getByRole('tab', { name: 'Switch Env' }).click();
+    const restart = page.waitForEvent('load');
     await page.getByRole('button', { name: /staging/ }).click();
     await expect(page.getByRole('alertdialog')).toContainText('Logout Successfully');
-    await page.waitForEvent('load');
+    await restart;
     const kept = await page.evaluate(() => localStorage.getItem('persist/custom_env'));
     expect(kept).toBe(JSON.stringify('"staging"'));
     await expect(page.getByRole('button', { name: 'Developer menu' })).toBeVisible();
