@@ -1,5 +1,5 @@
 import { isRejected, type Middleware } from '@reduxjs/toolkit';
-import { ApiFailure } from '@/core/http/ApiFailure';
+import { ApiFailure, takeUnsaid } from '@/core/http/ApiFailure';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { getRejectedThunkMessage } from '@/utils/errorMessages';
@@ -38,7 +38,7 @@ export function getSessionAlert(action: unknown): string | undefined {
   if (setPasswordExpired.fulfilled.match(action)) return action.payload || somethingWentWrong;
   if (signIn.rejected.match(action) && isLeftToSignInScreen(action.error)) return undefined;
   if (!isSaid(action) || action.error instanceof SignInCancelled) return undefined;
-  if (action.error instanceof ApiFailure && action.error.isSaid) return undefined;
+  if (!takeUnsaid(action.error)) return undefined;
   if (validateCompany.rejected.match(action) && typeof action.payload === 'string') {
     return action.payload;
   }

@@ -84,6 +84,10 @@ export const assistant = {
   },
   'label.survey_disagree': { en: 'Disagree', ar: 'لا أوافق' },
   'label.survey_neutral': { en: 'Neutral', ar: 'محايد' },
+  'label.survey_of_another_company': {
+    en: 'This survey belongs to another company. Sign in there to answer it.',
+    ar: 'هذا الاستبيان يخص شركة أخرى. سجّل الدخول إليها للإجابة عنه.',
+  },
   'label.survey_strongly_agree': { en: 'Strongly agree', ar: 'أوافق بشدة' },
   'label.survey_strongly_disagree': { en: 'Strongly disagree', ar: 'لا أوافق بشدة' },
   'label.terms_agreement': {

@@ -17,7 +17,7 @@ test.each([
   ],
   [
     'https://acme.work.test/survey?id=7&x=1',
-    screen('StartSurveyScreen', { id: '7' }),
+    { ...screen('StartSurveyScreen', { id: '7' }), company: 'acme' },
     web('https://acme.work.test/survey?id=7&x=1'),
   ],
   [

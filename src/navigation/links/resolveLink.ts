@@ -9,7 +9,13 @@ import {
 
 export type LinkTarget =
   | { kind: 'signOn'; token: string | undefined }
-  | { kind: 'screen'; route: RouteName; params?: Record<string, string | undefined> };
+  | {
+      kind: 'screen';
+      route: RouteName;
+      params?: Record<string, string | undefined>;
+      /** The company whose record it opens: others have one of the same number. */
+      company?: string;
+    };
 
 const PAGES: ReadonlyMap<string, RouteName> = new Map([
   ['onboarding', RouteNames.SignInScreen],
@@ -47,8 +53,10 @@ export function resolveLink(link: string, isLoggedIn: boolean): LinkTarget | und
     if (slug === 'change_password' && !isLoggedIn && token) {
       return openScreen(RouteNames.CreateNewPasswordScreen, { token, slug: company_slug });
     }
-    if (slug === 'survey' && isLoggedIn && id)
-      return openScreen(RouteNames.StartSurveyScreen, { id });
+    if (slug === 'survey' && isLoggedIn && id) {
+      const route = RouteNames.StartSurveyScreen;
+      return { kind: 'screen', route, params: { id }, company: company_slug };
+    }
     const page = PAGES.get(slug);
     if (!page) return openScreen(RouteNames.WebViewScreen, { url: link });
     return openScreen(isLoggedIn ? page : RouteNames.SignInScreen);

@@ -4,6 +4,8 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { getStorage } from '@/core/storage/getStorage';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { ssoSignIn } from '@/data/session/signInActions';
+import { t } from '@/i18n/i18n';
+import { alerts } from '@/platform/alerts';
 import { links } from '@/platform/links';
 import { useEntranceStore } from './entrance';
 import { type LinkTarget, resolveLink } from './resolveLink';
@@ -43,8 +45,12 @@ export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } 
   }, []);
 
   const follow = useEffectEvent((target: LinkTarget) => {
-    if (target.kind === 'screen') navigate(target.route, target.params);
-    else dispatch(ssoSignIn({ access_token: target.token ?? '', slug: getStorage().slug ?? '' }));
+    const { slug = '' } = getStorage();
+    if (target.kind === 'signOn') {
+      void dispatch(ssoSignIn({ access_token: target.token ?? '', slug }));
+    } else if (target.company && target.company !== slug) {
+      alerts.alert('', t('label.survey_of_another_company'));
+    } else navigate(target.route, target.params);
   });
 
   useEffect(() => {

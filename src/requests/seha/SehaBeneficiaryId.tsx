@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { showToast } from '@/components/messages/ToastAlert/toasts';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import { getKelvoWebAppUrl } from '@/core/company/getKelvoWebAppUrl';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -32,7 +32,7 @@ export function SehaBeneficiaryId({ employeeId, beneficiary, isMissed }: Props) 
     if (!mayEdit) return setIsRefused(true);
     const url = getKelvoWebAppUrl(`/employees/${employeeId}/personal`);
     if (url) return navigation.navigate('WebViewScreen', { url });
-    showToast({ type: 'error', text1: t('label.something_went_wrong'), position: 'bottom' });
+    toastFailure(t('label.something_went_wrong'));
   }
 
   return (

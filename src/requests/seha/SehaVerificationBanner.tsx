@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { showToast } from '@/components/messages/ToastAlert/toasts';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import type { SehaBanner } from '@/data/requests/seha/getSehaViewModel';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -42,7 +42,7 @@ export function SehaVerificationBanner({ banner }: { banner: SehaBanner }) {
       await zendeskChatInit(signedIn);
     } catch (failure) {
       jLogger.debugError(failure, 'Seha banner: opening support chat failed');
-      showToast({ type: 'error', text1: t('label.try_again_later'), position: 'bottom' });
+      toastFailure(t('label.try_again_later'));
     }
   }
 

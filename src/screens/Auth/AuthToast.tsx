@@ -7,7 +7,7 @@ import { TextStyles } from '@/design-system/text/fontSizes/TextStyles';
 const OFFSET = 40;
 const VISIBILITY_TIME = 2000;
 
-/** Draws what the screens on the way in raise with `sayFailure` and `saySuccess`. */
+/** Draws what the screens on the way in raise with `toastFailure` and `saySuccess`. */
 export function AuthToast({ position = 'bottom' }: { position?: 'top' | 'bottom' }) {
   const text = [TextStyles(useAppContext().theme).textSemiBold14White, styles.text];
   return (

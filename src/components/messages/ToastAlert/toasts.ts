@@ -15,6 +15,7 @@ export type ShownToast = ToastRequest & { id: number; shownAt: number };
  */
 let current: ShownToast | null = null;
 let hosts: readonly symbol[] = [];
+let appWideHost: symbol | undefined;
 let lastId = 0;
 const listeners = new Set<() => void>();
 
@@ -37,12 +38,16 @@ export function hideToast(id: number): void {
 /** The app's own host gives way to any other, also to one that was there before it. */
 export function addHost(host: symbol, isAppWide = false): () => void {
   hosts = isAppWide ? [host, ...hosts] : [...hosts, host];
+  if (isAppWide) appWideHost = host;
   notify();
   return () => {
     hosts = hosts.filter((other) => other !== host);
     notify();
   };
 }
+
+/** A screen that covers the app, or isn't in it yet, draws toasts itself. */
+export const hasScreenHost = () => hosts.some((host) => host !== appWideHost);
 
 function subscribe(listener: () => void) {
   listeners.add(listener);

@@ -23,7 +23,7 @@ export function CommentComposer() {
   const navigation = useAppNavigation();
   const { details, requestParams } = useOpenRequest();
   const [comment, setComment] = useCommentDraft(requestParams.request_id);
-  const [isComposing, setIsComposing] = useState(comment !== '');
+  const [isComposing, setIsComposing] = useState(false);
   const { mutate, isBusy } = useRequestCommentMutation(requestParams, {
     onSuccess: () => {
       setComment(undefined);

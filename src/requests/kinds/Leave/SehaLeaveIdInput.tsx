@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextInput';
 import { FieldLabel } from '@/components/fields/FieldLabel/FieldLabel';
 import { FieldMessage } from '@/components/fields/FieldMessage/FieldMessage';
-import { showToast } from '@/components/messages/ToastAlert/toasts';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { BuildConfig } from '@/core/config/BuildConfig';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -30,7 +30,7 @@ export function SehaLeaveIdInput({ value, onChangeText, onBlur, required = false
 
   const openExample = async () => {
     if (await links.open(BuildConfig.SEHA_EXAMPLE_URL)) return;
-    showToast({ type: 'error', text1: t('label.something_went_wrong'), position: 'bottom' });
+    toastFailure(t('label.something_went_wrong'));
   };
 
   return (

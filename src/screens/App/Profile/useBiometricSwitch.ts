@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { showToast } from '@/components/messages/ToastAlert/toasts';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { callBiometricAuth, isBiometricAuthAvailable } from '@/core/biometrics/biometricAuth';
 import { getStorage } from '@/core/storage/getStorage';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
@@ -32,7 +32,7 @@ export function useBiometricSwitch() {
       () => false,
     );
     if (!isPassed) {
-      showToast({ type: 'error', text1: t('label.try_again_later'), position: 'bottom' });
+      toastFailure(t('label.try_again_later'));
       return;
     }
     const enabled = !isEnabled;

@@ -1,4 +1,4 @@
-import { showToast } from '@/components/messages/ToastAlert/toasts';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { BuildConfig } from '@/core/config/BuildConfig';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -36,8 +36,7 @@ export function useProfileV2(viewed: ViewedEmployee | undefined) {
     t,
   );
 
-  const sayLater = () =>
-    showToast({ type: 'error', text1: t('label.try_again_later'), position: 'bottom' });
+  const sayLater = () => toastFailure(t('label.try_again_later'));
 
   async function openSupportChat() {
     try {

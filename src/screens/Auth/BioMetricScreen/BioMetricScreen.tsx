@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { callBiometricAuth, isBiometricAuthAvailable } from '@/core/biometrics/biometricAuth';
 import { jLogger } from '@/core/logging/jLogger';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -21,7 +22,6 @@ import { AuthToast } from '../AuthToast';
 import { KeyboardDismisser } from '../KeyboardDismisser';
 import { OrSeparator } from '../OrSeparator';
 import { PasswordInput } from '../PasswordInput';
-import { sayFailure } from '../say';
 import { useInFlightLock } from '../useInFlightLock';
 import { PersonMark } from './PersonMark';
 
@@ -66,7 +66,7 @@ export default function BioMetricScreen({ handleBottomsheetClose }: Props) {
         () => false,
       );
       if (isPassed) handleBottomsheetClose(false);
-      else sayFailure(t('label.try_again_later'));
+      else toastFailure(t('label.try_again_later'));
     });
 
   const leave = () =>

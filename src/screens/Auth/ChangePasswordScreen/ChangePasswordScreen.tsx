@@ -2,6 +2,7 @@ import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { sayFailure } from '@/core/http/sayFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { changePassword } from '@/data/session/passwordActions';
@@ -10,7 +11,6 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
-import { getApiErrorMessage } from '@/utils/errorMessages';
 import { KeyboardDismisser } from '../KeyboardDismisser';
 import { PasswordField } from '../PasswordField';
 import { useInFlightLock } from '../useInFlightLock';
@@ -33,7 +33,7 @@ export default function ChangePasswordScreen() {
         { text: t('ok'), onPress: goBack },
       ]);
     } catch (failure) {
-      alerts.alert(t('error'), getApiErrorMessage(failure, t('something_went_wrong_try_again')));
+      sayFailure(failure);
     }
   });
   // The key of the keyboard works while the button is disabled.

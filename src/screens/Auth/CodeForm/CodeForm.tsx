@@ -2,14 +2,14 @@ import dayjs from 'dayjs';
 import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { type OtpCodeHandle, OtpCodeInput } from '@/components/fields/OtpCodeInput/OtpCodeInput';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { Button } from '@/design-system/Button/Button';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getErrorMessage } from '@/utils/errorMessages';
 import { KeyboardDismisser } from '../KeyboardDismisser';
 import { ResendCode } from '../ResendCode/ResendCode';
-import { sayFailure, saySuccess } from '../say';
+import { saySuccess } from '../saySuccess';
 import { useInFlightLock } from '../useInFlightLock';
 
 const LENGTH = 6;
@@ -48,7 +48,7 @@ export function CodeForm({
       try {
         await onSubmit(code);
       } catch (failure) {
-        sayFailure(getErrorMessage(failure) || t('communication.incorrect_otp'));
+        toastFailure(failure, { title: t('communication.incorrect_otp') });
         input.current?.clear();
       }
     });
@@ -61,7 +61,7 @@ export function CodeForm({
         saySuccess(t('communication.otp_sent'));
         input.current?.clear();
       } catch (failure) {
-        sayFailure(getErrorMessage(failure) || resendFailure);
+        toastFailure(failure, { title: resendFailure });
       }
     });
 

@@ -1,4 +1,5 @@
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { getBooleanConfig } from '@/core/config/remoteConfig';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
@@ -8,11 +9,9 @@ import { createNewPassword, resetPasswordWithOtp } from '@/data/session/password
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getErrorMessage } from '@/utils/errorMessages';
 import { AuthToast } from '../AuthToast';
 import { isPhoneLogin, nameLogin } from '../lookup';
 import { NewPasswordForm } from '../NewPasswordForm';
-import { sayFailure } from '../say';
 import { useInFlightLock } from '../useInFlightLock';
 
 type Passwords = { password: string; password_confirmation: string };
@@ -25,7 +24,7 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
   const dispatch = useAppDispatch();
   const navigation = useAuthNavigation();
   const { isInFlight, run } = useInFlightLock();
-  const fail = () => sayFailure(t('label.something_went_wrong'));
+  const fail = () => toastFailure(t('label.something_went_wrong'));
 
   function openSignIn() {
     if (navigation.isFocused())
@@ -45,7 +44,7 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
   async function askForCode(phone_number: string, passwords: Passwords) {
     const outcome = await dispatch(resetPasswordWithOtp({ phone_number }));
     if (resetPasswordWithOtp.rejected.match(outcome)) {
-      sayFailure(getErrorMessage(outcome.error) || t('communication.failed_to_send'));
+      toastFailure(outcome.error, { title: t('communication.failed_to_send') });
     } else if (navigation.isFocused()) {
       navigation.navigate('ResetPassOtpScreen', { loginId: phone_number, slug, ...passwords });
     }
@@ -65,7 +64,7 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
         } else if (token && slug) await setWithToken(token, passwords);
         else fail();
       } catch (failure) {
-        sayFailure(getErrorMessage(failure) || t('label.something_went_wrong'));
+        toastFailure(failure, { title: t('label.something_went_wrong') });
       }
     });
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { getBooleanConfig } from '@/core/config/remoteConfig';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
@@ -9,13 +10,11 @@ import { Input } from '@/design-system/Input/Input';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getErrorMessage } from '@/utils/errorMessages';
 import { validateLoginInput } from '@/utils/loginIdentifiers';
 import { AuthToast } from '../AuthToast';
 import { BackAndNext } from '../BackAndNext';
 import { KeyboardDismisser } from '../KeyboardDismisser';
 import { LoginLayout } from '../LoginLayout';
-import { sayFailure } from '../say';
 import { useInFlightLock } from '../useInFlightLock';
 
 /** Asks who forgot the password; an e-mail address gets instructions, a phone gets a code. */
@@ -35,7 +34,7 @@ export default function ForgetPasswordScreen({ route }: ScreenProps<'ForgetPassw
       if (!navigation.isFocused()) return;
       navigation.navigate('ResetPassOtpScreen', { loginId: phone_number, slug: company_name });
     } catch (failure) {
-      sayFailure(getErrorMessage(failure) || t('communication.failed_to_send'));
+      toastFailure(failure, { title: t('communication.failed_to_send') });
     }
   }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { getBooleanConfig } from '@/core/config/remoteConfig';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -13,13 +14,11 @@ import { Picture } from '@/design-system/images/Picture';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getErrorMessage } from '@/utils/errorMessages';
 import { validateLoginInput } from '@/utils/loginIdentifiers';
 import { AuthToast } from '../AuthToast';
 import { KeyboardDismisser } from '../KeyboardDismisser';
 import { LoginLayout } from '../LoginLayout';
 import { getLive, nameLogin } from '../lookup';
-import { sayFailure } from '../say';
 import { useInFlightLock } from '../useInFlightLock';
 import { useOpenCompany } from '../useOpenCompany';
 
@@ -58,13 +57,13 @@ export default function LoginContainer() {
   function handleLogin() {
     const result = validateLoginInput(typed, isPhoneLoginEnabled);
     setIsWrong(!result.isValid);
-    if (!result.formattedLoginId) return sayFailure(result.errorMessage);
+    if (!result.formattedLoginId) return toastFailure(result.errorMessage);
     const { formattedLoginId: loginId, isPhoneNumber } = result;
     run(async () => {
       try {
         await lookUp(loginId, isPhoneNumber);
       } catch (failure) {
-        sayFailure(getErrorMessage(failure) || t('label.something_went_wrong'));
+        toastFailure(failure, { title: t('label.something_went_wrong') });
       }
     });
   }

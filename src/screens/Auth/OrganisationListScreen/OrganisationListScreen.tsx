@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import type { LookupOrganisation } from '@/data/session/AuthUserState';
@@ -13,7 +14,6 @@ import { BackAndNext } from '../BackAndNext';
 import { KeyboardDismisser } from '../KeyboardDismisser';
 import { LoginLayout } from '../LoginLayout';
 import { isPhoneLogin } from '../lookup';
-import { sayFailure } from '../say';
 import { useInFlightLock } from '../useInFlightLock';
 import { useOpenCompany } from '../useOpenCompany';
 import { InteractiveCard } from './InteractiveCard';
@@ -40,7 +40,7 @@ export default function OrganisationListScreen({ route }: ScreenProps<'Organisat
       try {
         await openCompany({ slug: chosen.slug, loginId, needsPassword });
       } catch {
-        sayFailure(t('label.404_title'));
+        toastFailure(t('label.404_title'));
       }
     });
 

@@ -1,4 +1,5 @@
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -8,7 +9,7 @@ import { AuthToast } from '../AuthToast';
 import { CodeForm } from '../CodeForm/CodeForm';
 import { SentTo } from '../CodeForm/SentTo';
 import { isPhoneLogin, nameLogin } from '../lookup';
-import { sayFailure, saySuccess } from '../say';
+import { saySuccess } from '../saySuccess';
 
 /** The code that allows a new password, which may have been chosen already. */
 export default function ResetPassOtpScreen({ route }: ScreenProps<'ResetPassOtpScreen'>) {
@@ -27,7 +28,7 @@ export default function ResetPassOtpScreen({ route }: ScreenProps<'ResetPassOtpS
       resetPasswordWithOtp({ ...person, otp_code, password, password_confirmation }),
     ).unwrap();
     if (!answer.success) {
-      sayFailure(t('label.something_went_wrong'));
+      toastFailure(t('label.something_went_wrong'));
     } else if (navigation.isFocused()) {
       saySuccess(t('be.employee.password_reset'));
       navigation.navigate('SignInScreen', { company_name: slug, loginId });

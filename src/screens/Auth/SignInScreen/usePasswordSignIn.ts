@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { BuildConfig } from '@/core/config/BuildConfig';
+import { takeUnsaid } from '@/core/http/ApiFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -80,7 +81,8 @@ export function usePasswordSignIn(slug: string, loginId = '') {
     );
     if (!signIn.rejected.match(outcome)) return;
     jLogger.debugError(outcome.error, 'Sign in failed');
-    const message = getErrorMessage(outcome.error);
+    // Most refusals are said by the session itself.
+    const message = takeUnsaid(outcome.error) && getErrorMessage(outcome.error);
     if (message) setError('root', { message });
 
     const next = navigation.isFocused() ? getNextStep(outcome.error, login) : undefined;
