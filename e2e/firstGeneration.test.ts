@@ -37,3 +37,37 @@ test('the assistant welcomes whoever opens it first', async ({ page, world }) =>
   await expect(page.getByPlaceholder('Message...')).toBeVisible();
   await expect(welcome).toBeHidden();
 });
+
+test('home leads back to work, to forms, to what is left of the leave and to a new request', async ({
+  page,
+  world,
+}) => {
+  await open(page, world, 'onLeave');
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  const back = () => press('Back');
+
+  await press(/^Resume work today/);
+  await expect(page.getByText('Annual leave', { exact: true })).toBeVisible();
+  await back();
+  await press(/^Leave request/);
+  await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
+  await back();
+
+  await press(/^Annual balance/);
+  await expect(page.getByText('Projected at year-end')).toBeVisible();
+  await press('Close');
+  await press('New request');
+  await expect(page.getByText('Select request type')).toBeVisible();
+});
+
+test('who may not file a kind of request is told so', async ({ page, world }) => {
+  await world.answer({
+    method: 'GET',
+    path: '*/applicable_types',
+    times: 3,
+    body: { data: { request_types: [{ type: 'LeaveRequest' }] } },
+  });
+  await open(page, world, 'employee');
+  await page.getByRole('button', { name: 'Overtime request' }).click();
+  await expect(page.getByText(/permissions to create a Overtime request/)).toBeVisible();
+});

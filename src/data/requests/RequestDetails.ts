@@ -78,6 +78,8 @@ export type RequestDetails = Omit<ListedRequest, 'metadata'> & {
   view_only?: boolean;
   metadata?: (ListedRequest['metadata'] & { action_by_workflow_step?: unknown }) | null;
   request_corrections?: { employee?: RequestPerson; reason?: string; time?: string }[];
+  /** Of a leave: whether the return from it was asked for. */
+  is_resumption_applied?: boolean | null;
   leave_resumption_keys?: { extend?: boolean; early_return?: boolean } | null;
 };
 

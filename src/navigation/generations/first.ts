@@ -1,19 +1,21 @@
+import { lazyScreen } from '../stacks/lazyScreen';
 import { DeferredNewTeamRequestModal } from './DeferredNewTeamRequestModal';
 import type { Generation } from './Generation';
+import { prefetchFirstHome } from './prefetchFirstHome';
 import { second } from './second';
 
 /** What isn't built yet in the older look is the second generation's. */
 export const first: Generation = {
   getScreen: ({ screen, first = screen }) => first,
   tabs: {
-    HomeScreen: second.tabs.HomeScreen,
+    HomeScreen: lazyScreen(() => import('@/firstGeneration/Home/HomeScreen')),
     AttendanceScreen: second.tabs.AttendanceScreen,
     RequestsTabsScreen: second.tabs.RequestsTabsScreen,
     SpendTabScreen: second.tabs.SpendTabScreen,
     TeamScreen: second.tabs.TeamScreen,
     ProfileScreen: second.tabs.ProfileScreen,
   },
-  prefetchHome: second.prefetchHome,
+  prefetchHome: prefetchFirstHome,
   everydayRoutes: second.everydayRoutes,
   topBar: { isProfileInMenu: false },
   Overlay: DeferredNewTeamRequestModal,

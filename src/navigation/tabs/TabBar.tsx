@@ -75,7 +75,16 @@ const styles = StyleSheet.create({
     paddingTop: 2,
     backgroundColor: appColors.WHITE,
   },
-  tab: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 4, minHeight: 49 },
+  // Longer names take more room.
+  tab: {
+    flexGrow: 1,
+    flexShrink: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 49,
+    paddingHorizontal: 2,
+  },
   label: { ...fontSizes.regular12, textAlign: 'center' },
   newRequest: { padding: 10, borderRadius: 100 },
   dot: {

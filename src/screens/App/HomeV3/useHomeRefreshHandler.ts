@@ -1,53 +1,17 @@
-import { useQueryClient } from '@tanstack/react-query';
-import { useCompanyStore } from '@/core/company/useCompanyStore';
+import { useHomeReload } from '@/components/lists/RefreshControl/useHomeReload';
 import { QueryKeys } from '@/core/query/QueryKeys';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
-import {
-  COMPANY_VALIDATION_PULL_STALE_TIME_MS,
-  getCompanyValidationQueryOptions,
-} from '@/data/company/companyValidationQuery';
-import { getUser } from '@/data/session/getUser';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
-import { Toast } from '@/design-system/Toast/Toast';
-import { useTranslation } from '@/i18n/useTranslation';
-import { getErrorMessage } from '@/utils/errorMessages';
 
-/** Asks anew for everything that home shows; ends when all of it has answered. */
 export function useHomeRefreshHandler(): () => Promise<void> {
-  const { t } = useTranslation();
-  const queryClient = useQueryClient();
-  const dispatch = useAppDispatch();
   const employeeId = useCurrentUser((employee) => employee?.id);
-
-  return async () => {
-    const { announcements, leaves, location, notifications, requests } = QueryKeys;
-    const keys = [
-      requests.allTeamRequests(),
-      requests.allMyRequests(),
-      announcements.hasUnreadAnnouncements(),
-      announcements.announcementList(),
-      notifications.unread,
-      location.punchRestriction(),
-      ...(employeeId ? [leaves.summary(employeeId), requests.applicableTypes(employeeId)] : []),
-    ];
-    const { slug } = useCompanyStore.getState();
-    void dispatch(getUser({}));
-    await Promise.all([
-      ...keys.map((queryKey) => queryClient.invalidateQueries({ queryKey })),
-      slug &&
-        queryClient.prefetchQuery({
-          ...getCompanyValidationQueryOptions(slug),
-          staleTime: COMPANY_VALIDATION_PULL_STALE_TIME_MS,
-        }),
-    ]);
-
-    // A section without anything to show says so itself; one that keeps its old cards can't.
-    const failed = keys
-      .flatMap((queryKey) => queryClient.getQueryCache().findAll({ queryKey, type: 'active' }))
-      .find(({ state }) => state.status === 'error' && state.data !== undefined);
-    if (failed) {
-      const title = getErrorMessage(failed.state.error) || t('something_went_wrong').trim();
-      Toast.danger({ id: 'home-refresh', title });
-    }
-  };
+  const { announcements, leaves, location, notifications, requests } = QueryKeys;
+  return useHomeReload([
+    requests.allTeamRequests(),
+    requests.allMyRequests(),
+    announcements.hasUnreadAnnouncements(),
+    announcements.announcementList(),
+    notifications.unread,
+    location.punchRestriction(),
+    ...(employeeId ? [leaves.summary(employeeId), requests.applicableTypes(employeeId)] : []),
+  ]);
 }

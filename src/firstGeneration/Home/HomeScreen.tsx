@@ -1,0 +1,72 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl';
+import { GenericDeviceRegistrationSheet } from '@/components/sheets/GenericDeviceRegistrationSheet/GenericDeviceRegistrationSheet';
+import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { getPath } from '@/core/telemetry/getPath';
+import { useNotifications } from '@/data/notifications/useNotifications';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { usePageView } from '@/data/session/usePageView';
+import { appColors } from '@/design-system/palette/appColors';
+import { useTranslation } from '@/i18n/useTranslation';
+import { LeaveBalance } from './LeaveBalance';
+import { Navheader } from './Navheader';
+import { RequestSection } from './RequestSection';
+import { useHomeRefresh } from './useHomeRefresh';
+import { WorkLeaveCard } from './WorkLeaveCard';
+
+export default function HomeScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const queryClient = useQueryClient();
+  const refresh = useHomeRefresh();
+  const isDeviceNew = useAppSelector(({ authUser }) => authUser.device_registered_in_last_login);
+  const [isDeviceSheetOpen, setIsDeviceSheetOpen] = useState(isDeviceNew);
+
+  const employeeId = useCurrentUser((employee) => employee?.id);
+  usePageView('HomeScreen', getPath.HomeScreenPath, employeeId ?? 0);
+  useNotifications({
+    onAttendanceReminder: () => navigation.navigate('PeakHoursAttendanceScreen'),
+    onAnnouncement: () => navigation.navigate('AnnouncementScreen'),
+    onSurvey: (id) => navigation.navigate('StartSurveyScreen', { id }),
+    onGeneral: (category_type) => navigation.navigate('NotificationScreenV2', { category_type }),
+  });
+  useAppRestoredFromBackground(() => {
+    if (!navigation.isFocused()) return;
+    void queryClient.invalidateQueries({ queryKey: QueryKeys.location.punchRestriction() });
+  });
+
+  return (
+    <View style={styles.screen}>
+      <Navheader />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={<RefreshControl onRefresh={refresh} />}
+        contentContainerStyle={styles.content}
+      >
+        <WorkLeaveCard />
+        {/* The attendance card stands here. */}
+        <RequestSection />
+        {/* Then one's own requests and the team's, and the announcements. */}
+        <LeaveBalance />
+      </ScrollView>
+      <GenericDeviceRegistrationSheet
+        visible={isDeviceSheetOpen}
+        title={t('mobile.device_linked.header')}
+        body={t('mobile.device_linked.description')}
+        buttonText={t('label.done')}
+        onClose={() => setIsDeviceSheetOpen(false)}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: appColors.BACKGROUND },
+  // Room for the button that floats above the tabs.
+  content: { gap: 20, paddingTop: 16, paddingBottom: 44 + 48 },
+});

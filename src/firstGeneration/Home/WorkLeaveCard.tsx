@@ -1,0 +1,99 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { toastFailure } from '@/components/messages/toastFailure';
+import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useLeavesByEmployeeIdQuery } from '@/data/leaves/leavesQueries';
+import { getRequestDetailsQueryOptions } from '@/data/requests/requestQueries';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { styles } from './styles';
+import { WorkLeaveModal } from './WorkLeaveModal';
+
+/** Asks whoever is still on leave whether they are back, and leads to the form that says so. */
+export function WorkLeaveCard() {
+  const { t } = useTranslation();
+  const { theme } = useAppContext();
+  const text = TextStyles(theme);
+  const { resumeCard, circle32 } = styles(theme);
+  const navigation = useAppNavigation();
+  const queryClient = useQueryClient();
+  const employeeId = useCurrentUser((employee) => employee?.id) ?? 0;
+  const { data } = useLeavesByEmployeeIdQuery(employeeId, undefined, { enabled: employeeId > 0 });
+  const leave = data?.data?.running_leaves?.at(-1);
+  const confirm = leave?.leave_resumption_keys?.confirm;
+  const isResume = confirm === false;
+
+  const query = getRequestDetailsQueryOptions({
+    request_id: leave?.id ?? 0,
+    employee_id: employeeId,
+    request_type: 'LeaveRequest',
+  });
+  const { data: details } = useQuery({ ...query, enabled: false });
+  const sheet = useRef<BottomSheetModalRef>(null);
+  const [isOpening, setIsOpening] = useState(false);
+
+  async function onPressWorkReturn() {
+    if (!leave?.id || isOpening) return;
+    setIsOpening(true);
+    try {
+      // The form needs the leave's own request, whichever was opened last.
+      const leaveDetail = await queryClient.fetchQuery(query);
+      if (!navigation.isFocused()) return;
+      navigation.navigate('RequestSubmissionScreen', {
+        request_type: 'leave_resumption',
+        leaveDetail,
+        leaveRequest: 'resume',
+        runningLeave: leave,
+      });
+    } catch (failure) {
+      toastFailure(failure);
+    } finally {
+      setIsOpening(false);
+      sheet.current?.dismiss();
+    }
+  }
+
+  if (confirm === undefined) return null;
+  return (
+    <>
+      {isResume ? (
+        <Pressable
+          role="button"
+          aria-busy={isOpening}
+          onPress={() => void onPressWorkReturn()}
+          style={({ pressed }) => [resumeCard, (pressed || isOpening) && own.pressed]}
+        >
+          <View style={[circle32, { backgroundColor: theme.WHITE }]}>
+            <Icon icon={IconEnum.Laptop} size={4} />
+          </View>
+          <CustomText
+            text={t('communication.resume_work_today')}
+            style={[text.textMedium14Gray900, layoutSharedStyles.flex]}
+          />
+          <CustomText
+            text={t('label.adjust_date')}
+            style={[text.textMedium14Gray900, { color: theme.Brand700 }]}
+          />
+        </Pressable>
+      ) : null}
+      {details?.is_resumption_applied === false ? (
+        <WorkLeaveModal
+          ref={sheet}
+          isResume={isResume}
+          dateCreation={leave?.start_date}
+          onPress={() => void onPressWorkReturn()}
+        />
+      ) : null}
+    </>
+  );
+}
+
+const own = StyleSheet.create({ pressed: { opacity: 0.9 } });
