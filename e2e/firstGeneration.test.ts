@@ -57,13 +57,13 @@ test('home leads back to work, to forms, to what is left of the leave and to a n
   await expect(page.getByText('Projected at year-end')).toBeVisible();
   await press('Close');
   await press('New request');
-  await expect(page.getByText('Select request type')).toBeVisible();
+  await expect(page.getByText('Select Request Type')).toBeVisible();
 });
 
 test('who may not file a kind of request is told so', async ({ page, world }) => {
   await world.answer({
     method: 'GET',
-    path: '*/applicable_types',
+    path: '/employees/*/applicable_request_types',
     times: 3,
     body: { data: { request_types: [{ type: 'LeaveRequest' }] } },
   });
