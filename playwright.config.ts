@@ -5,7 +5,7 @@ import { defineConfig } from '@playwright/test';
 
 function findBrowser(): string | undefined {
   const folders: string[] = (process.env.PATH ?? '').split(delimiter);
-  const names = ['chromium', 'chromium-browser', 'google-chrome'];
+  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
   const found = names.flatMap((name) => folders.map((folder) => join(folder, name)));
   // Without one the test runner takes the browser that it downloaded itself.
   return process.env.CHROMIUM ?? found.find((path) => existsSync(path));

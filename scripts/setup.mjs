@@ -23,14 +23,22 @@ function isOnPath(names) {
   return names.some((name) => folders.some((folder) => existsSync(join(folder, name))));
 }
 
-/** Journeys need a browser: the one on PATH, else Debian's, else the test runner's own download. */
+/**
+ * Journeys need a browser: one on PATH, else Debian's, else the test runner's own download. The one
+ * without a window does the same with half the work.
+ */
 function installBrowser() {
-  if (process.env.CHROMIUM || isOnPath(['chromium', 'chromium-browser', 'google-chrome'])) return;
+  if (process.env.CHROMIUM || isOnPath(['chromium-headless-shell'])) return;
   if (process.getuid?.() === 0 && isOnPath(['apt-get'])) {
-    run('apt-get', ['update', '-qq']);
-    run('apt-get', ['install', '-y', '-qq', 'chromium']);
-    return;
+    try {
+      run('apt-get', ['update', '-qq']);
+      run('apt-get', ['install', '-y', '-qq', 'chromium-headless-shell']);
+      return;
+    } catch {
+      // Older releases have only the whole browser.
+    }
   }
+  if (isOnPath(['chromium', 'chromium-browser', 'google-chrome'])) return;
   run('npx', ['playwright', 'install', 'chromium']);
 }
 
