@@ -1,12 +1,12 @@
 import {
   Animated,
   type LayoutChangeEvent,
-  Pressable,
   type PressableProps,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
 import { focus } from '@/platform/focus';
+import { Pressable } from '@/platform/pressable';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { getAriaState } from '../utils/getAriaState';
 import { FadingLayers } from './FadingLayers';

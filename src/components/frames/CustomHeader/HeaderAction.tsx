@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { IconCreator } from '@/design-system/images/IconCreator';
+import { Pressable } from '@/platform/pressable';
 
 type Props = {
   icon: string;
