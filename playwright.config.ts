@@ -1,15 +1,6 @@
-import { existsSync } from 'node:fs';
 import { createServer } from 'node:net';
-import { delimiter, join } from 'node:path';
 import { defineConfig } from '@playwright/test';
-
-function findBrowser(): string | undefined {
-  const folders: string[] = (process.env.PATH ?? '').split(delimiter);
-  const names = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
-  const found = names.flatMap((name) => folders.map((folder) => join(folder, name)));
-  // Without one the test runner takes the browser that it downloaded itself.
-  return process.env.CHROMIUM ?? found.find((path) => existsSync(path));
-}
+import { findBrowser } from './scripts/findBrowser.ts';
 
 const findPort = () =>
   new Promise<number>((resolve) => {

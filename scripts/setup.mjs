@@ -25,20 +25,23 @@ function isOnPath(names) {
 
 /**
  * Journeys need a browser: one on PATH, else Debian's, else the test runner's own download. The one
- * without a window does the same with half the work.
+ * without a window does the same with half the work; older releases of Debian lack it.
  */
 function installBrowser() {
   if (process.env.CHROMIUM || isOnPath(['chromium-headless-shell'])) return;
-  if (process.getuid?.() === 0 && isOnPath(['apt-get'])) {
+  const isAdministrator = process.getuid?.() === 0 && isOnPath(['apt-get']);
+  if (isAdministrator) run('apt-get', ['update', '-qq']);
+  for (const names of [
+    ['chromium-headless-shell'],
+    ['chromium', 'chromium-browser', 'google-chrome'],
+  ]) {
+    if (isOnPath(names)) return;
     try {
-      run('apt-get', ['update', '-qq']);
-      run('apt-get', ['install', '-y', '-qq', 'chromium-headless-shell']);
-      return;
+      if (isAdministrator) return run('apt-get', ['install', '-y', '-qq', names[0]]);
     } catch {
-      // Older releases have only the whole browser.
+      console.log(`There is no package ${names[0]} here`);
     }
   }
-  if (isOnPath(['chromium', 'chromium-browser', 'google-chrome'])) return;
   run('npx', ['playwright', 'install', 'chromium']);
 }
 

@@ -3,6 +3,7 @@ import { writeFileSync } from 'node:fs';
 import { type BrowserContext, type CDPSession, chromium, type Page } from '@playwright/test';
 import { startService } from '../sandbox/startService.ts';
 import { build } from './build.ts';
+import { findBrowser } from './findBrowser.ts';
 import { isStale } from './isStale.ts';
 import { measureLongList } from './measureLongList.ts';
 
@@ -90,7 +91,7 @@ const OPENINGS = [
 if (isStale(FOLDER)) await build('web', { out: FOLDER });
 await startService({ folder: FOLDER }, PORT);
 const browser = await chromium.launch({
-  executablePath: process.env.CHROMIUM ?? '/usr/bin/chromium',
+  executablePath: findBrowser(),
 });
 const world = new JourneyWorld('speed');
 await world.create({ set: { requests: { employee: 1000 } } });
