@@ -13,15 +13,20 @@ type DayFacts = {
 
 type DayList = readonly DayFacts[] | null | undefined;
 
-/** Whether nobody expects the person at a fixed hour of this day. */
-export function checkIsOpenShift(records: DayList): boolean {
-  const day = records?.[0];
+/** Whether the day's shifts, of which there are any, leave it open when to come. */
+export function isOpenShift(day: DayFacts | undefined): boolean {
   const shifts = day?.employee_shifts ?? [];
-  if (!day || shifts.length === 0) return true;
-  if (day.is_day_off || day.is_holiday || day.is_on_leave || day.is_excused) return true;
   if (shifts.length === 1) return Boolean(shifts[0]?.open_shift_type);
   // With several shifts the service sends a flag as text here, not a type.
   return shifts.slice(0, 2).some((shift) => shift.open_shift_type === 'true');
+}
+
+/** Whether nobody expects the person at a fixed hour of this day. */
+export function checkIsOpenShift(records: DayList): boolean {
+  const day = records?.[0];
+  if (!day?.employee_shifts?.length) return true;
+  if (day.is_day_off || day.is_holiday || day.is_on_leave || day.is_excused) return true;
+  return isOpenShift(day);
 }
 
 /** Whether the punch that this hour asks for is already there. */

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
 import {
+  convertDifferenceMinutes,
+  convertMinutes,
   diffStringHoursMins,
   durationByMinutes,
   formatDecimalHoursToHoursMinutes,
@@ -63,4 +65,18 @@ test('each way of writing a duration keeps its own words and blanks', () => {
     '-',
     '-',
   ]);
+});
+
+test.each([
+  [0, '00:00', ''],
+  [1, '00:01', '+1 min'],
+  [59, '00:59', '+59 mins'],
+  [65, '01:05', '+ 1:5'],
+  [-90, '01:30', '+ 1:30'],
+  [1440, '00:00', ''],
+  [1500.5, '01:00', '+ 1:0'],
+  [Number.NaN, '00:00', ''],
+])('%d minutes on the attendance card: %s and %s', (minutes, length, difference) => {
+  expect(convertMinutes(minutes)).toBe(length);
+  expect(convertDifferenceMinutes(minutes)).toBe(difference);
 });

@@ -74,3 +74,24 @@ export function durationByMinutes(minutes: number | string | null | undefined): 
   const sign = total < 0 ? '-' : '';
   return `${sign}${twoDigits(Math.floor(Math.abs(total) / 60))}:${twoDigits(Math.abs(total) % 60)}`;
 }
+
+const getDayParts = (minutes: number) => ({
+  hours: Math.floor(Math.abs(minutes) / 60) % 24,
+  rest: Math.floor(Math.abs(minutes)) % 60,
+});
+
+/** "01:15" of an attendance card: no sign, no whole days, and zeros for what is no number. */
+export function convertMinutes(minutes: number): string {
+  const { hours, rest } = getDayParts(minutes);
+  return [hours, rest].map((part) => twoDigits(part || 0)).join(':');
+}
+
+/** The other name that callers know it by. */
+export const convertNumberToDisplayTime = convertMinutes;
+
+/** What was worked beyond the schedule, "+ 1:5" or "+5 mins"; nothing for none. */
+export function convertDifferenceMinutes(minutes: number): string {
+  const { hours, rest } = getDayParts(minutes);
+  if (hours > 0) return `+ ${hours}:${rest}`;
+  return rest > 0 ? t('label.overtime_minuets', { count: rest }) : '';
+}

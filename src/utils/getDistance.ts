@@ -1,16 +1,58 @@
 type Coordinates = { latitude: number; longitude: number };
 
-const EARTH_RADIUS = 6_371_008.8;
+/** The WGS-84 ellipsoid, in metres. Taken for a ball, the earth is up to half a percent off. */
+const EQUATOR_RADIUS = 6_378_137;
+const FLATTENING = 1 / 298.257223563;
+const POLE_RADIUS = EQUATOR_RADIUS * (1 - FLATTENING);
 
 const toRadians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Metres along the surface of the earth. */
+/**
+ * Metres along the surface of the earth, exact to the millimetre (Vincenty's inverse formula). Only
+ * between places on opposite sides of the earth does it not settle; what it has then is near enough.
+ */
 export function getDistance(from: Coordinates, to: Coordinates): number {
-  const half = (start: number, end: number) => Math.sin(toRadians(end - start) / 2) ** 2;
-  const chord =
-    half(from.latitude, to.latitude) +
-    Math.cos(toRadians(from.latitude)) *
-      Math.cos(toRadians(to.latitude)) *
-      half(from.longitude, to.longitude);
-  return 2 * EARTH_RADIUS * Math.asin(Math.min(1, Math.sqrt(chord)));
+  const difference = toRadians(to.longitude - from.longitude);
+  const fromReduced = Math.atan((1 - FLATTENING) * Math.tan(toRadians(from.latitude)));
+  const toReduced = Math.atan((1 - FLATTENING) * Math.tan(toRadians(to.latitude)));
+  const [sinFrom, cosFrom] = [Math.sin(fromReduced), Math.cos(fromReduced)];
+  const [sinTo, cosTo] = [Math.sin(toReduced), Math.cos(toReduced)];
+
+  let lambda = difference;
+  let distance = 0;
+  for (let round = 0; round < 100; round += 1) {
+    const [sinLambda, cosLambda] = [Math.sin(lambda), Math.cos(lambda)];
+    const sinSigma = Math.hypot(cosTo * sinLambda, cosFrom * sinTo - sinFrom * cosTo * cosLambda);
+    if (sinSigma === 0) return 0;
+    const cosSigma = sinFrom * sinTo + cosFrom * cosTo * cosLambda;
+    const sigma = Math.atan2(sinSigma, cosSigma);
+    const sinAlpha = (cosFrom * cosTo * sinLambda) / sinSigma;
+    const cosAlphaSquared = 1 - sinAlpha ** 2;
+    // Along the equator there is no such angle.
+    const cosMiddle = cosAlphaSquared ? cosSigma - (2 * sinFrom * sinTo) / cosAlphaSquared : 0;
+    const middle = 2 * cosMiddle ** 2 - 1;
+
+    const u = cosAlphaSquared * ((EQUATOR_RADIUS / POLE_RADIUS) ** 2 - 1);
+    const a = 1 + (u / 16384) * (4096 + u * (-768 + u * (320 - 175 * u)));
+    const b = (u / 1024) * (256 + u * (-128 + u * (74 - 47 * u)));
+    const correction =
+      b *
+      sinSigma *
+      (cosMiddle +
+        (b / 4) *
+          (cosSigma * middle -
+            (b / 6) * cosMiddle * (4 * sinSigma ** 2 - 3) * (4 * cosMiddle ** 2 - 3)));
+    distance = POLE_RADIUS * a * (sigma - correction);
+
+    const c = (FLATTENING / 16) * cosAlphaSquared * (4 + FLATTENING * (4 - 3 * cosAlphaSquared));
+    const next =
+      difference +
+      (1 - c) *
+        FLATTENING *
+        sinAlpha *
+        (sigma + c * sinSigma * (cosMiddle + c * cosSigma * middle));
+    if (Math.abs(next - lambda) < 1e-12) break;
+    lambda = next;
+  }
+  return distance;
 }

@@ -20,6 +20,14 @@ export function convertTimeStringToMinutes(text: string | null | undefined): num
   return (hours % 12) * 60 + minutes + (marker === 'AM' ? 0 : 720);
 }
 
+/** Reads "08:30", "8:30 AM" and "17:30" alike; nothing for any other text. */
+export function readClockText(text: string | null | undefined): number | undefined {
+  const [, hours, minutes, marker] = /^(\d{1,2}):(\d{2})(?: ?([AP])M)?$/i.exec(text ?? '') ?? [];
+  if (!hours) return undefined;
+  const minute = Number(hours) * 60 + Number(minutes);
+  return marker ? (minute % 720) + (marker.toUpperCase() === 'P' ? 720 : 0) : minute;
+}
+
 /** "8:05 AM" in the language of the app, to be read by people only. */
 export function TimeInMinutesToString(minutes: number, withPeriod = true): string {
   const minuteOfDay = minutes % MINUTES_IN_DAY;

@@ -15,9 +15,15 @@ type PunchBlockState = {
 const SECOND = 1000;
 const END = GeneralStorageKeysEnum.PUNCH_BLOCK_END_AT;
 
-/** Kept as a moment, so that the wait goes on while the client is closed; signing out wipes it. */
+/** Kept as a moment, so that the wait goes on while the client is closed. */
 function getMillisecondsLeft(now: number): number {
-  return Math.max(0, (getStorage().general.getNumber(END) ?? 0) - now);
+  const { general } = getStorage();
+  const end = general.getNumber(END);
+  if (end === undefined) return 0;
+  if (end > now) return end - now;
+  // Else it would begin anew for whoever sets the device's clock back.
+  general.remove(END);
+  return 0;
 }
 
 const getTimeLeft = (now: number) => Math.ceil(getMillisecondsLeft(now) / SECOND);

@@ -26,14 +26,14 @@ export type GeofencingLogBody = {
   log_type?: 'break_start' | 'break_end';
 };
 
+export const PUNCH_WRITE = {
+  name: ['punch'],
+  changes: [QueryKeys.location.punchRestriction()],
+  // It may have been refused because the day's rules have changed.
+  isReadAfterRefusal: true,
+};
+
+export const sendPunch = (body: GeofencingLogBody) => apiPost('/attendance/geofencing_logs', body);
+
 export const useGeofencePunchMutation = (reactions: WriteReactions) =>
-  useWrite(
-    {
-      name: ['punch'],
-      send: (body: GeofencingLogBody) => apiPost('/attendance/geofencing_logs', body),
-      changes: [QueryKeys.location.punchRestriction()],
-      // It may have been refused because the day's rules have changed.
-      isReadAfterRefusal: true,
-    },
-    reactions,
-  );
+  useWrite({ ...PUNCH_WRITE, send: sendPunch }, reactions);

@@ -6,7 +6,7 @@ const OFFICE = { id: 1, latitude: '24.7136', longitude: 46.6753, radius: 100 };
 const GATE = { ...OFFICE, id: 2 };
 const YARD = { ...OFFICE, id: 3, latitude: 24.8 };
 
-const METRES_IN_DEGREE = 111_195;
+const METRES_IN_DEGREE = 110_771;
 const northOfOffice = (metres: number, accuracy: number | null) => ({
   latitude: 24.7136 + metres / METRES_IN_DEGREE,
   longitude: 46.6753,

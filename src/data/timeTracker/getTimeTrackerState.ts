@@ -4,6 +4,7 @@ import type { PunchRestriction } from '@/data/punch/PunchRestriction';
 import {
   convertTimeStringToMinutes,
   getShiftDurationInMinutes as countMinutes,
+  MINUTES_IN_DAY,
 } from '@/utils/shiftTimes';
 import { getNow } from '@/utils/timeOfDay';
 import { getTimeShiftWindow } from './getTimeShiftWindow';
@@ -23,6 +24,17 @@ export const checkIsTimePassed = (time: Dayjs, minutes: number, now: Dayjs = get
 /** The device's clock may be behind the service's by so many minutes. */
 const CLOCK_TOLERANCE = 2;
 
+/**
+ * Of a shift whose punch in is missing. A punch out lies after the shift's end unless it is nearer to
+ * its start.
+ */
+function countToPunchOut(shift: EmployeeShift): number {
+  const { start, end } = getShiftTimes(shift);
+  const worked = countMinutes(start, convertTimeStringToMinutes(shift.out_time));
+  const isBeforeStart = MINUTES_IN_DAY - worked < worked - countMinutes(start, end);
+  return isBeforeStart ? 0 : worked;
+}
+
 /** A shift without a punch out counts to its end. */
 function getWorkedMinutes(shift: EmployeeShift): number {
   const { in_time, out_time, last_break_started_at } = shift;
@@ -35,7 +47,7 @@ function getWorkedMinutes(shift: EmployeeShift): number {
     );
     return worked - taken;
   }
-  if (!in_time) return Math.max(0, countTextFromStart(shift, out_time)) - taken;
+  if (!in_time) return countToPunchOut(shift) - taken;
   const end = countFromStart(shift, getShiftTimes(shift).end);
   const breakStart = last_break_started_at
     ? countFromStart(shift, getShiftMinute(shift, dayjs(last_break_started_at)))

@@ -69,6 +69,14 @@ describe('an ordinary day', () => {
 });
 
 test.each([
+  ['05:05 PM', '08:05'],
+  ['08:50 AM', '00:00'],
+])('a shift without windows and with nothing but a punch out at %s', (out_time, workCounter) => {
+  const shift = { id: 1, shift_start_time: '09:00 AM', shift_end_time: '05:00 PM', out_time };
+  expect(read('17:30', [shift])).toMatchObject({ workCounter });
+});
+
+test.each([
   // The service's clock may be ahead.
   ['09:04', { ...OFFICE, in_time: '09:05 AM' }, 'Working...', '00:00'],
   ['23:59', { ...NIGHT, shift_start_time: '11:30 PM', in_time: '12:00 AM' }, 'Working...', '00:00'],

@@ -1,4 +1,7 @@
-/** `denied`: may be asked again; `blocked`: only the system settings can change it. */
+/**
+ * For the precise position. `denied`: may be asked again; `blocked`: only the system settings can
+ * change it.
+ */
 export type LocationPermission = 'granted' | 'denied' | 'blocked' | 'unavailable';
 
 export type Position = {
@@ -22,6 +25,7 @@ export type PositionOptions = {
   interval?: number;
 };
 
+/** Positions fail with a `LocationFailure`. */
 export type LocationFacility = {
   getPermission: () => Promise<LocationPermission>;
   requestPermission: () => Promise<LocationPermission>;

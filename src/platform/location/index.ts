@@ -1,10 +1,18 @@
 import type { LocationObject, LocationPermissionResponse } from 'expo-location';
 import type { LocationFacility, LocationPermission, Position, PositionOptions } from './contract';
+import { LocationFailure } from './LocationFailure';
 
 const loadKit = () => import('expo-location');
 
-function toPermission({ granted, canAskAgain }: LocationPermissionResponse): LocationPermission {
-  if (granted) return 'granted';
+const { TIMED_OUT, UNAVAILABLE } = LocationFailure;
+
+function toPermission({
+  granted,
+  canAskAgain,
+  android,
+}: LocationPermissionResponse): LocationPermission {
+  // The approximate position may be a kilometre off, which is no use to anybody here.
+  if (granted && android?.accuracy !== 'coarse') return 'granted';
   return canAskAgain ? 'denied' : 'blocked';
 }
 
@@ -27,7 +35,8 @@ async function toOptions({ isHighAccuracy, distanceFilter, interval }: PositionO
 
 function failAfter(timeout: number): Promise<never> {
   return new Promise((_resolve, reject) => {
-    setTimeout(() => reject(new Error('Finding the position took too long')), timeout);
+    const failure = new LocationFailure('Finding the position took too long', TIMED_OUT);
+    setTimeout(() => reject(failure), timeout);
   });
 }
 
@@ -56,7 +65,7 @@ export const location: LocationFacility = {
       const started = await (await loadKit()).watchPositionAsync(
         await toOptions(options),
         (found) => onPosition(toPosition(found)),
-        (reason) => onError(new Error(reason)),
+        (reason) => onError(new LocationFailure(reason, UNAVAILABLE)),
       );
       if (isOver) started.remove();
       else subscription = started;
@@ -68,5 +77,6 @@ export const location: LocationFacility = {
     };
   },
   // The system marks each position that another application made up; nothing more can be asked.
-  isMockingDetected: async () => (await getPosition({ maximumAge: 60_000 })).isMocked,
+  isMockingDetected: async () =>
+    (await getPosition({ maximumAge: 60_000, timeout: 10_000 })).isMocked,
 };

@@ -1,5 +1,6 @@
 import { hooks } from '../testHooks/hooks.web';
 import type { LocationFacility, LocationPermission, Position, PositionOptions } from './contract';
+import { LocationFailure } from './LocationFailure';
 
 const PERMISSIONS = { granted: 'granted', prompt: 'denied', denied: 'blocked' } as const;
 
@@ -38,13 +39,15 @@ type BrowserOptions = globalThis.PositionOptions;
 
 async function getPosition(options: PositionOptions = {}): Promise<Position> {
   const { locationPermission = 'granted' } = hooks?.report ?? {};
-  if (locationPermission !== 'granted') throw new Error('The location is not permitted');
+  if (locationPermission !== 'granted') {
+    throw new LocationFailure('The location is not permitted', LocationFailure.NOT_PERMITTED);
+  }
   const reported = getReported();
   if (reported) return reported;
   return new Promise((resolve, reject) => {
     navigator.geolocation.getCurrentPosition(
       (found) => resolve(getReported() ?? toPosition(found)),
-      ({ message }) => reject(new Error(message)),
+      ({ message, code }) => reject(new LocationFailure(message, code)),
       toOptions(options),
     );
   });
@@ -74,7 +77,7 @@ export const location: LocationFacility = {
     }
     const watch = navigator.geolocation.watchPosition(
       (found) => onPosition(getReported() ?? toPosition(found)),
-      ({ message }) => onError(new Error(message)),
+      ({ message, code }) => onError(new LocationFailure(message, code)),
       toOptions(options),
     );
     return () => {

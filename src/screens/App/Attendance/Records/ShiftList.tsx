@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { ShiftCard } from '@/components/lists/ShiftCard/ShiftCard';
 import type {
   AttendanceShiftRecord,
   AttendanceTabDay,
@@ -10,7 +11,6 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DashedBox } from '../DashedBox';
 import { getShiftLine } from '../getShiftLine';
-import { ShiftCard } from '../ShiftCard/ShiftCard';
 import { DifferenceFigure } from './DifferenceFigure';
 import { Figure } from './Figure';
 import { FigureBox } from './FigureBox';

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { ShiftCard } from '@/components/lists/ShiftCard/ShiftCard';
 import type { AttendanceShiftRecord } from '@/data/attendance/AttendanceRecordsData';
 import { appColors } from '@/design-system/palette/appColors';
 import { getColors } from '@/design-system/palette/attendanceColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getShiftLine } from '../getShiftLine';
-import { ShiftCard } from '../ShiftCard/ShiftCard';
 import { getShiftRules, type RuleLine } from './getShiftRules';
 
 /** When one may punch in a shift, in plain words. */

@@ -1,0 +1,79 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { forgetPerson } from '@/core/session/forgetPerson';
+import { alerts } from '@/platform/alerts';
+import { location } from '@/platform/location';
+import type { LocationPermission } from '@/platform/location/contract';
+import { LocationFailure } from '@/platform/location/LocationFailure';
+import { checkPermission, createLocationWatch, getCurrentPosition } from './locationServices';
+import { useLocationStore } from './useLocationStore';
+
+const FOUND = { latitude: 24, longitude: 46, accuracy: 5, isMocked: false, timestamp: Number.NaN };
+const alert = vi.spyOn(alerts, 'alert');
+
+function permit(permission: LocationPermission, answer = permission) {
+  vi.spyOn(location, 'getPermission').mockResolvedValue(permission);
+  return vi.spyOn(location, 'requestPermission').mockResolvedValue(answer);
+}
+
+beforeEach(() => useLocationStore.setState(useLocationStore.getInitialState(), true));
+afterEach(() => {
+  alert.mockReset();
+  alerts.clear();
+});
+
+test.each([
+  [LocationFailure.TIMED_OUT, 2],
+  [LocationFailure.UNAVAILABLE, 1],
+])('after failure %i a position is asked for %i times', async (code, attempts) => {
+  permit('granted');
+  const failure = new LocationFailure('No signal', code);
+  const getPosition = vi
+    .spyOn(location, 'getPosition')
+    .mockReset()
+    .mockRejectedValueOnce(failure)
+    .mockResolvedValue(FOUND);
+  const position = await getCurrentPosition().catch(() => undefined);
+  expect(getPosition).toHaveBeenCalledTimes(attempts);
+  expect(Boolean(position)).toBe(attempts === 2);
+  expect(Boolean(position && Date.parse(position.timestamp ?? ''))).toBe(attempts === 2);
+  expect(useLocationStore.getState().positionData).toMatchObject({
+    isLoading: false,
+    error: attempts === 2 ? null : 'No signal',
+  });
+});
+
+test('nobody is asked for a permission by what happens by itself', async () => {
+  const request = permit('denied');
+  expect(await checkPermission()).toBe(false);
+  expect(request).not.toHaveBeenCalled();
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test('whoever waits for the alert goes on at the press, or when the person has signed out', async () => {
+  permit('blocked');
+  const both = Promise.all([checkPermission(), checkPermission({ promptIfDenied: true })]);
+  await vi.waitFor(() => expect(alert).toHaveBeenCalledOnce());
+  alert.mock.calls[0]?.[2]?.[1]?.onPress?.();
+  expect(await both).toEqual([false, false]);
+
+  const waiting = checkPermission();
+  await vi.waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
+  await forgetPerson();
+  expect(await waiting).toBe(false);
+});
+
+test('a watch runs once, and not when its screen has gone before it began', async () => {
+  permit('granted');
+  const end = vi.fn();
+  const start = vi.spyOn(location, 'watchPosition').mockReturnValue(end);
+  const watch = createLocationWatch();
+  const starts = [watch.startWatching(), watch.startWatching()];
+  expect(await Promise.all(starts)).toEqual([true, false]);
+  watch.stopWatching();
+  expect(end).toHaveBeenCalledOnce();
+
+  const late = watch.startWatching();
+  watch.stopWatching();
+  expect(await late).toBe(false);
+  expect(start).toHaveBeenCalledOnce();
+});
