@@ -47,8 +47,11 @@ export function joinScripts(out: string): void {
     Array.from(parts, (name) => texts.get(name)).join('\n');
 
   // The names stand for the contents, which browsers keep for good: any change renames them all.
-  const version = createHash('md5').update(names.join()).digest('hex');
-  const rename = (name: string) => name.replace(/[0-9a-f]{32}(?=\.js$)/, version);
+  // Two modules of the same file name stay apart.
+  const hash = (text: string) => createHash('md5').update(text).digest('hex');
+  const version = hash(names.join());
+  const rename = (name: string) =>
+    name.replace(/[0-9a-f]{32}(?=\.js$)/, (own) => hash(version + own));
   const common = `__common-${version}.js`;
   const shorten = (list: string) => {
     const [screen = '', ...shared] = read(list);
