@@ -1,7 +1,7 @@
 import { expect, test } from './world.ts';
 
 test.describe('outside production', () => {
-  test.use({ plan: { settings: { ENV: 'beta' } } });
+  test.use({ plan: { settings: { ENV: 'beta' } }, permissions: ['clipboard-write'] });
 
   test('developers see the calls without secrets and move to another environment', async ({
     page,
