@@ -173,10 +173,24 @@ const NEW_HIRE_OPENINGS: Opening[] = [
   { route: 'OnboardingSettings' },
 ];
 
-const VISITORS = [
+/** The routes that show something else while the redesign is switched off. */
+const WITH_OLDER_LOOK: ReadonlySet<string> = new Set(['HomeScreen']);
+
+const olderOpenings = async (world: JourneyWorld) =>
+  (await openings(world)).filter(({ route }) => WITH_OLDER_LOOK.has(route));
+
+type Visitor = {
+  role: 'manager' | 'newHire';
+  getOpenings: (world: JourneyWorld) => Promise<Opening[]>;
+  sheet: string;
+  look?: string;
+};
+
+const VISITORS: readonly Visitor[] = [
   { role: 'manager', getOpenings: openings, sheet: '' },
+  { role: 'manager', getOpenings: olderOpenings, sheet: 'older-', look: 'older ' },
   { role: 'newHire', getOpenings: async () => NEW_HIRE_OPENINGS, sheet: 'newHire-' },
-] as const;
+];
 
 /** Answers a function that waits until the screen has fetched its script, its data and pictures. */
 function followCalls(page: Page): () => Promise<void> {
@@ -214,8 +228,8 @@ const VISITS = VISITORS.flatMap((visitor) => [
   { ...visitor, locale: 'ar' as const },
 ]);
 
-for (const { role, getOpenings, sheet, locale } of VISITS) {
-  test(`every screen of a ${role} opens in ${locale}`, async ({ page, world }) => {
+for (const { role, getOpenings, sheet, look = '', locale } of VISITS) {
+  test(`every ${look}screen of a ${role} opens in ${locale}`, async ({ page, world }) => {
     test.setTimeout(120_000);
     const consoleErrors: string[] = [];
     page.on('console', (line) => {
@@ -224,6 +238,7 @@ for (const { role, getOpenings, sheet, locale } of VISITS) {
     const isQuiet = followCalls(page);
     await mkdir(RESULTS, { recursive: true });
     await world.signIn(page, role, locale);
+    if (look) await world.showFirstGeneration(page);
     await page.goto('/');
     await expect(page.getByRole('tab').or(page.getByRole('button')).first()).toBeVisible();
 

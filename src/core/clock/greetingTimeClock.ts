@@ -9,7 +9,7 @@ const getChange = (day: Dayjs, hour: number) => day.startOf('day').hour(hour);
 const getLastChange = (now: Dayjs) =>
   getChange(now, CHANGE_HOURS.findLast((hour) => hour <= now.hour()) ?? 0);
 
-function getNextChange(now: Dayjs): Dayjs {
+function getNextGreetingChangeTime(now: Dayjs): Dayjs {
   const hour = CHANGE_HOURS.find((change) => change > now.hour());
   return hour ? getChange(now, hour) : now.add(1, 'day').startOf('day');
 }
@@ -17,7 +17,7 @@ function getNextChange(now: Dayjs): Dayjs {
 export const greetingTimeClock = createClock({
   getPeriod: (now) => getLastChange(now).valueOf(),
   toValue: (now) => now,
-  getDelay: (now) => getNextChange(now).diff(now),
+  getDelay: (now) => getNextGreetingChangeTime(now).diff(now),
 });
 
 /** The time for greetings: re-renders only when the part of the day or the date changes. */

@@ -34,8 +34,8 @@ export type PagedListProps<Row> = {
    * of such a row needs a key of its own.
    */
   getRowType?: (row: Row) => string;
-  /** Stands for a row that is on its way. */
-  placeholder: ReactElement;
+  /** Stands for a row that is on its way; a function gives each its own. */
+  placeholder: ReactElement | ((index: number) => ReactElement);
   /** What is said when there is nothing to show. */
   empty: EmptyRowsProps;
   search?: ListSearchProps;
@@ -73,6 +73,8 @@ export function PagedList<Row>({
   contentContainerStyle,
   testID,
 }: PagedListProps<Row>) {
+  const getPlaceholder = (index: number) =>
+    typeof placeholder === 'function' ? placeholder(index) : placeholder;
   const rows = getUniqueRows(given, getKey);
   const SheetScroll = use(SheetScrollContext);
   const { hasNextPage, isFetchingNextPage, fetchNextPage = () => {} } = query;
@@ -106,8 +108,8 @@ export function PagedList<Row>({
   const noRows = isAwaited ? (
     <View style={{ gap }}>
       {Array.from({ length: PLACEHOLDERS }, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: placeholders are all alike
-        <Fragment key={index}>{placeholder}</Fragment>
+        // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
+        <Fragment key={index}>{getPlaceholder(index)}</Fragment>
       ))}
     </View>
   ) : (
@@ -133,7 +135,7 @@ export function PagedList<Row>({
         ListHeaderComponent={header}
         ListEmptyComponent={noRows}
         ListFooterComponent={
-          hasRows ? <NextPage query={query} placeholder={placeholder} gap={gap} /> : null
+          hasRows ? <NextPage query={query} placeholder={getPlaceholder(0)} gap={gap} /> : null
         }
         refreshControl={<RefreshControl onRefresh={refresh} />}
         renderScrollComponent={SheetScroll}

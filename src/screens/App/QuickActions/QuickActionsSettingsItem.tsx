@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Checkbox } from '@/design-system/Checkbox/Checkbox';
 import { useSkeletonTextViewStyles } from '@/design-system/layout/useSkeletonTextViewStyles';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import type { SkeletonWidth } from '@/design-system/Skeleton/skeletonStyles';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 
@@ -26,12 +27,12 @@ export function QuickActionsSettingsItem({ label, value, onChange }: Props) {
   );
 }
 
-export function QuickActionsSettingsItemSkeleton() {
+export function QuickActionsSettingsItemSkeleton({ width = '50%' }: { width?: SkeletonWidth }) {
   const lines = useSkeletonTextViewStyles().themedStyles;
   return (
     <View style={styles.row}>
       <View style={[layoutSharedStyles.flex, styles.label]}>
-        <Skeleton borderRadius="l" width="50%" style={lines.titleMedium} />
+        <Skeleton borderRadius="l" width={width} style={lines.titleMedium} />
       </View>
       <Checkbox disabled />
     </View>

@@ -16,6 +16,9 @@ import {
   QuickActionsSettingsItemSkeleton,
 } from './QuickActionsSettingsItem';
 
+/** As uneven as names are. */
+const PLACEHOLDER_WIDTHS = ['30%', '50%', '20%', 100, 50] as const;
+
 /** Chooses the requests that have a shortcut. */
 export default function QuickActionsSettingsScreen() {
   const { t } = useTranslation();
@@ -46,7 +49,11 @@ export default function QuickActionsSettingsScreen() {
             onChange={(value) => setChanges({ ...changes, [requestType]: value })}
           />
         )}
-        placeholder={<QuickActionsSettingsItemSkeleton />}
+        placeholder={(index) => (
+          <QuickActionsSettingsItemSkeleton
+            width={PLACEHOLDER_WIDTHS[index % PLACEHOLDER_WIDTHS.length]}
+          />
+        )}
         empty={{ title: t('no_requests_available') }}
         contentContainerStyle={styles.list}
       />
