@@ -10,6 +10,7 @@ export type ViewedEmployee = {
   name_i18n?: Text;
   full_name_i18n?: Text;
   avatar_thumb?: Text;
+  code?: Text;
   job_title?: { name_i18n?: Text } | null;
   job_title_i18n?: Text;
   /** Only known of the signed-in employee. */

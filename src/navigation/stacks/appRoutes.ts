@@ -82,6 +82,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/RequestDetail/RequestDetailScreen')),
   },
   PersonalScreen: {
+    first: lazyScreen(() => import('@/firstGeneration/Profile/PersonalScreen')),
     screen: lazyScreen(() => import('@/screens/App/Personal/PersonalScreenV2')),
   },
   AttendanceScreen: {
@@ -91,6 +92,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/EditPersonal/EditPersonalScreenV2')),
   },
   OrganizationScreen: {
+    first: lazyScreen(() => import('@/firstGeneration/Profile/OrganizationScreen')),
     screen: lazyScreen(() => import('@/screens/App/Organization/OrganizationScreenV2')),
   },
   EditOrganizationScreen: {

@@ -15,7 +15,7 @@ type Props = {
   /** A line of detail under the title. */
   body?: string;
   /** At the other end of the title's line. */
-  value?: string | number;
+  value?: string | number | null;
   /** Shows "-" where there is no value. */
   noEmptyValue?: boolean;
   /** A drawing, as `IconCreator` takes it. */
@@ -71,14 +71,20 @@ export function ProfileItemView({
             {isNewItem ? (
               <CustomText text={t('label.new')} style={[text.textMedium14, styles.marker]} />
             ) : null}
-            {shownValue === undefined ? null : (
+            {shownValue === undefined || shownValue === null ? null : (
               <CustomText
                 text={String(shownValue)}
                 style={[text.textMedium16Blackish, tint, styles.value]}
               />
             )}
           </View>
-          {body ? <CustomText text={body} numberOfLines={1} style={text.textReg12Gray600} /> : null}
+          {body ? (
+            <CustomText
+              text={body}
+              numberOfLines={1}
+              style={[text.textReg12Gray600, styles.capitalised]}
+            />
+          ) : null}
         </View>
         {hideChevron ? null : (
           <IconCreator
@@ -97,12 +103,18 @@ export function ProfileItemView({
   );
 }
 
+/** The same row for a fact, which nobody presses. */
+export const ProfileItemViewCustom = (props: Props) => (
+  <ProfileItemView {...props} hideChevron noEmptyValue />
+);
+
 const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 14 },
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  value: { marginStart: 'auto', textTransform: 'capitalize' },
+  value: { flexShrink: 1, marginStart: 'auto', textTransform: 'capitalize', textAlign: 'right' },
+  capitalised: { textTransform: 'capitalize' },
   marker: {
     paddingHorizontal: 8,
     paddingVertical: 2,

@@ -3,39 +3,24 @@ import { EmployeeRecordScreen } from '@/components/frames/EmployeeRecordScreen/E
 import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { getPath } from '@/core/telemetry/getPath';
-import { useHasPermission } from '@/data/permissions/useHasPermission';
-import { useEmployeeProfile } from '@/data/profile/useEmployeeProfile';
-import { useCurrentUser } from '@/data/session/useCurrentUser';
-import { usePageView } from '@/data/session/usePageView';
+import { getPersonalSections } from '@/data/profile/getPersonalSections';
+import { usePersonalRecord } from '@/data/profile/usePersonalRecord';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getPersonalSections } from './getPersonalSections';
 
 export default function PersonalScreenV2({ route }: ScreenProps<'PersonalScreen'>) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const signedIn = useCurrentUser();
-  const user = route.params?.user ?? signedIn;
-  usePageView('PersonalScreen', getPath.PersonalScreen, user?.id);
-  const { profile, ...query } = useEmployeeProfile(user?.id);
-  const managesPerson = useHasPermission('manage_personal_and_organization_information', user?.id);
-  const managesPayment = useHasPermission('manage_other_financial_information', user?.id);
-  const mayAskForChange = profile.can_apply_for_info_change_request && user?.id === signedIn?.id;
-  const isEditable = managesPerson || managesPayment || mayAskForChange;
+  const { user, profile, query, isEditable } = usePersonalRecord(route.params?.user);
+  const edit = () => navigation.navigate('EditPersonalScreen', { user });
   const { avatar, first_name, last_name } = profile;
 
   return (
     <EmployeeRecordScreen
       title={t('personal')}
-      // The form starts from the profile, so it waits for it.
-      onEdit={
-        isEditable && !query.isLoading && !query.error
-          ? () => navigation.navigate('EditPersonalScreen', { user })
-          : undefined
-      }
+      onEdit={isEditable ? edit : undefined}
       query={query}
     >
       <Avatar

@@ -1,16 +1,7 @@
-import type { Translate, TranslationKey } from '@/i18n/i18n';
-import type { ProfilePermissionFlags } from './useProfilePermissions';
+import { getProfileRecords, type RecordRoute } from '@/data/profile/profileRecords';
+import type { ProfilePermissionFlags } from '@/data/profile/useProfilePermissions';
+import type { Translate } from '@/i18n/i18n';
 
-/** The routes that show one employee's records. */
-type RecordRoute =
-  | 'PersonalScreen'
-  | 'OrganizationScreen'
-  | 'SalaryAndFinancialScreen'
-  | 'ContractsScreen'
-  | 'LeavesScreen'
-  | 'DocumentsScreen'
-  | 'AssetsScreen'
-  | 'AttendanceScreen';
 type SettingsRoute =
   'LanguageSettingsScreen' | 'ChangePasswordScreen' | 'NotificationSettingsScreen';
 
@@ -29,51 +20,6 @@ export type ProfileItem = {
 export type ProfileSectionId = 'hr' | 'support' | 'settings';
 export type ProfileSectionModel = { id: ProfileSectionId; title: string; items: ProfileItem[] };
 
-type RecordRow = [
-  id: string,
-  title: TranslationKey,
-  subtitle: TranslationKey,
-  screen: RecordRoute,
-  ...rights: (keyof ProfilePermissionFlags)[],
-];
-
-/** What the company keeps about somebody; any one of the rights opens it. */
-const RECORDS: readonly RecordRow[] = [
-  [
-    'personal',
-    'personal',
-    'general_identification_address_info',
-    'PersonalScreen',
-    'viewPersonalAndOrgInfo',
-  ],
-  [
-    'staffing',
-    'staffing',
-    'joining_date_job_title_employment_type',
-    'OrganizationScreen',
-    'viewPersonalAndOrgInfo',
-  ],
-  [
-    'salary',
-    'salary_and_financial',
-    'salary_info_payslip_loans',
-    'SalaryAndFinancialScreen',
-    'viewSalaryAndFinancialInfo',
-    'viewLoans',
-  ],
-  ['contract', 'contract', 'active_inactive_contract', 'ContractsScreen', 'viewContractInfo'],
-  ['leaves', 'leaves', 'annual_leave_scheduled_and_history_info', 'LeavesScreen', 'viewLeaves'],
-  [
-    'documents',
-    'documents',
-    'id_iqama_passport_other_documents',
-    'DocumentsScreen',
-    'viewDocuments',
-  ],
-  ['assets', 'assets', 'allocated_and_returned_asset', 'AssetsScreen', 'viewAssets'],
-  ['attendance', 'label.attendance', 'records_reports', 'AttendanceScreen', 'viewAttendance'],
-];
-
 type Facts = {
   languageLabel: string;
   isOwnProfile: boolean;
@@ -85,10 +31,8 @@ type Facts = {
 
 /** The rows that the signed-in employee may open on a profile; a section without rows is left out. */
 export function getProfileSections(facts: Facts, t: Translate): ProfileSectionModel[] {
-  const records = RECORDS.filter(([, , , , ...rights]) =>
-    rights.some((right) => facts.permissions[right]),
-  ).map(
-    ([id, title, subtitle, screen]): ProfileItem => ({
+  const records = getProfileRecords(facts.permissions).map(
+    ({ id, title, subtitle, screen }): ProfileItem => ({
       id,
       title: t(title),
       subtitle: t(subtitle),

@@ -1,7 +1,7 @@
-import { type EmployeeProfile, isPaidToIban } from '@/data/profile/EmployeeProfile';
-import { isKuwaitEntity, KUWAIT_ADDRESS_FIELDS } from '@/data/profile/kuwaitAddress';
 import type { TranslationKey } from '@/i18n/i18n';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { type EmployeeProfile, isPaidToIban } from './EmployeeProfile';
+import { isKuwaitEntity, KUWAIT_ADDRESS_FIELDS } from './kuwaitAddress';
 
 export type PersonalSection = {
   title: TranslationKey;
@@ -25,7 +25,7 @@ export function getPersonalSections(profile: EmployeeProfile): PersonalSection[]
         ['birthdate', profile.date_of_birth],
         [
           'telephone',
-          telephone && country_phone_code && keepLeftToRight(country_phone_code + telephone),
+          telephone && country_phone_code ? keepLeftToRight(country_phone_code + telephone) : '-',
         ],
       ],
     },

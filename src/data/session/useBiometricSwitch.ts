@@ -1,15 +1,12 @@
 import { useEffect, useState } from 'react';
-import { toastFailure } from '@/components/messages/toastFailure';
 import { callBiometricAuth, isBiometricAuthAvailable } from '@/core/biometrics/biometricAuth';
 import { getStorage } from '@/core/storage/getStorage';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
-import { useTranslation } from '@/i18n/useTranslation';
 
 export const BIOMETRIC_EVENTS = { ENABLED_BIOMETRIC: 'enabled biometric' } as const;
 
 /** Whether the client asks for face or finger when it opens. */
-export function useBiometricSwitch() {
-  const { t } = useTranslation();
+export function useBiometricSwitch(sayFailure: () => void) {
   const { trackEvent } = useAnalytics();
   const [isAvailable, setIsAvailable] = useState(false);
   const [isEnabled, setIsEnabled] = useState(() => getStorage().isBiometricEnabled);
@@ -32,7 +29,7 @@ export function useBiometricSwitch() {
       () => false,
     );
     if (!isPassed) {
-      toastFailure(t('label.try_again_later'));
+      sayFailure();
       return;
     }
     const enabled = !isEnabled;

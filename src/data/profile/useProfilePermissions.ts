@@ -1,7 +1,7 @@
-import { hasPermissionV2 } from '@/data/permissions/hasPermissionV2';
-import { usePermissionScopeMaps } from '@/data/permissions/permissionScopeMaps';
-import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
-import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { hasPermissionV2 } from '../permissions/hasPermissionV2';
+import { usePermissionScopeMaps } from '../permissions/permissionScopeMaps';
+import { useCurrentUser } from '../session/useCurrentUser';
+import type { ViewedEmployee } from './ViewedEmployee';
 
 const PERMISSIONS = {
   viewPersonalAndOrgInfo: 'view_personal_and_organization_information',

@@ -1,0 +1,81 @@
+import type { TranslationKey } from '@/i18n/i18n';
+import type { ProfilePermissionFlags } from './useProfilePermissions';
+
+/** The routes that show one employee's records. */
+export type RecordRoute =
+  | 'PersonalScreen'
+  | 'OrganizationScreen'
+  | 'SalaryAndFinancialScreen'
+  | 'ContractsScreen'
+  | 'LeavesScreen'
+  | 'DocumentsScreen'
+  | 'AssetsScreen'
+  | 'AttendanceScreen';
+
+export type ProfileRecord = {
+  id: ProfileRecordId;
+  title: TranslationKey;
+  subtitle: TranslationKey;
+  screen: RecordRoute;
+};
+
+export type ProfileRecordId =
+  | 'personal'
+  | 'staffing'
+  | 'salary'
+  | 'contract'
+  | 'leaves'
+  | 'documents'
+  | 'assets'
+  | 'attendance';
+
+type RecordRow = [
+  id: ProfileRecordId,
+  title: TranslationKey,
+  subtitle: TranslationKey,
+  screen: RecordRoute,
+  ...rights: (keyof ProfilePermissionFlags)[],
+];
+
+/** What the company keeps about somebody; any one of the rights opens it. */
+const RECORDS: readonly RecordRow[] = [
+  [
+    'personal',
+    'personal',
+    'general_identification_address_info',
+    'PersonalScreen',
+    'viewPersonalAndOrgInfo',
+  ],
+  [
+    'staffing',
+    'staffing',
+    'joining_date_job_title_employment_type',
+    'OrganizationScreen',
+    'viewPersonalAndOrgInfo',
+  ],
+  [
+    'salary',
+    'salary_and_financial',
+    'salary_info_payslip_loans',
+    'SalaryAndFinancialScreen',
+    'viewSalaryAndFinancialInfo',
+    'viewLoans',
+  ],
+  ['contract', 'contract', 'active_inactive_contract', 'ContractsScreen', 'viewContractInfo'],
+  ['leaves', 'leaves', 'annual_leave_scheduled_and_history_info', 'LeavesScreen', 'viewLeaves'],
+  [
+    'documents',
+    'documents',
+    'id_iqama_passport_other_documents',
+    'DocumentsScreen',
+    'viewDocuments',
+  ],
+  ['assets', 'assets', 'allocated_and_returned_asset', 'AssetsScreen', 'viewAssets'],
+  ['attendance', 'label.attendance', 'records_reports', 'AttendanceScreen', 'viewAttendance'],
+];
+
+/** The records of an employee that the signed-in one may open, in their order. */
+export const getProfileRecords = (permissions: ProfilePermissionFlags): ProfileRecord[] =>
+  RECORDS.filter(([, , , , ...rights]) => rights.some((right) => permissions[right])).map(
+    ([id, title, subtitle, screen]) => ({ id, title, subtitle, screen }),
+  );

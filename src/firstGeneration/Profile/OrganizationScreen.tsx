@@ -1,0 +1,22 @@
+import { ProfileItemViewCustom } from '@/components/lists/ProfileItemView/ProfileItemView';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useStaffingRecord } from '@/data/profile/useStaffingRecord';
+import { useTranslation } from '@/i18n/useTranslation';
+import { LegacyRecordScreen } from '../widgets/LegacyRecordScreen/LegacyRecordScreen';
+import { SectionTitle } from '../widgets/SectionTitle/SectionTitle';
+
+export default function OrganizationScreen({ route }: ScreenProps<'OrganizationScreen'>) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { user, rows, query, isEditable } = useStaffingRecord(route.params?.user);
+  const edit = () => navigation.navigate('EditOrganizationScreen', { user });
+  return (
+    <LegacyRecordScreen title={t('staffing')} onEdit={isEditable ? edit : undefined} query={query}>
+      <SectionTitle text={t('organization_info')} />
+      {rows.map(([title, value]) => (
+        <ProfileItemViewCustom key={title} title={t(title)} value={value} />
+      ))}
+    </LegacyRecordScreen>
+  );
+}
