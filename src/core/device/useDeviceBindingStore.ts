@@ -1,4 +1,4 @@
-import { createPersonalStore } from '../session/createPersonalStore';
+import { create } from 'zustand';
 
 export type BlockScope = 'blockAppUsage' | 'blockPunches';
 export type BlockType =
@@ -19,7 +19,8 @@ export type DeviceBindingState = {
   setRequestBlocked: (requestBlocked: boolean) => void;
 };
 
-export const useDeviceBindingStore = createPersonalStore<DeviceBindingState>((set) => ({
+/** `liftDeviceBlock` resets it when the person has signed out. */
+export const useDeviceBindingStore = create<DeviceBindingState>()((set) => ({
   showDeviceBindingSheet: false,
   blockScope: 'blockPunches',
   blockType: null,

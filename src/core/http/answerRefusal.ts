@@ -2,6 +2,7 @@ import { BuildConfig } from '../config/BuildConfig';
 import { type BlockType, useDeviceBindingStore } from '../device/useDeviceBindingStore';
 import { jLogger } from '../logging/jLogger';
 import { navigationRef } from '../navigation/navigationRef';
+import { getStorage } from '../storage/getStorage';
 import { type ApiFailure, DEVICE_BLOCK } from './ApiFailure';
 
 /** What the client does about refusals, brought by whoever knows the session. */
@@ -59,6 +60,18 @@ async function handleValidationError(
   await sayPasswordExpired(asText(error));
 }
 
+function blockDevice({ fields }: ApiFailure, token: string | undefined): void {
+  // A late refusal of somebody who has signed out says nothing about whoever is here now.
+  if (token !== getStorage().accessToken) return;
+  const deviceBinding = useDeviceBindingStore.getState();
+  deviceBinding.setDeviceBindingSheet({
+    show: true,
+    blockScope: 'blockAppUsage',
+    blockType: fields.block_type as BlockType | undefined,
+  });
+  deviceBinding.setRequestBlocked(true);
+}
+
 /** What a refusal means for the whole client, by its status and the address as the caller gave it. */
 export async function answerRefusal(
   failure: ApiFailure,
@@ -68,16 +81,10 @@ export async function answerRefusal(
   const { status, url, fields } = failure;
   if (status === 401) {
     const isDeviceBlocked = fields.error === DEVICE_BLOCK;
-    // Whoever was signed in finds themselves outside, or before the blocked screen.
+    // The client tells whoever was signed in why they are outside, or before the blocked screen.
     failure.isSaid = isDeviceBlocked || token !== undefined;
-    if (!isDeviceBlocked) return handlers.handleSessionExpired(token);
-    const deviceBinding = useDeviceBindingStore.getState();
-    deviceBinding.setDeviceBindingSheet({
-      show: true,
-      blockScope: 'blockAppUsage',
-      blockType: fields.block_type as BlockType | undefined,
-    });
-    deviceBinding.setRequestBlocked(true);
+    if (isDeviceBlocked) blockDevice(failure, token);
+    else await handlers.handleSessionExpired(token);
   } else if (status === 403) {
     await handleForbiddenAccess(failure, token, handlers);
   } else if (status === 422 && !INVALID_LEFT_TO_CALLER.includes(url)) {

@@ -65,6 +65,7 @@ export async function loadOrganizationCurrencyData(): Promise<void> {
     queryClient.prefetchQuery({
       queryKey: QueryKeys.finance.currencies(),
       queryFn: fetchFinanceCurrencies,
+      staleTime: ONE_HOUR,
       retry: false,
     }),
   ]);

@@ -1,4 +1,3 @@
-import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
 import { api } from '@/core/http/api';
 import { jLogger } from '@/core/logging/jLogger';
 import { queryClient } from '@/core/query/queryClient';
@@ -12,6 +11,29 @@ import { files } from '@/platform/files';
 
 whenPersonLeaves(files.clear);
 
+let isRunning = false;
+
+/** Until it is over, refusals of the session that ends are nothing to speak of. */
+export const isLoggingOut = () => isRunning;
+
+async function leaveDevice(deleteSession: boolean): Promise<true> {
+  const storage = getStorage();
+  if (deleteSession && storage.accessToken) {
+    await api.request({ url: '/sessions', method: 'DELETE' }).catch((failure) => {
+      jLogger.debugError(failure, 'Failed to delete the session on logout');
+    });
+  }
+  // Without a token there was no session to end: the old store may hold the one that is to come.
+  if (deleteSession || storage.accessToken) await removeLegacyUserData();
+  storage.clearTokens();
+  storage.clearGeneral();
+  storage.drafts.clearAll();
+  queryClient.clear();
+  await forgetPerson();
+  if (deleteSession) alerts.alert(t('logout_successfully'));
+  return true;
+}
+
 /**
  * Ends the session on this device, and at the service unless it has ended there already. The
  * store's slices start anew when this is fulfilled. Screens call `signOut`, which does more.
@@ -19,22 +41,9 @@ whenPersonLeaves(files.clear);
 export const logOut = createAppThunk(
   'authUser/logOut',
   async ({ deleteSession = true }: { deleteSession?: boolean } | undefined = {}) => {
-    const deviceBinding = useDeviceBindingStore.getState();
-    if (deviceBinding.requestBlocked) deviceBinding.setRequestBlocked(false);
-    const storage = getStorage();
-    if (deleteSession && storage.accessToken) {
-      await api.request({ url: '/sessions', method: 'DELETE' }).catch((failure) => {
-        jLogger.debugError(failure, 'Failed to delete the session on logout');
-      });
-    }
-    // Without a token there was no session to end: the old store may hold the one that is to come.
-    if (deleteSession || storage.accessToken) await removeLegacyUserData();
-    storage.clearTokens();
-    storage.clearGeneral();
-    storage.drafts.clearAll();
-    queryClient.clear();
-    await forgetPerson();
-    if (deleteSession) alerts.alert(t('logout_successfully'));
-    return true;
+    isRunning = true;
+    return leaveDevice(deleteSession).finally(() => {
+      isRunning = false;
+    });
   },
 );

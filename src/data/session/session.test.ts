@@ -87,11 +87,16 @@ test.each<[string, Reply, string[]]>([
   },
 );
 
-test('a right password is not met by silence when the employee fails to load', async () => {
+test.each<[string, Reply, string[]]>([
+  ['a broken service', { status: 500, body: { error: 'Try later' } }, ['Try later']],
+  ['a session refused', { status: 401 }, ['Your session has ended. Please sign in again.']],
+  ['a refusal', { status: 403, body: { error: 'Not you' } }, ['Not you']],
+  ['a blocked device', { status: 401, body: { error: 'device_binding_restriction' } }, []],
+])('a right password that meets %s is told so once', async (_, reply, expected) => {
   replies['POST /sessions'] = { body: { data: { access_token: 'token' } } };
-  replies['GET /sessions/employee'] = { status: 500, body: { error: 'Try later' } };
+  replies['GET /sessions/employee'] = reply;
   await store.dispatch(signIn(CREDENTIALS));
-  expect(texts()).toEqual(['Try later']);
+  expect(texts()).toEqual(expected);
 });
 
 test('signing out leaves nothing of the person but the company', async () => {
@@ -119,7 +124,12 @@ test('signing out leaves nothing of the person but the company', async () => {
 });
 
 test.each<[string, string, Reply, { isLoggedIn: boolean; said: string[] }]>([
-  ['an expired session ends it', '/x', { status: 401 }, { isLoggedIn: false, said: [] }],
+  [
+    'an expired session ends it, and says so',
+    '/x',
+    { status: 401 },
+    { isLoggedIn: false, said: ['Your session has ended. Please sign in again.'] },
+  ],
   [
     'a refusal is said',
     '/x',
@@ -168,6 +178,46 @@ test('a blocked device blocks the app and ends no session', async () => {
     blockScope: 'blockAppUsage',
     blockType: 'pending_device',
   });
+});
+
+test('signing out of a blocked device ends at the sign-in, whatever is refused on the way', async () => {
+  await enter();
+  const refused = { status: 401, body: { error: 'device_binding_restriction' } };
+  const isBlocked = () => useDeviceBindingStore.getState().requestBlocked;
+  replies['GET /x'] = refused;
+  replies['DELETE /sessions'] = refused;
+  await apiGet('/x').catch(() => undefined);
+  let refuse: (reply: Reply) => void = () => {};
+  replies['GET /x'] = new Promise((resolve) => {
+    refuse = resolve;
+  });
+  const late = apiGet('/x').catch(() => undefined);
+
+  // Home must not start in between.
+  const isHomeOpen: boolean[] = [];
+  const look = () => isHomeOpen.push(session().isLoggedIn && !isBlocked());
+  const stops = [store.subscribe(look), useDeviceBindingStore.subscribe(look)];
+  await store.dispatch(logOut());
+  for (const stop of stops) stop();
+  expect(isHomeOpen).not.toContain(true);
+  expect(isBlocked()).toBe(false);
+  refuse(refused);
+  await late;
+  expect(isBlocked()).toBe(false);
+});
+
+test('whoever signs out is not told that the session has ended', async () => {
+  await enter();
+  let endAtService: (reply: Reply) => void = () => {};
+  replies['DELETE /sessions'] = new Promise((resolve) => {
+    endAtService = resolve;
+  });
+  replies['GET /x'] = { status: 401 };
+  const leaving = store.dispatch(logOut());
+  await apiGet('/x').catch(() => undefined);
+  endAtService({});
+  await leaving;
+  expect(texts()).toEqual(['Logout Successfully']);
 });
 
 test('an expired token of an earlier session does not end the one that runs now', async () => {

@@ -3,9 +3,11 @@ import { setFailureHandler } from '@/core/http/api';
 import { unRegistrationNotification } from '@/core/push/pushRegistration';
 import { getStorage } from '@/core/storage/getStorage';
 import type { AppDispatch, AppState } from '@/core/store/AppState';
+import { t } from '@/i18n/i18n';
+import { alerts } from '@/platform/alerts';
 import { shareWhileRunning } from '@/utils/shareWhileRunning';
 import { setNotAuthorized, setPasswordExpired } from './authorisationActions';
-import { logOut } from './logOut';
+import { isLoggingOut, logOut } from './logOut';
 
 type SessionStore = { getState: () => AppState; dispatch: AppDispatch };
 
@@ -17,12 +19,13 @@ export function setUpInterceptor({ getState, dispatch }: SessionStore): void {
   const endSession = async () => {
     await unRegistrationNotification(getState().authUser.employee).catch(() => undefined);
     await dispatch(logOut({ deleteSession: false }));
+    alerts.alert('', t('label.session_ended'));
   };
   const handlers: SessionHandlers = {
     handleSessionExpired: async (token) => {
       const { accessToken } = getStorage();
       // A late refusal of an earlier session says nothing about the one that runs now.
-      if (token !== accessToken) return;
+      if (token !== accessToken || isLoggingOut()) return;
       // Nobody is signed in: there is nothing to end, and a half-finished sign-in goes on.
       if (!accessToken && !getState().authUser.isLoggedIn) return;
       await runSessionExpiryCleanupOnce(endSession);

@@ -1,4 +1,5 @@
 import { getDeviceInfo } from '@/core/device/deviceIdentity';
+import { takeUnsaid } from '@/core/http/ApiFailure';
 import { api } from '@/core/http/api';
 import { setDefaultHeader } from '@/core/http/applyApiSessionDefaults';
 import { getAppVersionHeader } from '@/core/http/handleApi';
@@ -53,7 +54,7 @@ export async function enter(answer: SignInAnswer, slug: string, dispatch: AppDis
   // Without a token there is nobody to load yet: a code or a new password comes first.
   if (data.access_token) {
     const outcome = await dispatch(getUser({ token: data.access_token, slug }));
-    if (getUser.rejected.match(outcome)) {
+    if (getUser.rejected.match(outcome) && takeUnsaid(outcome.error)) {
       alerts.alert('', getErrorMessage(outcome.error) || t('something_went_wrong'));
     }
   } else if (!data.two_factor_required && !data.password_reset_token) {

@@ -106,6 +106,10 @@ export const signIn = {
   'label.passsword': { en: 'Password', ar: 'كلمة المرور' },
   'label.resend_code': { en: 'Resend code', ar: 'إعادة إرسال الرمز' },
   'label.select_orgainisation': { en: 'Select organisation ', ar: 'اختر المنشأة' },
+  'label.session_ended': {
+    en: 'Your session has ended. Please sign in again.',
+    ar: 'انتهت جلستك. يرجى تسجيل الدخول مرة أخرى.',
+  },
   'label.something_went_wrong': {
     en: "'Oops! Something went wrong. Please try again or contact our support team for assistance",
     ar: 'عذرًا! حدث خطأ ما. الرجاء المحاولة مرة أخرى أو الاتصال بفريق الدعم للمساعدة',

@@ -23,8 +23,17 @@ void isInstalled('com.huawei.hwid').then((isPresent) => {
   services.hasHuaweiServices = isPresent;
 });
 
+/** A device that doesn't tell its own identifier goes by one of this run. */
+function readUniqueId(): string {
+  try {
+    return Application.getAndroidId();
+  } catch {
+    return Array.from(getRandomBytes(8), (byte) => byte.toString(16).padStart(2, '0')).join('');
+  }
+}
+
 function readFacts(): Omit<DeviceFacts, keyof typeof services> {
-  const uniqueId = Application.getAndroidId();
+  const uniqueId = readUniqueId();
   return {
     uniqueId,
     // Since Android 10 the hardware's serial number is closed to ordinary applications.
