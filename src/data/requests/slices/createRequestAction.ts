@@ -28,6 +28,21 @@ export function createRequestLoad<Answer, Argument = void>(
   });
 }
 
+/** The kinds that put a title over what the service says of a submission. */
+const TITLED: readonly string[] = [
+  'assetClearRequest',
+  'customRequest',
+  'DelegationRequest',
+  'ExcuseRequest',
+  'exitReentryVisaRequest',
+  'flightTicketRequest',
+  'HiringRequest',
+  'loanRequest',
+  'resignationRequest',
+];
+
+const getTitle = (type: string) => (TITLED.includes(type.split('/')[0] ?? '') ? 'Alert' : '');
+
 type SubmissionOptions<Argument> = {
   /** Says only failures. */
   isQuiet?: boolean;
@@ -54,7 +69,7 @@ export function createRequestSubmission<Argument, Answer extends SubmissionAnswe
       isReadAfterRefusal: decided !== undefined,
       onSuccess: ({ message }) => {
         if (decided) keepDecision(decided, decides.decision);
-        if (message && !isQuiet) alerts.alert('', message);
+        if (message && !isQuiet) alerts.alert(getTitle(type), message);
       },
     });
     if (outcome.status === 'taken') return outcome.answer;

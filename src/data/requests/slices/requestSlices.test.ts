@@ -57,7 +57,9 @@ test.each([
   expect(sent.mock.calls.filter(([asked]) => !asked.startsWith('GET'))).toEqual([
     [`${call}?slug=`, body],
   ]);
-  expect(said).toHaveBeenCalledExactlyOnceWith('', 'Filed');
+  // Some kinds put a title over it.
+  const title = call.includes('excuse') ? 'Alert' : '';
+  expect(said).toHaveBeenCalledExactlyOnceWith(title, 'Filed');
 });
 
 test('a failure is said once and leaves what was loaded', async () => {
