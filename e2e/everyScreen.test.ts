@@ -174,7 +174,14 @@ const NEW_HIRE_OPENINGS: Opening[] = [
 ];
 
 /** The routes that show something else while the redesign is switched off. */
-const WITH_OLDER_LOOK: ReadonlySet<string> = new Set(['HomeScreen']);
+const WITH_OLDER_LOOK: ReadonlySet<string> = new Set([
+  'EditPersonalScreen',
+  'HomeScreen',
+  'OrganizationScreen',
+  'PersonalScreen',
+  'ProfileScreen',
+  'TeamScreenV2',
+]);
 
 const olderOpenings = async (world: JourneyWorld) =>
   (await openings(world)).filter(({ route }) => WITH_OLDER_LOOK.has(route));

@@ -98,6 +98,35 @@ test('a new address is asked for, approved, and then stands in the profile', asy
   await expect(page.getByText('Olaya Street')).toBeVisible();
 });
 
+test('what was accepted is not filed again when the rest is', async ({ page, world }) => {
+  await world.signIn(page, 'administrator');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'More' }).waitFor();
+  const user = { id: world.people.employee.id };
+  await page.evaluate((params) => window.device.openScreen('EditPersonalScreen', params), { user });
+  await page.getByLabel('District').fill('Malaz');
+  await page.getByLabel('IBAN').fill('SA4420000001234567891234');
+  await world.answer({
+    method: 'PUT',
+    path: `/employees/${user.id}`,
+    status: 400,
+    body: { error: 'Not now.' },
+  });
+  const save = async () => {
+    await page.getByRole('button', { name: 'Save' }).click();
+    await page.getByRole('button', { name: 'OK' }).click();
+  };
+  await save();
+  await expect(page.getByText('Not now.')).toBeVisible();
+  while (await page.getByRole('button', { name: 'OK' }).isVisible()) {
+    await page.getByRole('button', { name: 'OK' }).click();
+  }
+  await save();
+  await expect(page.getByLabel('District')).toBeHidden();
+  expect(await world.calls({ method: 'PUT', path: `/employees/${user.id}` })).toHaveLength(2);
+  expect(await world.calls({ path: 'compensation_changes' })).toHaveLength(1);
+});
+
 test('a manager finds somebody of the team and reads where they work', async ({ page, world }) => {
   await world.signIn(page, 'manager');
   await page.goto('/');

@@ -47,6 +47,8 @@ export type InfoChangeRequestPayload = Photo & { changeset: Record<string, unkno
 /** The changed assignments, by id. */
 export type StaffingUpdate = { employee: Record<string, string> };
 
+type ProfileAnswer = SubmissionAnswer & { data?: { employee?: EmployeeProfile } };
+
 /** Writes at once, and shows the profile as the service now keeps it. */
 export function createDirectEdit<Argument extends OfEmployee>(
   type: string,
@@ -67,8 +69,15 @@ export function createDirectEdit<Argument extends OfEmployee>(
 
 export const editPersonalData = createDirectEdit(
   'personal/editPersonalData',
-  ({ userId, data }: OfEmployee & { data: EmployeeProfileUpdate }) =>
-    apiPut<SubmissionAnswer>(`employees/${userId}`, { employee: data }),
+  async ({ userId, data }: OfEmployee & { data: EmployeeProfileUpdate }) => {
+    const answer = await apiPut<ProfileAnswer>(`employees/${userId}`, { employee: data });
+    // The next form may open before the profile is read again.
+    queryClient.setQueryData<EmployeeProfile>(
+      QueryKeys.employee.profileTab(userId, 'personal_and_organization'),
+      (known) => known && { ...known, ...answer.data?.employee },
+    );
+    return answer;
+  },
   { isQuiet: true },
 );
 

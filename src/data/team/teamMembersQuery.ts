@@ -14,7 +14,11 @@ export const fetchTeamMembers = (employeeId: number, page = 1, search?: string) 
     rpp: PAGE_SIZE,
   });
 
-type Options = { enabled?: boolean; placeholderData?: typeof keepPreviousData };
+type Options = {
+  enabled?: boolean;
+  placeholderData?: typeof keepPreviousData;
+  staleTime?: number;
+};
 
 /** An employee's team, page after page; the service searches it. */
 export const useTeamMembersInfiniteQuery = (

@@ -39,6 +39,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     options: { gestureEnabled: false },
   },
   ProfileScreen: {
+    first: lazyScreen(() => import('@/firstGeneration/Profile/ProfileScreen')),
     screen: lazyScreen(() => import('@/screens/App/Profile/ProfileV2Screen')),
   },
   NotificationScreen: {
@@ -89,6 +90,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/Attendance/AttendanceScreen')),
   },
   EditPersonalScreen: {
+    first: lazyScreen(() => import('@/firstGeneration/Profile/EditPersonalScreen')),
     screen: lazyScreen(() => import('@/screens/App/EditPersonal/EditPersonalScreenV2')),
   },
   OrganizationScreen: {
@@ -157,6 +159,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/Auth/ChangePasswordScreen/ChangePasswordScreen')),
   },
   TeamScreenV2: {
+    first: lazyScreen(() => import('@/firstGeneration/Team/TeamScreen')),
     screen: lazyScreen(() => import('@/screens/App/Team/TeamScreenV2')),
   },
   MoreScreen: {

@@ -68,7 +68,8 @@ export function DropDownSheet<Item extends object>({
       {content ?? (
         <OptionList
           rows={rows}
-          getKey={(item, index) => getText(item, itemValue) || String(index)}
+          // Values may repeat, as the calling codes of countries do.
+          getKey={(item, index) => `${index} ${getText(item, itemValue)}`}
           isChosen={isChosen}
           renderRow={(item) => (
             <OptionRow

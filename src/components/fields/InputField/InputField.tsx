@@ -18,6 +18,8 @@ type Props<Values extends FieldValues> = FormFieldProps<Values> &
     iconLeft?: string;
     /** Keeps the text without the blanks around it. */
     removeSpaces?: boolean;
+    /** Signs that never enter the text, as a global expression. */
+    without?: RegExp;
     /** Leaves the message to the caller, who hears it through `telepohneVal`. */
     telephoneField?: boolean;
     telepohneVal?: (error: string | undefined) => void;
@@ -38,6 +40,7 @@ export function InputField<Values extends FieldValues>({
   secureTextEntry = false,
   showHidePassword = false,
   removeSpaces,
+  without,
   isHijriDate,
   telephoneField = false,
   telepohneVal,
@@ -69,7 +72,7 @@ export function InputField<Values extends FieldValues>({
         hasError={Boolean(field.error)}
         value={value}
         onChangeText={(text) =>
-          field.setValue(getStoredText(text, value, { removeSpaces, isHijriDate }))
+          field.setValue(getStoredText(text, value, { removeSpaces, without, isHijriDate }))
         }
         onBlur={() => {
           field.onBlur();

@@ -5,7 +5,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { LoadingModal } from '../../messages/LoadingModal/LoadingModal';
 import { SafeAreaKeyboardFooter } from '../KeyboardFooter/SafeAreaKeyboardFooter';
 
-type Props = {
+export type EditFormProps = {
   submitText: string;
   isSubmitDisabled: boolean;
   isBusy: boolean;
@@ -15,7 +15,13 @@ type Props = {
 };
 
 /** Changes something that the company keeps already. */
-export function EditForm({ submitText, isSubmitDisabled, isBusy, onSubmit, children }: Props) {
+export function EditForm({
+  submitText,
+  isSubmitDisabled,
+  isBusy,
+  onSubmit,
+  children,
+}: EditFormProps) {
   const { theme } = useAppContext();
   return (
     <View style={[styles.form, { backgroundColor: theme.BACKGROUND }]}>

@@ -8,6 +8,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { textAlign } from '@/platform/direction/textAlign';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 
 type Props = {
@@ -53,6 +54,7 @@ export function ProfileItemView({
   const text = TextStyles(theme);
   const tint = tintColor ? { color: tintColor } : null;
   const shownValue = noEmptyValue ? value || '-' : value;
+  const isEmail = String(shownValue).includes('@');
   return (
     <Pressable
       role={onPress && !toggleSwitch ? 'button' : undefined}
@@ -74,7 +76,12 @@ export function ProfileItemView({
             {shownValue === undefined || shownValue === null ? null : (
               <CustomText
                 text={String(shownValue)}
-                style={[text.textMedium16Blackish, tint, styles.value]}
+                style={[
+                  text.textMedium16Blackish,
+                  tint,
+                  styles.value,
+                  !isEmail && styles.capitalised,
+                ]}
               />
             )}
           </View>
@@ -113,7 +120,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 14 },
   texts: { flex: 1, gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  value: { flexShrink: 1, marginStart: 'auto', textTransform: 'capitalize', textAlign: 'right' },
+  value: {
+    flexShrink: 1,
+    marginStart: 'auto',
+    textAlign: textAlign.end,
+  },
   capitalised: { textTransform: 'capitalize' },
   marker: {
     paddingHorizontal: 8,

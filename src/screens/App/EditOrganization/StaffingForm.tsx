@@ -19,7 +19,11 @@ export function StaffingForm({ userId, profile }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const [isSaving, setIsSaving] = useState(false);
-  const { control, getValues } = useForm({ defaultValues: getStaffing(profile) });
+  const { control, getValues } = useForm({
+    // Somebody else may have changed the profile since it was shown: what isn't edited here follows.
+    values: getStaffing(profile),
+    resetOptions: { keepDirtyValues: true },
+  });
   const values = useWatch({ control });
   const isChanged = Object.keys(getStaffingChanges(values, profile)).length > 0;
 

@@ -1,3 +1,4 @@
+import { EditForm } from '@/components/frames/EditForm/EditForm';
 import { EditRecordScreen } from '@/components/frames/EmployeeRecordScreen/EditRecordScreen';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getPath } from '@/core/telemetry/getPath';
@@ -5,7 +6,15 @@ import { useEmployeeProfile } from '@/data/profile/useEmployeeProfile';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { usePageView } from '@/data/session/usePageView';
 import { useTranslation } from '@/i18n/useTranslation';
-import { PersonalForm } from './PersonalForm';
+import { FormSection } from '@/requests/form/FormSection';
+import { PersonalForm } from '@/requests/kinds/InfoChange/profile/PersonalForm';
+import type { PersonalFormLook } from '@/requests/kinds/InfoChange/profile/PersonalFormLook';
+
+const LOOK: PersonalFormLook = {
+  Form: EditForm,
+  Section: FormSection,
+  names: ['full_name_en', 'full_name_ar'],
+};
 
 export default function EditPersonalScreenV2({ route }: ScreenProps<'EditPersonalScreen'>) {
   const { t } = useTranslation();
@@ -15,7 +24,7 @@ export default function EditPersonalScreenV2({ route }: ScreenProps<'EditPersona
   const { profile, ...query } = useEmployeeProfile(userId);
   return (
     <EditRecordScreen title={t('edit_personal')} query={query}>
-      {userId !== undefined && <PersonalForm userId={userId} profile={profile} />}
+      {userId !== undefined && <PersonalForm userId={userId} profile={profile} look={LOOK} />}
     </EditRecordScreen>
   );
 }

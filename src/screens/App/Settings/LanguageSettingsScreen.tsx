@@ -5,13 +5,8 @@ import { useChangeLanguage } from '@/data/session/useChangeLanguage';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Radio } from '@/design-system/Radio/Radio';
 import { Typography } from '@/design-system/Typography/Typography';
+import { LANGUAGES } from '@/i18n/LANGUAGES';
 import { useTranslation } from '@/i18n/useTranslation';
-
-/** Each in its own language, for those who can't read the present one. */
-const LANGUAGES = [
-  { code: 'en', label: 'English' },
-  { code: 'ar', label: 'عربي' },
-] as const;
 
 export default function LanguageSettingsScreen() {
   const { t } = useTranslation();

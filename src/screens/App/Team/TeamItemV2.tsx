@@ -12,6 +12,8 @@ export function TeamItemV2({ item, isCurrentUser, onPress }: Props) {
   const { t } = useTranslation();
   const employee = {
     ...item,
+    // It would stand in for a missing code.
+    id: undefined,
     job_title_i18n: item.job_title_i18n || item.job_title?.name_i18n,
     job_title: undefined,
   };

@@ -1,14 +1,10 @@
-import { keepPreviousData } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { getPath } from '@/core/telemetry/getPath';
-import { useCurrentUser } from '@/data/session/useCurrentUser';
-import { usePageView } from '@/data/session/usePageView';
-import { getTeamRows } from '@/data/team/getTeamRows';
-import { useTeamMembersInfiniteQuery } from '@/data/team/teamMembersQuery';
+import { getPickedMemberFromEmployee } from '@/data/team/PickedMember';
+import { useTeam } from '@/data/team/useTeam';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -19,21 +15,16 @@ import { TeamItemV2 } from './TeamItemV2';
 export default function TeamScreenV2() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const user = useCurrentUser();
-  usePageView('TeamScreen', getPath.TeamScreenPath, user?.id);
   const { paddingBottom } = useSafeAreaStyles();
   const [search, setSearch] = useState('');
-  const query = useTeamMembersInfiniteQuery(user?.id ?? 0, search, {
-    enabled: !!user,
-    placeholderData: keepPreviousData,
-  });
-  const members = query.data?.pages.flatMap(({ team_members }) => team_members ?? []);
+  const { user, query, members, isUserFound } = useTeam(search);
+  const own = user && isUserFound ? [getPickedMemberFromEmployee(user)] : [];
   return (
     <ScreenLayout topBarLabel={t('label.employees_many')}>
       <View style={[styles.list, query.isPlaceholderData && styles.outdated]}>
         <PagedList
           query={query}
-          rows={members && getTeamRows(user, members, search)}
+          rows={members && [...own, ...members]}
           getKey={({ id }) => String(id)}
           renderRow={(member) => (
             <TeamItemV2

@@ -64,8 +64,16 @@ test('a photo travels beside the changes of a request, and what is unchanged sta
 });
 
 test('a missing name stops only those who could write it', () => {
-  expect(findFaults(start, false)).toEqual({});
-  expect(findFaults(start, true)).toEqual({ full_name_ar: 'Full_name_in_arabic_is_Required' });
+  expect(findFaults(start, start, false)).toEqual({});
+  expect(findFaults(start, start, true)).toEqual({
+    full_name_ar: 'Full_name_in_arabic_is_Required',
+  });
+});
+
+test('a number that was never known is no obstacle, an emptied one is', () => {
+  const none = { ...start, telephone: '' };
+  expect(findFaults(none, none, false)).toEqual({});
+  expect(findFaults(none, start, false)).toEqual({ telephone: 'Must_be_a_number' });
 });
 
 test.each([
@@ -76,6 +84,7 @@ test.each([
   ['30-12/1449', false],
   ['30-12-49', false],
 ])('the Hijri date %s', (iqama_expiry_date_ar, isRight) => {
-  const { iqama_expiry_date_ar: fault } = findFaults({ ...start, iqama_expiry_date_ar }, true);
+  const values = { ...start, iqama_expiry_date_ar };
+  const { iqama_expiry_date_ar: fault } = findFaults(values, start, true);
   expect(fault).toBe(isRight ? undefined : 'enterValidHijriDate');
 });

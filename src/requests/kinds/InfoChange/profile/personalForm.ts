@@ -79,7 +79,8 @@ export function tidyNumbers(values: PersonalEditFormValues): PersonalEditFormVal
     ...values,
     telephone: toWesternDigits(telephone),
     document_number: toWesternDigits(document_number),
-    building_number: toWesternDigits(building_number).replace(/[\s.]/g, ''),
+    iqama_expiry_date_ar: toWesternDigits(values.iqama_expiry_date_ar),
+    building_number: toWesternDigits(building_number),
     saudi_postal_code: toWesternDigits(saudi_postal_code),
   };
 }
@@ -89,11 +90,17 @@ type Faults = Partial<Record<keyof PersonalEditFormValues, TranslationKey>>;
 /** Day, month and year with the same sign between them; a Hijri month has at most 30 days. */
 const HIJRI_DATE = /^(0?[1-9]|[12]\d|30)([-/])(0?[1-9]|1[0-2])\2\d{4}$/;
 
-/** Nobody is asked for what they may not change. */
-export function findFaults(values: PersonalEditFormValues, managesPerson: boolean): Faults {
+/** Nobody is asked for what they may not change, nor for a number that the profile never had. */
+export function findFaults(
+  values: PersonalEditFormValues,
+  start: PersonalEditFormValues,
+  managesPerson: boolean,
+): Faults {
   const { telephone, country_phone_code, iqama_expiry_date_ar: expiry } = values;
   const faults: Faults = {};
-  const phoneFault = findPhoneFault(telephone, country_phone_code);
+  const isPhoneNew =
+    telephone !== start.telephone || country_phone_code !== start.country_phone_code;
+  const phoneFault = isPhoneNew && findPhoneFault(telephone, country_phone_code);
   if (phoneFault) faults.telephone = phoneFault;
   if (!managesPerson) return faults;
   if (!values.full_name_en.trim()) faults.full_name_en = 'Full_name_in_english_is_Required';

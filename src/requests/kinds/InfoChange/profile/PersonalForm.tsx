@@ -1,15 +1,14 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { UploadPhoto } from '@/components/fields/UploadPhoto/UploadPhoto';
-import { EditForm } from '@/components/frames/EditForm/EditForm';
 import type { EmployeeProfile } from '@/data/profile/EmployeeProfile';
 import { isKuwaitEntity } from '@/data/profile/kuwaitAddress';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
-import { FormSection } from '@/requests/form/FormSection';
 import { BankFields } from './BankFields';
 import { AddressFields, GeneralFields, IdentificationFields } from './PersonalFields';
+import type { PersonalFormLook } from './PersonalFormLook';
 import {
   findFaults,
   getStartValues,
@@ -20,19 +19,22 @@ import { getPersonalUpdates } from './personalUpdates';
 import { useEditRights } from './useEditRights';
 import { useSavePersonalUpdates } from './useSavePersonalUpdates';
 
-type Props = { userId: number; profile: EmployeeProfile };
+type Props = { userId: number; profile: EmployeeProfile; look: PersonalFormLook };
 
-export function PersonalForm({ userId, profile }: Props) {
+export function PersonalForm({ userId, profile, look }: Props) {
+  const { Form, Section, names } = look;
   const { t } = useTranslation();
   const rights = useEditRights(userId, profile);
   const { canManagePersonal, canManageBank, canRequestChange } = rights;
   const { isSaving, save } = useSavePersonalUpdates(userId);
   const { control, handleSubmit, setValue } = useForm<PersonalEditFormValues>({
-    defaultValues: getStartValues(profile),
+    // Somebody else may have changed the profile since it was shown: what isn't edited here follows.
+    values: getStartValues(profile),
+    resetOptions: { keepDirtyValues: true, keepErrors: true },
     mode: 'onTouched',
     resolver: (typed) => {
       const values = tidyNumbers(typed);
-      const faults = Object.entries(findFaults(values, canManagePersonal));
+      const faults = Object.entries(findFaults(values, getStartValues(profile), canManagePersonal));
       const errors = faults.map(([name, fault]) => [name, { type: 'validate', message: t(fault) }]);
       return faults.length > 0
         ? { values: {}, errors: Object.fromEntries(errors) }
@@ -45,28 +47,25 @@ export function PersonalForm({ userId, profile }: Props) {
 
   const submit = handleSubmit((valid) => {
     const updates = getPersonalUpdates(valid, profile, rights);
-    if (canManageBank && !payment?.bank_name_i18n && !valid.bank_id) {
-      alerts.alert(t('kindly_select_bank_name_first'));
-      return;
-    }
+    const isBankKnown = Boolean(payment?.bank_name_i18n || valid.bank_id);
     const message =
       canRequestChange && !canManagePersonal
         ? t('information_change_request_message')
         : t('are_you_sure_to_edit_profile');
     alerts.alert(t('attention'), message, [
       { text: t('cancel'), style: 'cancel' },
-      { text: t('ok'), onPress: () => void save(updates) },
+      { text: t('ok'), onPress: () => void save(updates, isBankKnown) },
     ]);
   });
 
   return (
-    <EditForm
+    <Form
       submitText={canManagePersonal ? t('save') : t('submit_changes')}
       isSubmitDisabled={!isChanged}
       isBusy={isSaving}
       onSubmit={() => void submit()}
     >
-      <FormSection title={t('general')}>
+      <Section title={t('general')}>
         <View style={styles.photo}>
           <Avatar
             key={values.avatar || profile.avatar}
@@ -76,26 +75,31 @@ export function PersonalForm({ userId, profile }: Props) {
           />
           <UploadPhoto
             onChange={(name, data) => {
-              setValue('avatar_file_name', name);
-              setValue('avatar', data);
+              setValue('avatar_file_name', name, { shouldDirty: true });
+              setValue('avatar', data, { shouldDirty: true });
             }}
           />
         </View>
-        <GeneralFields control={control} managesPerson={canManagePersonal} />
-      </FormSection>
+        <GeneralFields control={control} managesPerson={canManagePersonal} names={names} />
+      </Section>
       {canManagePersonal && (
         <IdentificationFields
           control={control}
+          Section={Section}
           documentType={profile.identification_info?.document_type_i18n}
         />
       )}
-      <AddressFields control={control} isKuwait={isKuwaitEntity(profile.entity_country_code)} />
+      <AddressFields
+        control={control}
+        Section={Section}
+        isKuwait={isKuwaitEntity(profile.entity_country_code)}
+      />
       {payment?.payment_type === 'Bank' && (canManageBank || canRequestChange) && (
-        <FormSection title={t('bank_details')}>
+        <Section title={t('bank_details')}>
           <BankFields control={control} payment={payment} />
-        </FormSection>
+        </Section>
       )}
-    </EditForm>
+    </Form>
   );
 }
 

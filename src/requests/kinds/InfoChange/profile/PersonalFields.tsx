@@ -7,11 +7,12 @@ import { SelectPlaceholder } from '@/components/fields/SelectPlaceholder/SelectP
 import { KUWAIT_ADDRESS_FIELDS } from '@/data/profile/kuwaitAddress';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FormSection } from '@/requests/form/FormSection';
 import { ChoiceField } from './ChoiceField';
+import type { PersonalFormLook } from './PersonalFormLook';
 import type { PersonalEditFormValues } from './personalForm';
 
 type Props = { control: Control<PersonalEditFormValues> };
+type Sectioned = { Section: PersonalFormLook['Section'] };
 
 const GENDERS = [
   ['Male', 'male'],
@@ -27,22 +28,26 @@ const RELIGIONS = [
   ['Non-Muslim', 'non_muslim'],
 ] as const;
 
-export function GeneralFields({ control, managesPerson }: Props & { managesPerson: boolean }) {
+const NAMES = {
+  full_name_en: 'full_name_in_english',
+  full_name_ar: 'full_name_in_arabic',
+} as const;
+
+type GeneralProps = Props & { managesPerson: boolean; names: PersonalFormLook['names'] };
+
+export function GeneralFields({ control, managesPerson, names }: GeneralProps) {
   const { t } = useTranslation();
   return (
     <>
-      <InputField
-        control={control}
-        name="full_name_en"
-        label={t('full_name_in_english')}
-        editable={managesPerson}
-      />
-      <InputField
-        control={control}
-        name="full_name_ar"
-        label={t('full_name_in_arabic')}
-        editable={managesPerson}
-      />
+      {names.map((name) => (
+        <InputField
+          key={name}
+          control={control}
+          name={name}
+          label={t(NAMES[name])}
+          editable={managesPerson}
+        />
+      ))}
       <ChoiceField
         control={control}
         name="gender"
@@ -75,15 +80,16 @@ export function GeneralFields({ control, managesPerson }: Props & { managesPerso
   );
 }
 
-type IdentificationProps = Props & {
-  /** Follows from the nationality, so nobody picks it. */
-  documentType: string | null | undefined;
-};
+type IdentificationProps = Props &
+  Sectioned & {
+    /** Follows from the nationality, so nobody picks it. */
+    documentType: string | null | undefined;
+  };
 
-export function IdentificationFields({ control, documentType }: IdentificationProps) {
+export function IdentificationFields({ control, Section, documentType }: IdentificationProps) {
   const { t } = useTranslation();
   return (
-    <FormSection title={t('identification')}>
+    <Section title={t('identification')}>
       <LookupField
         control={control}
         name="nationality_id"
@@ -101,19 +107,13 @@ export function IdentificationFields({ control, documentType }: IdentificationPr
         choices={RELIGIONS}
       />
       <SelectPlaceholder label={t('id_type')} value={documentType ?? ''} disabled />
-      <InputField
-        control={control}
-        name="document_number"
-        label={t('id_number')}
-        inputMode="numeric"
-      />
+      <InputField control={control} name="document_number" label={t('id_number')} />
       <InputField
         control={control}
         name="iqama_expiry_date_ar"
         label={t('id_iqama_expiry_date_hijri')}
-        isHijriDate
       />
-    </FormSection>
+    </Section>
   );
 }
 
@@ -126,19 +126,21 @@ const ADDRESS: readonly (readonly [keyof PersonalEditFormValues, TranslationKey]
 ];
 const KUWAIT_ADDRESS = KUWAIT_ADDRESS_FIELDS.map(({ key, label }) => [key, label] as const);
 
-export function AddressFields({ control, isKuwait }: Props & { isKuwait: boolean }) {
+type AddressProps = Props & Sectioned & { isKuwait: boolean };
+
+export function AddressFields({ control, Section, isKuwait }: AddressProps) {
   const { t } = useTranslation();
   return (
-    <FormSection title={t('address')}>
+    <Section title={t('address')}>
       {[...ADDRESS, ...(isKuwait ? KUWAIT_ADDRESS : [])].map(([name, label]) => (
         <InputField
           key={name}
           control={control}
           name={name}
           label={t(label)}
-          inputMode={name === 'building_number' ? 'numeric' : undefined}
+          {...(name === 'building_number' && { inputMode: 'numeric', without: /[\s.]/g })}
         />
       ))}
-    </FormSection>
+    </Section>
   );
 }

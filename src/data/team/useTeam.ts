@@ -1,0 +1,33 @@
+import { useIsFocused } from '@react-navigation/native';
+import { keepPreviousData } from '@tanstack/react-query';
+import { ALWAYS_STALE } from '@/core/query/freshness';
+import { getPath } from '@/core/telemetry/getPath';
+import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
+import type { SessionEmployee } from '../session/SessionEmployee';
+import { useCurrentUser } from '../session/useCurrentUser';
+import { usePageView } from '../session/usePageView';
+import { useTeamMembersInfiniteQuery } from './teamMembersQuery';
+
+const getOwnName = ({ name, name_ar, full_name_ar, full_name_en }: SessionEmployee) =>
+  (isLocaleIsAR() ? full_name_ar || name_ar : full_name_en) || name || '';
+
+/** What a page about the signed-in employee's team shows; the service searches it. */
+export function useTeam(search: string) {
+  const user = useCurrentUser();
+  usePageView('TeamScreen', getPath.TeamScreenPath, user?.id, useIsFocused());
+  const query = useTeamMembersInfiniteQuery(user?.id ?? 0, search, {
+    enabled: !!user,
+    placeholderData: keepPreviousData,
+    // Who joined today is looked for today.
+    staleTime: ALWAYS_STALE,
+  });
+  const found = query.data?.pages.flatMap(({ team_members }) => team_members ?? []);
+  const isOwnNameSought =
+    !!user && getOwnName(user).toLowerCase().includes(search.trim().toLowerCase());
+  return {
+    user,
+    query,
+    members: found?.filter(({ id }) => id !== user?.id),
+    isUserFound: isOwnNameSought || !!found?.some(({ id }) => id === user?.id),
+  };
+}

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
+import { InputField } from '@/components/fields/InputField/InputField';
+import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
+import { sayFailure } from '@/core/http/sayFailure';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { changePassword } from '@/data/session/passwordActions';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useTranslation } from '@/i18n/useTranslation';
+import { alerts } from '@/platform/alerts';
+import { findPasswordFaults, type Passwords } from './findPasswordFaults';
+
+type Props = { isVisible: boolean; onClose: () => void };
+
+/** For a signed-in employee who wants another password. */
+export function ChangePasswordModal({ isVisible, onClose }: Props) {
+  const { t } = useTranslation();
+  return (
+    <PickerSheet isVisible={isVisible} title={t('change_password')} onClose={onClose}>
+      <PasswordForm onDone={onClose} />
+    </PickerSheet>
+  );
+}
+
+/** Goes with its sheet, and what was typed with it. */
+function PasswordForm({ onDone }: { onDone: () => void }) {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const [isSending, setIsSending] = useState(false);
+  const { control, handleSubmit, setFocus } = useForm<Passwords>({
+    defaultValues: { current_password: '', password: '', password_confirmation: '' },
+    mode: 'onTouched',
+    resolver: (values) => {
+      const faults = Object.entries(findPasswordFaults(values));
+      const errors = faults.map(([name, fault]) => [name, { type: 'validate', message: t(fault) }]);
+      return faults.length > 0
+        ? { values: {}, errors: Object.fromEntries(errors) }
+        : { values, errors: {} };
+    },
+  });
+
+  const submit = handleSubmit(async (values) => {
+    // The key of the keyboard works while the button rests.
+    if (isSending) return;
+    setIsSending(true);
+    try {
+      await dispatch(changePassword(values)).unwrap();
+      onDone();
+      alerts.alert(t('password_changed_successfully'));
+    } catch (failure) {
+      sayFailure(failure);
+    }
+    setIsSending(false);
+  });
+
+  const common = { control, showHidePassword: true, autoCapitalize: 'none' } as const;
+  return (
+    <View style={styles.form}>
+      <InputField
+        {...common}
+        name="current_password"
+        label={t('current_password')}
+        placeHolder={t('enter_current_password')}
+        autoComplete="current-password"
+        enterKeyHint="next"
+        onSubmitEditing={() => setFocus('password')}
+      />
+      <InputField
+        {...common}
+        name="password"
+        label={t('new_password')}
+        placeHolder={t('enter_new_password')}
+        autoComplete="new-password"
+        enterKeyHint="next"
+        onSubmitEditing={() => setFocus('password_confirmation')}
+      />
+      <InputField
+        {...common}
+        name="password_confirmation"
+        label={t('confirm_password')}
+        placeHolder={t('confirm_password')}
+        autoComplete="new-password"
+        enterKeyHint="go"
+        onSubmitEditing={() => void submit()}
+      />
+      <CustomButton
+        text={t('change_password')}
+        isLoading={isSending}
+        onPress={() => void submit()}
+        style={styles.submit}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { gap: 10, paddingHorizontal: layoutPadding, paddingTop: 8 },
+  submit: { marginTop: 8 },
+});

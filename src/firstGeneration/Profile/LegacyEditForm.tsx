@@ -1,0 +1,49 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
+import type { EditFormProps } from '@/components/frames/EditForm/EditForm';
+import { KeyboardSpacer } from '@/components/frames/KeyboardFooter/KeyboardSpacer';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { SectionTitle } from '../widgets/SectionTitle/SectionTitle';
+
+/** A form whose button stands after its last field. */
+export function LegacyEditForm({
+  submitText,
+  isSubmitDisabled,
+  isBusy,
+  onSubmit,
+  children,
+}: EditFormProps) {
+  const { paddingBottom } = useSafeAreaStyles();
+  return (
+    <View style={styles.form}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, paddingBottom]}
+      >
+        {children}
+        <CustomButton text={submitText} disabled={isSubmitDisabled || isBusy} onPress={onSubmit} />
+        <KeyboardSpacer />
+      </ScrollView>
+      <LoadingModal loading={isBusy} />
+    </View>
+  );
+}
+
+/** Fields that belong together. */
+export function LegacyFormSection({ title, children }: { title?: string; children: ReactNode }) {
+  return (
+    <View style={styles.section}>
+      {title ? <SectionTitle text={title} /> : null}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+  content: { gap: 16, paddingHorizontal: layoutPadding, paddingTop: 8 },
+  section: { gap: 10 },
+});
