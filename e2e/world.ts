@@ -128,12 +128,6 @@ export class JourneyWorld {
     });
   }
 
-  /** Lets the client start in its older look. */
-  switchRedesignOff = (target: Page | BrowserContext) => {
-    const choice = JSON.stringify({ state: { isRedesignEnabled: false }, version: 0 });
-    return keep(target, { 'storePersist/redesign-switch': JSON.stringify(choice) });
-  };
-
   /** Lets the client start on what an earlier release left behind. */
   async updateFromEarlierRelease(target: Page, role: Role, others: Record<string, string>) {
     const { token, slug, region } = await this.openSession(role);
