@@ -60,6 +60,34 @@ test('a manager approves in the list, and everything that shows the request foll
   await expect(status.getByLabel('Badge: Approved')).toBeVisible();
 });
 
+test('a second press at the same place decides on nobody else', async ({ page, world }) => {
+  await world.patch({ set: { requests: { employee: 12 } } });
+  await world.signIn(page, 'manager');
+  const approvals = page.getByRole('button', { name: 'Approve', exact: true });
+  const countDecisions = async () =>
+    (await world.calls({ method: 'POST', path: /\/approve$/ })).length;
+  const pressTwice = async () => {
+    await approvals.first().scrollIntoViewIfNeeded();
+    const before = await countDecisions();
+    const box = await approvals.first().boundingBox();
+    if (!box) throw new Error('Nothing to approve');
+    const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+    await page.mouse.click(x, y);
+    await expect(page.getByText('Approved', { exact: true }).first()).toBeVisible();
+    await page.mouse.click(x, y);
+    // The next one has its turn, in the same place.
+    await expect(page.getByText('Approved', { exact: true })).toHaveCount(0);
+    await expect
+      .poll(async () => Math.round((await approvals.first().boundingBox())?.y ?? 0) - box.y)
+      .toBeLessThan(60);
+    expect(await countDecisions()).toBe(before + 1);
+  };
+  await page.goto('/');
+  await pressTwice();
+  await openTeamRequests(page);
+  await pressTwice();
+});
+
 test('a thousand requests stay light, and a decision far down keeps its place', async ({
   page,
   world,

@@ -92,3 +92,17 @@ function subscribe(onChange: () => void) {
 /** `getDecision` for a card or a footer: while it answers, nothing can be decided there. */
 export const useDecision = (name: DecidedName, place: DecisionPlace) =>
   useSyncExternalStore(subscribe, () => getDecision(name, place));
+
+/** Of several things those whose decision a place doesn't show yet, one a line. */
+export const useUnseenDecisions = (names: readonly DecidedName[], place: DecisionPlace) =>
+  useSyncExternalStore(subscribe, () =>
+    names.filter((name) => getDecision(name, place)).join('\n'),
+  );
+
+/** Calls with each decision, before anything is loaded anew for it. */
+export const onDecision = (listener: (name: DecidedName, decision: Decision) => void) =>
+  useDecisions.subscribe((all, before) => {
+    for (const [name, kept] of Object.entries(all)) {
+      if (kept !== before[name]) listener(name as DecidedName, kept.decision);
+    }
+  });

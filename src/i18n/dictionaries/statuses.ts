@@ -24,6 +24,7 @@ export const statuses = {
   'status.pending': { en: 'Pending', ar: 'قيد المراجعة' },
   'status.rejected': { en: 'Rejected', ar: 'مرفوضة' },
   'status.request_rejected': { en: 'Rejected', ar: 'تم رفض الطلب' },
+  'status.returned_for_correction': { en: 'Returned for correction', ar: 'أُعيد للتصحيح' },
   'status.skipped': { en: 'Skipped', ar: 'تم تخطيه' },
   'status.submitted': { en: 'Submitted', ar: 'تم التقديم' },
   'status.upcoming': { en: 'Upcoming', ar: 'قادمة' },

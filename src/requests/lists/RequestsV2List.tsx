@@ -13,6 +13,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsListItem } from './RequestsListItem/RequestsListItem';
 import { RequestsListItemSkeleton } from './RequestsListItem/RequestsListItemSkeleton';
 import { isActionable } from './RequestsListItem/requestItemBadges';
+import { ROW_DECISIONS } from './ROW_DECISIONS';
 
 /** A card with buttons never takes the place of one without; all else is alike for every kind. */
 const getRowType = (item: RequestApprovalItem) => String(isActionable(item));
@@ -44,6 +45,7 @@ export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
           <RequestsListItem item={item} isTeamRequest={isTeam} currencyList={currencies} />
         )}
         getRowType={getRowType}
+        decisions={ROW_DECISIONS}
         placeholder={<RequestsListItemSkeleton isTeamRequest={isTeam} />}
         search={{
           value: search,

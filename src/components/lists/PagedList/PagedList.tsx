@@ -4,6 +4,8 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getUniqueRows } from '@/utils/collections';
 import { toastFailure } from '../../messages/toastFailure';
 import { SheetScrollContext } from '../../sheets/BottomSheetModal/SheetScrollView';
+import { DecidedCell } from '../Decisions/DecidedCell';
+import { type RowDecisions, useDecidedRows } from '../Decisions/useDecidedRows';
 import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useOnEndReached } from '../useOnEndReached';
 import { EmptyRows, type EmptyRowsProps } from './EmptyRows';
@@ -34,6 +36,8 @@ export type PagedListProps<Row> = {
    * of such a row needs a key of its own.
    */
   getRowType?: (row: Row) => string;
+  /** Rows that can be decided on. They say what was decided before another takes their place. */
+  decisions?: RowDecisions<Row>;
   /** Stands for a row that is on its way; a function gives each its own. */
   placeholder: ReactElement | ((index: number) => ReactElement);
   /** What is said when there is nothing to show. */
@@ -63,6 +67,7 @@ export function PagedList<Row>({
   getKey,
   renderRow,
   getRowType,
+  decisions,
   placeholder,
   empty,
   search,
@@ -75,7 +80,13 @@ export function PagedList<Row>({
 }: PagedListProps<Row>) {
   const getPlaceholder = (index: number) =>
     typeof placeholder === 'function' ? placeholder(index) : placeholder;
-  const rows = getUniqueRows(given, getKey);
+  const question = `${search?.value} ${filters}`;
+  const { rows, getOutcome } = useDecidedRows({
+    rows: getUniqueRows(given, getKey),
+    getKey,
+    decisions,
+    question,
+  });
   const SheetScroll = use(SheetScrollContext);
   const { hasNextPage, isFetchingNextPage, fetchNextPage = () => {} } = query;
   const hasRows = rows.length > 0;
@@ -89,7 +100,6 @@ export function PagedList<Row>({
   }, [isNextPageNeeded]);
 
   const list = useRef<FlashListRef<Row>>(null);
-  const question = `${search?.value} ${filters}`;
   const shownQuestion = useRef(question);
   useEffect(() => {
     if (shownQuestion.current === question) return;
@@ -127,7 +137,13 @@ export function PagedList<Row>({
         // Rows are recycled while scrolling; the key resets their local state.
         renderItem={({ item, index }) => (
           <Fragment key={getRowType ? undefined : getKey(item, index)}>
-            {renderRow(item, index)}
+            {decisions ? (
+              <DecidedCell outcome={getOutcome(item)} gap={gap}>
+                {renderRow(item, index)}
+              </DecidedCell>
+            ) : (
+              renderRow(item, index)
+            )}
           </Fragment>
         )}
         CellRendererComponent={RowCell}

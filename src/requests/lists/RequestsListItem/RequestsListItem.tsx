@@ -1,5 +1,8 @@
+import { use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { homeSharedStyles } from '@/components/lists/Carousel/homeSharedStyles';
+import { DecisionContext } from '@/components/lists/Decisions/DecidedCell';
+import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { FinanceCurrency } from '@/data/finance/currencyQueries';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
@@ -67,6 +70,7 @@ export function RequestsListItem({
   const { request, employee, received_at } = item;
   const name = (locale === 'ar' && employee?.name_ar) || employee?.name;
   const photo = getPhotoAddress(employee?.avatar);
+  const decision = use(DecisionContext);
   const keyInfo = getRequestItemKeyInfo(item, currencyList, t);
   const additionalInfo = getRequestItemAdditionalInfo(item, currencyList, t);
 
@@ -79,18 +83,20 @@ export function RequestsListItem({
         if (openRequestItem(item, { navigation, userId, isTeamRequest })) onPress?.();
       }}
     >
-      <View style={[rowCenter, gap4]}>
+      <View style={[rowCenter, gap4, styles.head]}>
         <Typography variant="bodySmall" appearance="tertiary" style={styles.date}>
           {writeDate(received_at || request?.created_at)}
         </Typography>
         {isTeamRequest && shouldShowSehaListSubStatus(request, true) ? (
           <SehaStatus request={request} />
         ) : null}
-        <Badge
-          text={request?.status_i18n ?? ''}
-          appearance={getRequestItemBadgeAppearance(item)}
-          style={homeSharedStyles.badge}
-        />
+        {decision ? null : (
+          <Badge
+            text={request?.status_i18n ?? ''}
+            appearance={getRequestItemBadgeAppearance(item)}
+            style={homeSharedStyles.badge}
+          />
+        )}
       </View>
       <View style={[row, gap8, mt4]}>
         {isTeamRequest ? <Avatar key={photo} size="l" name={name} source={photo} /> : null}
@@ -107,18 +113,22 @@ export function RequestsListItem({
           {!isTeamRequest && additionalInfo ? <InfoLine>{additionalInfo}</InfoLine> : null}
         </View>
       </View>
-      {isTeamRequest && isActionable(item) ? (
-        <RequestsListItemButtons
-          item={item}
-          onApprovePress={onApprovePress}
-          onRejectPress={onRejectPress}
-        />
-      ) : null}
+      <DecisionFoot>
+        {isTeamRequest && isActionable(item) ? (
+          <RequestsListItemButtons
+            item={item}
+            onApprovePress={onApprovePress}
+            onRejectPress={onRejectPress}
+          />
+        ) : null}
+      </DecisionFoot>
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
+  // As high without its badge, which goes when it no longer holds.
+  head: { minHeight: 24 },
   // Stays whole beside long badges.
   date: { flexGrow: 1, flexShrink: 0 },
 });

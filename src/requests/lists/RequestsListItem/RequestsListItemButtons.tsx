@@ -1,4 +1,4 @@
-import { DecisionButtons } from '@/components/lists/DecisionButtons/DecisionButtons';
+import { DecisionButtons } from '@/components/lists/Decisions/DecisionButtons';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';

@@ -14,6 +14,7 @@ import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsListItem } from '@/requests/lists/RequestsListItem/RequestsListItem';
 import { RequestsListItemSkeleton } from '@/requests/lists/RequestsListItem/RequestsListItemSkeleton';
+import { ROW_DECISIONS } from '@/requests/lists/ROW_DECISIONS';
 
 type Period = { from: string; to: string };
 
@@ -64,6 +65,7 @@ export default function TeamLeavesScreen({ route }: ScreenProps<'TeamLeavesScree
         rows={query.data}
         getKey={getRequestRowKey}
         renderRow={(item) => <RequestsListItem item={item} isTeamRequest />}
+        decisions={ROW_DECISIONS}
         placeholder={<RequestsListItemSkeleton isTeamRequest />}
         empty={{ title: t('no_leaves_request_yet'), icon: IconEnum.UmbrellaBeachDuotone }}
         contentContainerStyle={[styles.rows, paddingBottom]}

@@ -8,6 +8,7 @@ import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsListItem } from '@/requests/lists/RequestsListItem/RequestsListItem';
 import { RequestsListItemSkeleton } from '@/requests/lists/RequestsListItem/RequestsListItemSkeleton';
+import { ROW_DECISIONS } from '@/requests/lists/ROW_DECISIONS';
 import { HomeEvents } from '../HomeEvents';
 import { HomeSection } from '../HomeSection/HomeSection';
 
@@ -46,6 +47,7 @@ export function HomeRequestsSection({ isTeamMode, containerStyle }: Props) {
       query={query}
       items={query.data ?? []}
       keyExtractor={({ id, request }) => String(id || request?.id)}
+      decisions={ROW_DECISIONS}
       renderItem={(item, style) => (
         <RequestsListItem
           item={item}

@@ -6,6 +6,8 @@ import {
   homeCarouselToInterval,
   homeSharedStyles,
 } from '@/components/lists/Carousel/homeSharedStyles';
+import { DecidedCell } from '@/components/lists/Decisions/DecidedCell';
+import { type RowDecisions, useDecidedRows } from '@/components/lists/Decisions/useDecidedRows';
 import { SectionFailure, type SectionQuery } from './SectionFailure';
 import { SectionHeader, type SectionHeaderProps } from './SectionHeader';
 
@@ -15,6 +17,8 @@ type Props<Item> = SectionHeaderProps & {
   items: readonly Item[];
   keyExtractor: (item: Item) => string;
   renderItem: (item: Item, style: ViewStyle) => ReactNode;
+  /** For cards that can be decided on. */
+  decisions?: RowDecisions<Item>;
   renderSkeleton: (style: ViewStyle) => ReactNode;
   onFirstVisibleChange?: (index: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
@@ -28,14 +32,20 @@ const PLACEHOLDERS = [1, 2];
  */
 export function HomeSection<Item>({
   query,
-  items,
+  items: loaded,
   keyExtractor,
   renderItem,
+  decisions,
   renderSkeleton,
   onFirstVisibleChange,
   containerStyle,
   ...header
 }: Props<Item>) {
+  const { rows: items, getOutcome } = useDecidedRows({
+    rows: loaded,
+    getKey: keyExtractor,
+    decisions,
+  });
   const hasFailed = query.isError && items.length === 0;
   if (items.length === 0 && !query.isLoading && !hasFailed) return null;
   return (
@@ -53,7 +63,11 @@ export function HomeSection<Item>({
         <Carousel
           data={items}
           keyExtractor={keyExtractor}
-          renderItem={(item) => renderItem(item, getCarouselItemStyle(items.length))}
+          renderItem={(item) => (
+            <DecidedCell isSideways outcome={getOutcome(item)}>
+              {renderItem(item, getCarouselItemStyle(items.length))}
+            </DecidedCell>
+          )}
           snapToInterval={homeCarouselToInterval}
           onFirstVisibleChange={onFirstVisibleChange}
         />

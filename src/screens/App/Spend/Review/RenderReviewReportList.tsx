@@ -1,4 +1,5 @@
-import { DecisionButtons } from '@/components/lists/DecisionButtons/DecisionButtons';
+import { DecisionButtons } from '@/components/lists/Decisions/DecisionButtons';
+import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
@@ -53,9 +54,11 @@ export function RenderReviewReportList({
         })
       }
     >
-      {isWaiting ? (
-        <DecisionButtons onApprove={onRequestApprove} onReject={onRequestReject} />
-      ) : null}
+      <DecisionFoot>
+        {isWaiting ? (
+          <DecisionButtons onApprove={onRequestApprove} onReject={onRequestReject} />
+        ) : null}
+      </DecisionFoot>
     </SpendCard>
   );
 }

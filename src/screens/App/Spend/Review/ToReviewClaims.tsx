@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import type { RowDecisions } from '@/components/lists/Decisions/useDecidedRows';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { nameReport } from '@/data/requests/decidedNames';
 import { defaultToReviewFilter } from '@/data/spend/ExpenseFilters';
 import { getFilterCount } from '@/data/spend/filterCounts';
 import { useApprovablesListData } from '@/data/spend/reportReads';
@@ -19,6 +21,11 @@ import { RejectExpenseReportSheet } from './RejectExpenseReportSheet';
 import { RenderReviewReportList } from './RenderReviewReportList';
 
 const STATUSES = [ReportStatus.IN_REVIEW, ReportStatus.APPROVED].join(',');
+
+const DECISIONS: RowDecisions<ExpenseReportRecord> = {
+  getName: ({ id }) => nameReport(id),
+  place: 'reports',
+};
 
 /** The expense reports that came to somebody for review. */
 export function ToReviewClaims() {
@@ -59,6 +66,7 @@ export function ToReviewClaims() {
             onRequestReject={decide(row, 'reject')}
           />
         )}
+        decisions={DECISIONS}
         placeholder={<SpendCardSkeleton hasPerson hasButtons />}
         search={{ ...field, style: spendListStyles.search }}
         empty={getEmptyList({
