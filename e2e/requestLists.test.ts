@@ -64,6 +64,7 @@ test('a second press at the same place decides on nobody else', async ({ page, w
   await world.patch({ set: { requests: { employee: 12 } } });
   await world.signIn(page, 'manager');
   const approvals = page.getByRole('button', { name: 'Approve', exact: true });
+  const outcome = page.getByText('Approved', { exact: true }).filter({ visible: true });
   const countDecisions = async () =>
     (await world.calls({ method: 'POST', path: /\/approve$/ })).length;
   const pressTwice = async () => {
@@ -73,10 +74,10 @@ test('a second press at the same place decides on nobody else', async ({ page, w
     if (!box) throw new Error('Nothing to approve');
     const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
     await page.mouse.click(x, y);
-    await expect(page.getByText('Approved', { exact: true }).first()).toBeVisible();
+    await expect(outcome).toBeVisible();
     await page.mouse.click(x, y);
     // The next one has its turn, in the same place.
-    await expect(page.getByText('Approved', { exact: true })).toHaveCount(0);
+    await expect(outcome).toHaveCount(0);
     await expect
       .poll(async () => Math.round((await approvals.first().boundingBox())?.y ?? 0) - box.y)
       .toBeLessThan(60);

@@ -9,6 +9,12 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DecisionContext } from './DecidedCell';
 
+type Props = {
+  children: ReactNode;
+  /** As high as the buttons whose place it takes, with a line above like theirs. */
+  isLined?: boolean;
+};
+
 const WORDS = {
   approved: { text: 'status.approved', icon: IconEnum.Check, appearance: 'stateSuccess' },
   rejected: { text: 'status.rejected', icon: IconEnum.Xmark, appearance: 'stateDanger' },
@@ -23,20 +29,20 @@ const WORDS = {
 const { gap8, mt8, rowFullCenter } = layoutSharedStyles;
 
 /** Below a card: what was just decided, else what can be. */
-export function DecisionFoot({ children }: { children: ReactNode }) {
+export function DecisionFoot({ children, isLined = true }: Props) {
   const { t } = useTranslation();
   const decision = use(DecisionContext);
   if (!decision) return children;
   const { text, icon, appearance } = WORDS[decision];
   return (
     <>
-      <Separator style={mt8} />
+      {isLined ? <Separator style={mt8} /> : null}
       <View
         accessibilityLiveRegion="polite"
-        style={[rowFullCenter, gap8, mt8, styles.asHighAsButtons]}
+        style={[rowFullCenter, gap8, isLined ? [mt8, styles.lined] : styles.bare]}
       >
-        <Icon icon={icon} appearance={appearance} />
-        <Typography variant="titleSmall" appearance={appearance}>
+        <Icon icon={icon} size={4} appearance={appearance} />
+        <Typography variant="labelMedium" appearance={appearance}>
           {t(text)}
         </Typography>
       </View>
@@ -44,4 +50,4 @@ export function DecisionFoot({ children }: { children: ReactNode }) {
   );
 }
 
-const styles = StyleSheet.create({ asHighAsButtons: { minHeight: 40 } });
+const styles = StyleSheet.create({ lined: { minHeight: 40 }, bare: { minHeight: 44 } });
