@@ -9,6 +9,7 @@ const TEXTS = {
     password: 'Password',
     signIn: 'Sign in',
     home: 'Home',
+    ended: 'Your session has ended',
   },
   ar: {
     email: 'البريد الإلكتروني',
@@ -17,6 +18,7 @@ const TEXTS = {
     password: 'كلمة المرور',
     signIn: 'تسجيل الدخول',
     home: 'الرئيسية',
+    ended: 'انتهت جلستك',
   },
 } as const;
 
@@ -72,6 +74,7 @@ for (const [role, region, locale] of [
     // The service ends the session: the same company's sign-in is next.
     await world.answer({ method: 'GET', path: '/sessions/employee', status: 401, times: 2 });
     await page.reload();
+    await expect(page.getByRole('alertdialog')).toContainText(TEXTS[locale].ended);
     await expect(field(page, TEXTS[locale].password)).toBeVisible();
   });
 }
@@ -88,7 +91,13 @@ test('a second factor is asked for before the companies and after the password',
   await giveCode(page, await world.code(), 'Continue');
   await givePassword(page, password);
   await expect(page.getByText('We have sent the OTP code to your email')).toBeVisible();
-  await giveCode(page, await world.code(), 'Send');
+  const code = await world.code();
+  // All but the first digit are right, and stay to be typed over.
+  await giveCode(page, `${(Number(code[0]) + 1) % 10}${code.slice(1)}`, 'Send');
+  await press(page, 'OK');
+  await page.getByRole('textbox').first().click();
+  await page.keyboard.type(code);
+  await press(page, 'Send');
   await expectHome(page);
 });
 
@@ -220,6 +229,27 @@ test('a blocked device asks to be linked', async ({ page, world }) => {
   await expectSheet('Request submitted');
   const requests = await world.calls({ method: 'POST', path: 'device_registration_requests' });
   expect(requests).toHaveLength(1);
+});
+
+test('who signs out of a blocked device is out, whatever is still refused', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await expectHome(page);
+  await world.patch({
+    set: { people: { employee: { account: { deviceBlock: 'pending_device' } } } },
+  });
+  await page.reload();
+  const block = page.getByRole('heading', { name: 'Device link pending approval' });
+  await expect(block).toBeVisible();
+  const body = { error: 'device_binding_restriction', block_type: 'pending_device' };
+  await world.answer({ method: 'DELETE', path: '/sessions', status: 401, body });
+  await press(page, 'Log out');
+  await press(page, 'OK');
+  await expect(field(page, 'E-mail')).toBeVisible();
+  await expect(block).toBeHidden();
 });
 
 test('the next person on the device sees nothing of the one before', async ({ page, world }) => {

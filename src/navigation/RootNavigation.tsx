@@ -1,7 +1,7 @@
 import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { usePunchRestrictionQuery } from '@/data/punch/punchRestrictionApi';
-import { BlockedAppEmptyScreenWithModal } from './BlockedAppEmptyScreenWithModal';
+import { BlockedAppEmptyScreen } from './BlockedAppEmptyScreen';
 import { ConnectivityCover } from './connectivity/ConnectivityCover';
 import { useNetworkStatus } from './connectivity/useNetworkStatus';
 import { DeferredDeviceBindingSheet } from './DeferredDeviceBindingSheet';
@@ -20,14 +20,22 @@ export function RootNavigation() {
     enabled: isLoggedIn && Boolean(company.slug) && employee?.id !== undefined,
   });
 
-  if (isBlocked) return <BlockedAppEmptyScreenWithModal />;
   const isFollowingLink = isLoading && !data?.shift_records.length;
   return (
     <>
-      {!isLoggedIn && <AuthStack />}
-      {isLoggedIn && (employee?.is_onboarding_employee ? <OnboardingStack /> : <AppStack />)}
-      {isLoggedIn && <DeferredDeviceBindingSheet />}
-      {(network.isOffline || isFollowingLink) && <ConnectivityCover network={network} />}
+      {isBlocked ? (
+        <BlockedAppEmptyScreen />
+      ) : (
+        <>
+          {!isLoggedIn && <AuthStack />}
+          {isLoggedIn && (employee?.is_onboarding_employee ? <OnboardingStack /> : <AppStack />)}
+        </>
+      )}
+      {/* In one place for both: it leads from the blocked screen back into the app. */}
+      {(isBlocked || isLoggedIn) && <DeferredDeviceBindingSheet />}
+      {!isBlocked && (network.isOffline || isFollowingLink) && (
+        <ConnectivityCover network={network} />
+      )}
     </>
   );
 }

@@ -161,34 +161,42 @@ export type AppStackParams = {
   NotificationDetailsScreen: { notification: RecordOf<'inboxNotification'> };
 };
 
+export type TwoFactorAuthenticationParams = { loginId: string; isPhoneLoginEnabled: boolean };
+export type SignInScreenParams = Optional<{ company_name: string; loginId: string }>;
+export type EmailSentScreenParams = { email_address: string; company_name: string };
+export type ForgetPasswordScreenParams = { company_name: string };
+export type CreateNewPasswordScreenParams = Optional<{
+  token: string;
+  slug: string;
+  otpCode: string;
+  loginId: string;
+  titile: string;
+}>;
+export type ChangeNewPasswordScreenParams = { login: string; slug: string; old_password: string };
+export type OTPScreenParams = { login: string; password: string; company_name: string };
+export type OrganisationListScreenParams = TwoFactorAuthenticationParams & {
+  organisations: RecordOf<'lookupOrganisation'>[];
+};
+export type ResetPassOtpScreenParams = {
+  loginId: string;
+  slug: string;
+  password?: string;
+  password_confirmation?: string;
+};
+
 export type AuthStackParams = {
   LoginContainer: undefined;
-  TwoFactorAuthentication: { loginId: string; isPhoneLoginEnabled: boolean };
+  TwoFactorAuthentication: TwoFactorAuthenticationParams;
   CompanyUrlScreen: undefined;
-  SignInScreen: Optional<{ company_name: string; loginId: string }>;
-  EmailSentScreen: { email_address: string; company_name: string };
-  ForgetPasswordScreen: { company_name: string };
-  CreateNewPasswordScreen: Optional<{
-    token: string;
-    slug: string;
-    otpCode: string;
-    loginId: string;
-    titile: string;
-  }>;
-  ChangeNewPasswordScreen: { login: string; slug: string; old_password: string };
-  OTPScreen: { login: string; password: string; company_name: string };
-  OrganisationListScreen: {
-    organisations: RecordOf<'lookupOrganisation'>[];
-    loginId: string;
-    isPhoneLoginEnabled: boolean;
-  };
+  SignInScreen: SignInScreenParams;
+  EmailSentScreen: EmailSentScreenParams;
+  ForgetPasswordScreen: ForgetPasswordScreenParams;
+  CreateNewPasswordScreen: CreateNewPasswordScreenParams;
+  ChangeNewPasswordScreen: ChangeNewPasswordScreenParams;
+  OTPScreen: OTPScreenParams;
+  OrganisationListScreen: OrganisationListScreenParams;
   WebViewScreen: Optional<{ html: string; url: string }>;
-  ResetPassOtpScreen: {
-    loginId: string;
-    slug: string;
-    password?: string;
-    password_confirmation?: string;
-  };
+  ResetPassOtpScreen: ResetPassOtpScreenParams;
 };
 
 export type OnboardingStackParams = {

@@ -11,6 +11,11 @@ import { getErrorMessage } from '@/utils/errorMessages';
 import type { CompanyValidation } from './AuthUserState';
 import type { CompanyLookupAnswer } from './sessionAnswers';
 
+type ValidationChoice = {
+  company_name: string;
+  /** The form in which the name was typed says the refusal itself. */
+  isSaidByCaller?: boolean;
+};
 type ValidationAnswer = { data?: CompanyValidation };
 
 function chooseRegion({ NAME, BASE_URL }: EnvironmentEntry): void {
@@ -24,7 +29,7 @@ function chooseRegion({ NAME, BASE_URL }: EnvironmentEntry): void {
  */
 export const validateCompany = createAppThunk(
   'authUser/validateCompany',
-  async ({ company_name }: { company_name: string }, { rejectWithValue }) => {
+  async ({ company_name }: ValidationChoice, { rejectWithValue }) => {
     let reason = '';
     for (const region of getEnvironments()) {
       try {

@@ -37,6 +37,7 @@ export function getSessionAlert(action: unknown): string | undefined {
   }
   if (setPasswordExpired.fulfilled.match(action)) return action.payload || somethingWentWrong;
   if (signIn.rejected.match(action) && isLeftToSignInScreen(action.error)) return undefined;
+  if (validateCompany.rejected.match(action) && action.meta.arg.isSaidByCaller) return undefined;
   if (!isSaid(action) || action.error instanceof SignInCancelled) return undefined;
   if (!takeUnsaid(action.error)) return undefined;
   if (validateCompany.rejected.match(action) && typeof action.payload === 'string') {

@@ -26,6 +26,8 @@ export type Generation = {
   /** What most visits open, fetched ahead in this order. */
   everydayRoutes: readonly (keyof AppStackParams)[];
   topBar: TopBarSettings;
+  /** Tells why the service holds this device back. */
+  DeviceBindingSheet: ComponentType;
   /** Lies over every screen of the app. */
   Overlay?: ComponentType;
 };

@@ -1,3 +1,4 @@
+import { lazyView } from '@/core/loading/lazyView';
 import { lazyScreen } from '../stacks/lazyScreen';
 import { DeferredNewTeamRequestModal } from './DeferredNewTeamRequestModal';
 import type { Generation } from './Generation';
@@ -17,6 +18,9 @@ export const first: Generation = {
   },
   prefetchHome: prefetchFirstHome,
   everydayRoutes: second.everydayRoutes,
+  DeviceBindingSheet: lazyView(
+    () => import('@/firstGeneration/Auth/DeviceBinding/DeviceBindingSheet'),
+  ),
   topBar: { isProfileInMenu: false },
   Overlay: DeferredNewTeamRequestModal,
 };

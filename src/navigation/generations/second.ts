@@ -1,3 +1,4 @@
+import { lazyView } from '@/core/loading/lazyView';
 import { prefetchHome } from '@/screens/App/HomeV3/prefetchHome';
 import { lazyScreen } from '../stacks/lazyScreen';
 import type { Generation } from './Generation';
@@ -24,5 +25,6 @@ export const second: Generation = {
     'NotificationScreenV2',
     'ProfileScreen',
   ],
+  DeviceBindingSheet: lazyView(() => import('@/screens/Auth/DeviceBinding/DeviceBindingSheetV2')),
   topBar: { isProfileInMenu: true },
 };

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
+import { KeyboardDismisser } from '@/components/frames/KeyboardDismisser/KeyboardDismisser';
 import { Button } from '@/design-system/Button/Button';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { KeyboardDismisser } from './KeyboardDismisser';
 import { PasswordField } from './PasswordField';
 
 type PasswordFormValues = { newPassword: string; confirmPassword: string };

@@ -1,7 +1,8 @@
 import { type ComponentRef, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet, TextInput } from 'react-native';
-import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
-import { useTypographyVariantStyles } from '@/design-system/Typography/useTypographyVariantStyles';
+import { type StyleProp, StyleSheet, TextInput, type TextStyle } from 'react-native';
+import { w } from '@/design-system/layout/screenShare';
+import { appColors } from '@/design-system/palette/appColors';
+import { SEMIBOLD } from '@/design-system/text/fontFamilies';
 import { LeftToRight } from '@/platform/direction/LeftToRight';
 import { changeBoxes } from './changeBoxes';
 
@@ -12,7 +13,7 @@ export type OtpCodeHandle = {
   getValue: () => string;
 };
 
-type Props = {
+export type OtpCodeInputProps = {
   ref?: Ref<OtpCodeHandle>;
   length?: number;
   onChangeText?: (code: string) => void;
@@ -21,29 +22,30 @@ type Props = {
   onSubmitEditing?: () => void;
   autoFocus?: boolean;
   accessibilityLabel?: string;
+  /** Of each box. */
+  inputStyle?: StyleProp<TextStyle>;
 };
 
-const useOtpCodeStyles = () =>
-  useBaseThemedStyles('OtpCodeInput', ({ colors, dimensions }) => {
-    const { height, borderRadiusOutlined, borderWidthOutlined } = dimensions.comp.input.m;
-    const { border } = colors.comp.input.outlined;
-    return StyleSheet.create({
-      row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
-      box: {
-        width: height,
-        height,
-        borderRadius: borderRadiusOutlined,
-        borderWidth: borderWidthOutlined,
-        borderColor: border.default,
-        color: colors.sys.text.primary,
-        textAlign: 'center',
-        textAlignVertical: 'center',
-        paddingVertical: 0,
-        outlineWidth: 0,
-      },
-      focused: { borderColor: border.focused },
-    });
-  });
+const SIDE = w(13);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
+  box: {
+    width: SIDE,
+    height: SIDE,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: appColors.GRAY300,
+    color: appColors.GRAY900,
+    fontFamily: SEMIBOLD,
+    fontSize: 20,
+    textAlign: 'center',
+    textAlignVertical: 'center',
+    paddingVertical: 0,
+    outlineWidth: 0,
+  },
+  focused: { borderColor: appColors.GRAY900 },
+});
 
 /** A code from a message, one box for each digit. */
 export function OtpCodeInput({
@@ -54,9 +56,8 @@ export function OtpCodeInput({
   onSubmitEditing,
   autoFocus = false,
   accessibilityLabel,
-}: Props) {
-  const { themedStyles } = useOtpCodeStyles();
-  const typography = useTypographyVariantStyles().themedStyles;
+  inputStyle,
+}: OtpCodeInputProps) {
   const [boxes, setBoxes] = useState<string[]>(() => Array(length).fill(''));
   const [focused, setFocused] = useState<number>();
   const inputs = useRef<(ComponentRef<typeof TextInput> | null)[]>([]);
@@ -85,7 +86,7 @@ export function OtpCodeInput({
   }));
 
   return (
-    <LeftToRight style={themedStyles.row}>
+    <LeftToRight style={styles.row}>
       {boxes.map((box, index) => (
         <TextInput
           // biome-ignore lint/suspicious/noArrayIndexKey: a box is its place.
@@ -103,17 +104,19 @@ export function OtpCodeInput({
           submitBehavior="submit"
           allowFontScaling={false}
           onChangeText={(typed) => change(index, typed)}
-          onKeyPress={({ nativeEvent }) => {
-            if (nativeEvent.key === 'Backspace' && !box) inputs.current[index - 1]?.focus();
+          onKeyPress={(event) => {
+            const { key } = event.nativeEvent;
+            if (key === 'Backspace' && !box) inputs.current[index - 1]?.focus();
+            // A digit typed over its like is no change, which alone would move on.
+            if (box && key === box) {
+              event.preventDefault();
+              inputs.current[index + 1]?.focus();
+            }
           }}
           onSubmitEditing={onSubmitEditing}
           onFocus={() => setFocused(index)}
           onBlur={() => setFocused(undefined)}
-          style={[
-            typography.titleMedium,
-            themedStyles.box,
-            focused === index && themedStyles.focused,
-          ]}
+          style={[styles.box, inputStyle, focused === index && styles.focused]}
         />
       ))}
     </LeftToRight>

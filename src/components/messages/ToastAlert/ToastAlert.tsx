@@ -11,15 +11,17 @@ const VISIBILITY_TIME = 3000;
 type Props = {
   /** The root's own, which gives way to any other. */
   isAppWide?: boolean;
+  position?: 'top' | 'bottom';
 };
 
 /** Draws what `showToast` raises. */
-export function ToastAlert({ isAppWide }: Props) {
+export function ToastAlert({ isAppWide, position }: Props) {
   const { top, bottom } = useSafeAreaInsets();
   const text = TextStyles(useAppContext().theme);
   return (
     <ToastHost
       isAppWide={isAppWide}
+      position={position}
       looks={{
         success: {
           box: [styles.box, styles.success],

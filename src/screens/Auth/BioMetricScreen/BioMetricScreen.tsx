@@ -1,8 +1,11 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { KeyboardDismisser } from '@/components/frames/KeyboardDismisser/KeyboardDismisser';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { BiometricsToastAlert } from '@/components/messages/ToastAlert/BiometricsToastAlert';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { callBiometricAuth, isBiometricAuthAvailable } from '@/core/biometrics/biometricAuth';
+import { useInFlightLock } from '@/core/loading/useInFlightLock';
 import { jLogger } from '@/core/logging/jLogger';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -18,11 +21,8 @@ import { HIT_SLOP } from '@/design-system/utils/constants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { lifecycle } from '@/platform/lifecycle';
 import { Pressable } from '@/platform/pressable';
-import { AuthToast } from '../AuthToast';
-import { KeyboardDismisser } from '../KeyboardDismisser';
 import { OrSeparator } from '../OrSeparator';
 import { PasswordInput } from '../PasswordInput';
-import { useInFlightLock } from '../useInFlightLock';
 import { PersonMark } from './PersonMark';
 
 /** Signing out replaces the stacks; the signed-out one takes a moment to stand. */
@@ -51,11 +51,12 @@ export default function BioMetricScreen({ handleBottomsheetClose }: Props) {
   const submitPassword = () =>
     run(async () => {
       const login = employee?.email || employee?.code || '';
-      // A refusal is said by the session itself.
-      const { data } = await dispatch(
+      const outcome = await dispatch(
         signIn({ login, password, slug: company.slug ?? '', type: 'android' }),
-      ).unwrap();
-      if (!data?.suspended_token) handleBottomsheetClose(false);
+      );
+      // Most refusals are said by the session itself.
+      if (signIn.rejected.match(outcome)) toastFailure(outcome.error);
+      else if (!outcome.payload.data?.suspended_token) handleBottomsheetClose(false);
     });
 
   const askForBiometrics = () =>
@@ -138,7 +139,7 @@ export default function BioMetricScreen({ handleBottomsheetClose }: Props) {
           style={layoutSharedStyles.mt20}
         />
       </KeyboardDismisser>
-      <AuthToast />
+      <BiometricsToastAlert position="bottom" />
     </ScreenLayout>
   );
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { useInFlightLock } from '@/core/loading/useInFlightLock';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -9,7 +10,6 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NewPasswordForm } from '../NewPasswordForm';
-import { useInFlightLock } from '../useInFlightLock';
 import { ChangePasswordSuccessModal } from './ChangePasswordSuccessModal';
 
 /** The service takes the old password only once more: to replace it. */

@@ -1,8 +1,10 @@
 import { useForm } from 'react-hook-form';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { KeyboardDismisser } from '@/components/frames/KeyboardDismisser/KeyboardDismisser';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { sayFailure } from '@/core/http/sayFailure';
+import { useInFlightLock } from '@/core/loading/useInFlightLock';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { changePassword } from '@/data/session/passwordActions';
@@ -11,9 +13,9 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
-import { KeyboardDismisser } from '../KeyboardDismisser';
 import { PasswordField } from '../PasswordField';
-import { useInFlightLock } from '../useInFlightLock';
+
+const styles = StyleSheet.create({ button: { marginTop: 'auto', marginBottom: 16 } });
 
 /** For a signed-in employee who wants another password. */
 export default function ChangePasswordScreen() {
@@ -84,7 +86,12 @@ export default function ChangePasswordScreen() {
           enterKeyHint="go"
           onSubmitEditing={submit}
         />
-        <Button text={t('change_password')} disabled={isInFlight} onPress={submit} />
+        <Button
+          text={t('change_password')}
+          disabled={isInFlight}
+          onPress={submit}
+          style={styles.button}
+        />
       </KeyboardDismisser>
       {isInFlight && <LoadingModal />}
     </ScreenLayout>

@@ -1,18 +1,21 @@
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { AuthToast } from '@/components/messages/AuthToast/AuthToast';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { getBooleanConfig } from '@/core/config/remoteConfig';
+import { useInFlightLock } from '@/core/loading/useInFlightLock';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { getStorage } from '@/core/storage/getStorage';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { createNewPassword, resetPasswordWithOtp } from '@/data/session/passwordActions';
+import { isPhoneLogin, nameLogin } from '@/data/session/signIn/lookup';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AuthToast } from '../AuthToast';
-import { isPhoneLogin, nameLogin } from '../lookup';
 import { NewPasswordForm } from '../NewPasswordForm';
-import { useInFlightLock } from '../useInFlightLock';
 
 type Passwords = { password: string; password_confirmation: string };
 
@@ -21,6 +24,7 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
   const { token, otpCode, loginId, titile, ...params } = route.params ?? {};
   const slug = params.slug ?? getStorage().slug ?? '';
   const { t } = useTranslation();
+  const { theme } = useAppContext();
   const dispatch = useAppDispatch();
   const navigation = useAuthNavigation();
   const { isInFlight, run } = useInFlightLock();
@@ -73,9 +77,10 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
       <NewPasswordForm submitText={t('change_password')} isBusy={isInFlight} onSubmit={submit}>
         <Typography variant="headlineSmall">{t('create_new_password')}</Typography>
         {titile ? (
-          <Typography appearance="secondary" style={layoutSharedStyles.mt8}>
-            {titile}
-          </Typography>
+          <CustomText
+            text={titile}
+            style={[TextStyles(theme).textMedium14Warning, layoutSharedStyles.mt8]}
+          />
         ) : null}
       </NewPasswordForm>
       <AuthToast />

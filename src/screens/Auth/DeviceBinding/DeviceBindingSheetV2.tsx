@@ -1,76 +1,37 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { NoticeSheet } from '@/components/sheets/NoticeSheet/NoticeSheet';
-import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { signOut } from '@/data/session/signOut';
+import { getPath } from '@/core/telemetry/getPath';
+import { describeBlock } from '@/data/device/describeBlock';
+import { useDeviceBindingSteps } from '@/data/device/useDeviceBindingSteps';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DeviceRequestConfirmationSheetV2 } from './DeviceRequestConfirmationSheetV2';
-import { describeBlock } from './describeBlock';
-import { useBlockReports } from './useBlockReports';
-
-/** One sheet leaves before the next one comes. */
-const HAND_OVER = 700;
-
-/** What follows the sheet that tells of the block. */
-type Step = 'waiting' | 'confirming' | 'submitted';
 
 /** Tells why the service holds this device back, and what can be done about it. */
 export default function DeviceBindingSheetV2() {
   const { t } = useTranslation();
-  const dispatch = useAppDispatch();
-  const { reportBlock, reportSignOut } = useBlockReports();
-  const block = useDeviceBindingStore();
-  const { showDeviceBindingSheet, blockScope, blockType } = block;
-  const [step, setStep] = useState<Step>();
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
-
-  const isShown = showDeviceBindingSheet && !step;
-  const report = useEffectEvent(reportBlock);
-  useEffect(() => {
-    if (isShown) report();
-  }, [isShown]);
-
-  const show = (isVisible: boolean) =>
-    block.setDeviceBindingSheet({ show: isVisible, blockScope, blockType });
-
-  // Refusals go on meanwhile, and each would raise the first sheet again.
-  function moveOn(next: Step) {
-    clearTimeout(timer.current);
-    setStep('waiting');
-    timer.current = setTimeout(() => setStep(next), HAND_OVER);
-  }
-
-  function endConfirmation(isAccepted: boolean) {
-    if (isAccepted) return moveOn('submitted');
-    setStep(undefined);
-    if (blockScope === 'blockAppUsage') show(true);
-  }
-
+  const steps = useDeviceBindingSteps({ page: getPath.HomeV3ScreenPath });
+  const { blockScope, blockType } = steps;
   const isApp = blockScope === 'blockAppUsage';
   const canAsk = blockType === 'create_registration_request';
   const { title, text } = describeBlock(blockScope, blockType);
   return (
     <>
       <NoticeSheet
-        visible={isShown}
+        visible={steps.isShown}
         icon={canAsk ? IconEnum.CircleExclamation : IconEnum.CircleInfo}
         color={canAsk ? 'red' : 'grey'}
         title={t(title)}
         body={t(text)}
         isClosable={!isApp}
-        onDismiss={() => show(false)}
+        onDismiss={steps.hide}
       >
         {canAsk && (
           <Button
             text={t('mobile.attendance_blocked.cta-request')}
-            onPress={() => {
-              show(false);
-              moveOn('confirming');
-            }}
+            onPress={steps.request}
             style={layoutSharedStyles.mt16}
           />
         )}
@@ -81,28 +42,24 @@ export default function DeviceBindingSheetV2() {
             iconLeading={IconEnum.ArrowRightFromBracket}
             flipIconLeadingForRTL
             text={t('mobile.request_change.cta-signout')}
-            onPress={() => {
-              setStep('waiting');
-              show(false);
-              reportSignOut();
-              void dispatch(signOut());
-            }}
+            onPress={() => void steps.leave()}
             style={canAsk ? layoutSharedStyles.mt4 : layoutSharedStyles.mt16}
           />
         )}
       </NoticeSheet>
-      <DeviceRequestConfirmationSheetV2 visible={step === 'confirming'} onClose={endConfirmation} />
+      <DeviceRequestConfirmationSheetV2
+        visible={steps.isConfirming}
+        onClose={steps.endConfirmation}
+      />
       <NoticeSheet
-        visible={step === 'submitted'}
+        visible={steps.isSubmitted}
         icon={IconEnum.Check}
         color="green"
         title={t('mobile.request_change.submitted-header')}
         body={t('mobile.request_change.submitted-description')}
-        onDismiss={() => {
-          setStep(undefined);
-          block.setRequestBlocked(false);
-        }}
+        onDismiss={steps.endNotice}
       />
+      {steps.isLeaving && <LoadingModal />}
     </>
   );
 }

@@ -1,5 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { KeyboardDismisser } from '@/components/frames/KeyboardDismisser/KeyboardDismisser';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { toastFailure } from '@/components/messages/toastFailure';
+import { useInFlightLock } from '@/core/loading/useInFlightLock';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { forgetPassword } from '@/data/session/passwordActions';
@@ -10,16 +13,21 @@ import { Link } from '@/design-system/Link/Link';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { HIT_SLOP } from '@/design-system/utils/constants';
+import { t } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 import { links } from '@/platform/links';
 import { Pressable } from '@/platform/pressable';
-import { KeyboardDismisser } from '../KeyboardDismisser';
-import { useInFlightLock } from '../useInFlightLock';
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: 'center', gap: 8 },
   button: { alignSelf: 'stretch', marginTop: 24, marginBottom: 16 },
 });
+
+/** Where the device can't show an inbox, its mail program is better than nothing. */
+async function openMail() {
+  const isOpen = (await links.openMailbox()) || (await links.open('mailto:'));
+  if (!isOpen) toastFailure(t('something_went_wrong'));
+}
 
 /** The instructions are on their way. */
 export default function EmailSentScreen({ route }: ScreenProps<'EmailSentScreen'>) {
@@ -41,11 +49,7 @@ export default function EmailSentScreen({ route }: ScreenProps<'EmailSentScreen'
         <Typography align="center">
           {t('email_sent_to')} <Typography variant="labelMedium">[{email_address}]</Typography>
         </Typography>
-        <Button
-          text={t('open_email_app')}
-          onPress={() => void links.open('mailto:')}
-          style={styles.button}
-        />
+        <Button text={t('open_email_app')} onPress={() => void openMail()} style={styles.button} />
         <Typography appearance="secondary">{t('did_not_receive_the_email')}</Typography>
         <Pressable
           accessibilityRole="button"

@@ -1,7 +1,11 @@
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { AuthToast } from '@/components/messages/AuthToast/AuthToast';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { getBooleanConfig } from '@/core/config/remoteConfig';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { signIn } from '@/data/session/signInActions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { normalizeSaudiPhone, validateLoginInput } from '@/utils/loginIdentifiers';
@@ -12,7 +16,22 @@ export default function OTPScreen({ route }: ScreenProps<'OTPScreen'>) {
   const { login, password, company_name } = route.params;
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const fetching = useAppSelector(({ authUser }) => authUser.fetching);
   const { isPhoneNumber } = validateLoginInput(login, getBooleanConfig('is_phone_login_enabled'));
+
+  async function signInWithCode(otp_code: string) {
+    const outcome = await dispatch(
+      signIn({
+        login: normalizeSaudiPhone(login) ?? login,
+        password,
+        slug: company_name,
+        type: 'android',
+        otp_code,
+      }),
+    );
+    // Most refusals are said by the session itself. The code stays.
+    if (signIn.rejected.match(outcome)) toastFailure(outcome.error);
+  }
 
   return (
     <ScreenLayout topBarLabel={t('back')}>
@@ -22,19 +41,10 @@ export default function OTPScreen({ route }: ScreenProps<'OTPScreen'>) {
           isPhoneNumber ? 'phone_message_has_otp_code' : 'an_email_message_has_otp_code',
         )}
         submitText={t('send')}
-        // A refusal is said by the session itself, and the code stays.
-        onSubmit={(otp_code) =>
-          dispatch(
-            signIn({
-              login: normalizeSaudiPhone(login) ?? login,
-              password,
-              slug: company_name,
-              type: 'android',
-              otp_code,
-            }),
-          )
-        }
+        onSubmit={signInWithCode}
       />
+      <AuthToast />
+      {fetching && <LoadingModal />}
     </ScreenLayout>
   );
 }

@@ -1,21 +1,19 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { KeyboardDismisser } from '@/components/frames/KeyboardDismisser/KeyboardDismisser';
+import { AuthToast } from '@/components/messages/AuthToast/AuthToast';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import type { LookupOrganisation } from '@/data/session/AuthUserState';
+import { useOrganisationChoice } from '@/data/session/signIn/useOrganisationChoice';
 import { EmptyState } from '@/design-system/Empty/EmptyState';
 import { Image } from '@/design-system/Image/Image';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AuthToast } from '../AuthToast';
 import { BackAndNext } from '../BackAndNext';
-import { KeyboardDismisser } from '../KeyboardDismisser';
 import { LoginLayout } from '../LoginLayout';
-import { isPhoneLogin } from '../lookup';
-import { useInFlightLock } from '../useInFlightLock';
-import { useOpenCompany } from '../useOpenCompany';
 import { InteractiveCard } from './InteractiveCard';
 
 const NONE: LookupOrganisation[] = [];
@@ -29,20 +27,8 @@ export default function OrganisationListScreen({ route }: ScreenProps<'Organisat
   const { organisations = NONE, loginId = '', isPhoneLoginEnabled = false } = route.params ?? {};
   const { t } = useTranslation();
   const navigation = useAuthNavigation();
-  const openCompany = useOpenCompany();
-  const { isInFlight, run } = useInFlightLock();
+  const { isBusy, open } = useOrganisationChoice({ loginId, isPhoneLoginEnabled }, toastFailure);
   const [chosen, setChosen] = useState<LookupOrganisation>();
-
-  const open = () =>
-    run(async () => {
-      if (!chosen) return;
-      const needsPassword = isPhoneLogin(loginId, isPhoneLoginEnabled) && !chosen.logged_in_before;
-      try {
-        await openCompany({ slug: chosen.slug, loginId, needsPassword });
-      } catch {
-        toastFailure(t('label.404_title'));
-      }
-    });
 
   return (
     <LoginLayout
@@ -75,16 +61,16 @@ export default function OrganisationListScreen({ route }: ScreenProps<'Organisat
                 )
               }
               selected={organisation === chosen}
-              disabled={isInFlight}
+              disabled={isBusy}
               onSelect={() => setChosen(organisation)}
             />
           ))}
         </View>
         <BackAndNext
           text={t('label.continue')}
-          isBusy={isInFlight}
+          isBusy={isBusy}
           isDisabled={!chosen}
-          onPress={open}
+          onPress={() => chosen && open(chosen)}
         />
       </KeyboardDismisser>
       <AuthToast />

@@ -1,15 +1,15 @@
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { AuthToast } from '@/components/messages/AuthToast/AuthToast';
+import { saySuccess } from '@/components/messages/saySuccess';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { resetPasswordWithOtp } from '@/data/session/passwordActions';
+import { isPhoneLogin, nameLogin } from '@/data/session/signIn/lookup';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AuthToast } from '../AuthToast';
 import { CodeForm } from '../CodeForm/CodeForm';
 import { SentTo } from '../CodeForm/SentTo';
-import { isPhoneLogin, nameLogin } from '../lookup';
-import { saySuccess } from '../saySuccess';
 
 /** The code that allows a new password, which may have been chosen already. */
 export default function ResetPassOtpScreen({ route }: ScreenProps<'ResetPassOtpScreen'>) {

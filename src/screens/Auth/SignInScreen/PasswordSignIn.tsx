@@ -1,7 +1,7 @@
 import { useController } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { RootErrorMessage } from '@/components/messages/RootErrorMessage/RootErrorMessage';
-import { getBooleanConfig } from '@/core/config/remoteConfig';
+import type { usePasswordSignIn } from '@/data/session/signIn/usePasswordSignIn';
 import { Button } from '@/design-system/Button/Button';
 import { Field } from '@/design-system/Field/Field';
 import { Input } from '@/design-system/Input/Input';
@@ -11,32 +11,25 @@ import { HIT_SLOP } from '@/design-system/utils/constants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
 import { PasswordField } from '../PasswordField';
-import type { usePasswordSignIn } from './usePasswordSignIn';
 
 const styles = StyleSheet.create({ link: { alignSelf: 'flex-start' } });
 
 type Props = ReturnType<typeof usePasswordSignIn> & { onForgotPassword: () => void };
 
 export function PasswordSignIn(props: Props) {
-  const { control, setFocus, isBusy, isHeld, submit, onForgotPassword } = props;
+  const { control, setFocus, isBusy, isHeld, submit, login, password, onForgotPassword } = props;
   const { t } = useTranslation();
-  const isPhoneLoginEnabled = getBooleanConfig('is_phone_login_enabled');
-  const { field, fieldState } = useController({
-    control,
-    name: 'login',
-    rules: { required: t(isPhoneLoginEnabled ? 'email_or_phone_required' : 'email_is_required') },
-  });
+  const { field, fieldState } = useController({ control, name: 'login', rules: login.rules });
   const error = fieldState.error?.message;
-  const label = t(isPhoneLoginEnabled ? 'email_or_phone' : 'email_or_employee_ID');
 
   return (
     <>
-      <Field label={label} errors={error} style={layoutSharedStyles.mt24}>
+      <Field label={login.label} errors={error} style={layoutSharedStyles.mt24}>
         <Input
           ref={field.ref}
           value={field.value}
           appearance={error ? 'danger' : 'default'}
-          placeholder={isPhoneLoginEnabled ? t('email_or_phone_placeholder') : label}
+          placeholder={login.placeholder}
           allowClear={false}
           autoComplete="username"
           autoCapitalize="none"
@@ -51,9 +44,7 @@ export function PasswordSignIn(props: Props) {
       <PasswordField
         control={control}
         name="password"
-        label={t('password')}
-        placeholder={t('enter_your_password')}
-        rules={{ required: t('password_is_required') }}
+        {...password}
         enterKeyHint="go"
         onSubmitEditing={submit}
         style={layoutSharedStyles.mt24}

@@ -1,17 +1,17 @@
+import { KeyboardDismisser } from '@/components/frames/KeyboardDismisser/KeyboardDismisser';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { AuthToast } from '@/components/messages/AuthToast/AuthToast';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { usePasswordSignIn } from '@/data/session/signIn/usePasswordSignIn';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AuthToast } from '../AuthToast';
-import { KeyboardDismisser } from '../KeyboardDismisser';
 import { OtherWays } from './OtherWays';
 import { PasswordSignIn } from './PasswordSignIn';
 import { SignInTopBar } from './SignInTopBar';
-import { usePasswordSignIn } from './usePasswordSignIn';
 
 /** Signs an employee in to one company, in each of the ways that the company allows. */
 export default function SignInScreen({ route }: ScreenProps<'SignInScreen'>) {

@@ -1,6 +1,6 @@
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { validateCompany } from '@/data/session/companyActions';
+import { validateCompany } from '../companyActions';
 
 type Target = {
   slug: string;

@@ -1,19 +1,18 @@
 import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { trackMixpanelEvent } from '@/core/telemetry/analytics';
-import { getPath } from '@/core/telemetry/getPath';
 import { MIXPANEL_EVENTS } from '@/core/telemetry/MIXPANEL_EVENTS';
 import { getBlockEvent } from './describeBlock';
 
 /** Reports of a block are sent in the employee's name; before anybody is known there are none. */
-export function useBlockReports() {
+export function useBlockReports(page: string) {
   const employee = useAppSelector(({ authUser }) => authUser.employee);
   const report = (event: string) =>
     void trackMixpanelEvent(event, {
       employee_id: employee?.id,
       body: {
         Page_Name: 'HomeScreen',
-        Page_URL: getPath.HomeV3ScreenPath,
+        Page_URL: page,
         org_id: employee?.organization?.id,
       },
     });

@@ -1,6 +1,6 @@
-import type { LookupOrganisation } from '@/data/session/AuthUserState';
-import type { CompanyLookup } from '@/data/session/companyActions';
 import { saudiPhonewithoutCodeRegex } from '@/utils/validationRegexes';
+import type { LookupOrganisation } from '../AuthUserState';
+import type { CompanyLookup } from '../companyActions';
 
 /** Where phones sign in, nine digits are one; everywhere else they go as an e-mail address. */
 export const isPhoneLogin = (loginId: string, isPhoneLoginEnabled: boolean) =>

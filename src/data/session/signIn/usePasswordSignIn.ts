@@ -2,19 +2,21 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { BuildConfig } from '@/core/config/BuildConfig';
+import { getBooleanConfig } from '@/core/config/remoteConfig';
 import { takeUnsaid } from '@/core/http/ApiFailure';
+import { useInFlightLock } from '@/core/loading/useInFlightLock';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
-import { signIn } from '@/data/session/signInActions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { identity } from '@/platform/identity';
 import { getErrorMessage } from '@/utils/errorMessages';
 import { normalizeSaudiPhone } from '@/utils/loginIdentifiers';
-import { useInFlightLock } from '../useInFlightLock';
-import { useWhenSet } from '../useWhenSet';
+import { checkOrRequestLocationPermissionOnce } from '../../geolocation/locationPermission';
+import { signIn } from '../signInActions';
 import { getNextStep } from './getNextStep';
+import { useWhenSet } from './useWhenSet';
 
 export type SignInValues = { login: string; password: string; captcha_token: string };
 
@@ -39,6 +41,9 @@ export function usePasswordSignIn(slug: string, loginId = '') {
   useEffect(() => {
     if (loginId) setValue('login', loginId);
   }, [loginId, setValue]);
+
+  // Punching needs the position: who can still be asked is asked before the first punch.
+  useEffect(() => void checkOrRequestLocationPermissionOnce().catch(() => undefined), []);
 
   useFocusEffect(() => {
     const { login, password } = getValues();
@@ -103,5 +108,25 @@ export function usePasswordSignIn(slug: string, loginId = '') {
     if (!isHeld) run(handleSubmit(attempt));
   };
 
-  return { control, setFocus, isBusy: isInFlight, isHeld, submit };
+  const isPhoneLoginEnabled = getBooleanConfig('is_phone_login_enabled');
+  const loginLabel = t(isPhoneLoginEnabled ? 'email_or_phone' : 'email_or_employee_ID');
+  return {
+    control,
+    setFocus,
+    isBusy: isInFlight,
+    isHeld,
+    submit,
+    login: {
+      label: loginLabel,
+      placeholder: isPhoneLoginEnabled ? t('email_or_phone_placeholder') : loginLabel,
+      rules: {
+        required: t(isPhoneLoginEnabled ? 'email_or_phone_required' : 'email_is_required'),
+      },
+    },
+    password: {
+      label: t('password'),
+      placeholder: t('enter_your_password'),
+      rules: { required: t('password_is_required') },
+    },
+  };
 }

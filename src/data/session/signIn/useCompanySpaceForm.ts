@@ -1,0 +1,56 @@
+import { useController, useForm } from 'react-hook-form';
+import { useInFlightLock } from '@/core/loading/useInFlightLock';
+import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { rollbar } from '@/core/telemetry/rollbar';
+import { useTranslation } from '@/i18n/useTranslation';
+import { validateCompany } from '../companyActions';
+
+export type CompanySpaceFormValues = { company_name: string };
+
+/** Leads to the sign-in of the company whose address somebody knows. */
+export function useCompanySpaceForm() {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const navigation = useAuthNavigation();
+  const { isInFlight, run } = useInFlightLock();
+  const { control, handleSubmit, setError } = useForm<CompanySpaceFormValues>({
+    defaultValues: { company_name: '' },
+    mode: 'onTouched',
+  });
+  const { field, fieldState } = useController({
+    control,
+    name: 'company_name',
+    rules: { required: t('company_name_feild_is_required') },
+  });
+  const fail = (message: string) => setError('root', { message });
+
+  const open = handleSubmit(async ({ company_name }) => {
+    try {
+      const outcome = await dispatch(validateCompany({ company_name, isSaidByCaller: true }));
+      if (validateCompany.rejected.match(outcome)) {
+        const { payload } = outcome;
+        fail(typeof payload === 'string' ? payload : t('something_went_wrong'));
+      } else if (navigation.isFocused()) navigation.navigate('SignInScreen', { company_name });
+    } catch (failure) {
+      fail(t('something_went_wrong'));
+      void rollbar.error('Error occurred on CompanyUrlScreen form submit', {
+        ...(failure as object),
+      });
+    }
+  });
+
+  return {
+    control,
+    isBusy: isInFlight,
+    // The key of the keyboard works while the button is disabled.
+    submit: () => run(open),
+    field: {
+      ref: field.ref,
+      value: field.value,
+      error: fieldState.error?.message,
+      onChange: field.onChange,
+      onBlur: field.onBlur,
+    },
+  };
+}

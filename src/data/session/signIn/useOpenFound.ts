@@ -1,0 +1,31 @@
+import type { TwoFactorAuthenticationParams } from '@/core/navigation/RouteParams';
+import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import type { LookupOrganisation } from '../AuthUserState';
+import { getLive, isPhoneLogin } from './lookup';
+import { useOpenCompany } from './useOpenCompany';
+
+/** Whoever signs in to a company by phone for the first time has no password there yet. */
+export const needsFirstPassword = (
+  { logged_in_before }: LookupOrganisation,
+  { loginId, isPhoneLoginEnabled }: TwoFactorAuthenticationParams,
+) => isPhoneLogin(loginId, isPhoneLoginEnabled) && !logged_in_before;
+
+/** Leads to the only company that knows somebody, or to the choice between several. */
+export function useOpenFound() {
+  const navigation = useAuthNavigation();
+  const openCompany = useOpenCompany();
+
+  return async (
+    found: readonly LookupOrganisation[] | undefined,
+    person: TwoFactorAuthenticationParams,
+    { isProven = false } = {},
+  ): Promise<void> => {
+    if (!navigation.isFocused()) return;
+    const organisations = getLive(found);
+    const [first] = organisations;
+    if (first && organisations.length === 1) {
+      const needsPassword = isProven && needsFirstPassword(first, person);
+      await openCompany({ slug: first.slug, loginId: person.loginId, needsPassword });
+    } else navigation.navigate('OrganisationListScreen', { organisations, ...person });
+  };
+}

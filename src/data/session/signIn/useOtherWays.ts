@@ -1,0 +1,32 @@
+import { getIsHuawei } from '@/core/device/getIsHuawei';
+import { jLogger } from '@/core/logging/jLogger';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { signInWithGoogle, signInWithMicrosoft } from '../identityActions';
+import { openSingleSignOn } from './openSingleSignOn';
+
+/** Signing in without a password of our own, as far as the company and the device allow it. */
+export function useOtherWays(slug: string, sayNotStarted: () => void) {
+  const dispatch = useAppDispatch();
+  const { company, fetching } = useAppSelector(({ authUser }) => authUser);
+
+  async function startSingleSignOn() {
+    try {
+      await openSingleSignOn();
+    } catch (failure) {
+      jLogger.error(failure, 'Single sign-on did not start');
+      sayNotStarted();
+    }
+  }
+
+  return {
+    hasAccounts: !company.only_sso_login,
+    hasGoogle: !getIsHuawei(),
+    hasSingleSignOn: !!company.is_saml_account_enabled,
+    isBusy: fetching,
+    // Their refusals are said by the session itself.
+    openMicrosoft: () => void dispatch(signInWithMicrosoft({ slug })),
+    openGoogle: () => void dispatch(signInWithGoogle({ slug })),
+    startSingleSignOn: () => void startSingleSignOn(),
+  };
+}

@@ -1,0 +1,19 @@
+import { Image, View } from 'react-native';
+import { drawings } from '@/design-system/images/drawings';
+import { Picture } from '@/design-system/images/Picture';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { signInStyles } from './signInStyles';
+
+/** A company's own sign in its frame, or that of a company as such. */
+export function CompanyLogo({ logo }: { logo?: string | null }) {
+  const { logoViewContainer, logoView } = signInStyles(useAppContext().theme);
+  return (
+    <View style={[logoViewContainer, { marginTop: 0 }]}>
+      {logo ? (
+        <Image source={{ uri: logo }} resizeMode="contain" style={logoView} />
+      ) : (
+        <Picture source={drawings.company} size={50} />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,31 @@
+import { type ConfirmationProps, useDeviceLinkRequest } from '@/data/device/useDeviceLinkRequest';
+import { drawings } from '@/design-system/images/drawings';
+import { appColors } from '@/design-system/palette/appColors';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DeviceNotice } from '../../widgets/DeviceNotice/DeviceNotice';
+import { DeviceNoticeButton } from '../../widgets/DeviceNotice/DeviceNoticeButton';
+
+/** States what linking this device does, and asks for it. */
+export function DeviceRequestConfirmationSheet(props: ConfirmationProps) {
+  const { t } = useTranslation();
+  const { isBusy, submit, cancel } = useDeviceLinkRequest(props);
+  return (
+    <DeviceNotice
+      visible={props.visible}
+      height="55%"
+      drawing={drawings.warning}
+      color={appColors.YellowWarning}
+      background={appColors.WarningYellowLight}
+      title={t('mobile.request_change.confirm-header')}
+      body={t('mobile.request_change.confirm-description')}
+    >
+      <DeviceNoticeButton text={t('action.submit_request')} isBusy={isBusy} onPress={submit} />
+      <DeviceNoticeButton
+        text={t('action.cancel')}
+        look="white"
+        disabled={isBusy}
+        onPress={cancel}
+      />
+    </DeviceNotice>
+  );
+}

@@ -1,0 +1,27 @@
+import type { BlockScope, BlockType } from '@/core/device/useDeviceBindingStore';
+import type { TranslationKey } from '@/i18n/i18n';
+
+export type BlockButton = {
+  text: TranslationKey;
+  look: 'black' | 'red' | 'white';
+  action: 'request' | 'leave' | 'hide';
+};
+
+const REQUEST: BlockButton = {
+  text: 'mobile.attendance_blocked.cta-request',
+  look: 'red',
+  action: 'request',
+};
+
+/** What can be done about a block, top to bottom. A blocked app can only be left. */
+export function getBlockButtons(scope: BlockScope | null, type: BlockType | null): BlockButton[] {
+  const canAsk = type === 'create_registration_request';
+  const look = canAsk ? 'white' : 'black';
+  const first = canAsk && scope ? [REQUEST] : [];
+  if (scope === 'blockAppUsage') {
+    return [...first, { text: 'mobile.request_change.cta-signout', look, action: 'leave' }];
+  }
+  const isKnown = scope === 'blockPunches' && type !== null;
+  const text = isKnown ? 'mobile.request_change.submitted-cta' : 'cta.okay_';
+  return [...first, { text, look: scope ? look : 'black', action: 'hide' }];
+}

@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
+import { InputFieldPlain } from '@/components/fields/InputField/InputFieldPlain';
+import { ToastAlert } from '@/components/messages/ToastAlert/ToastAlert';
+import { toastFailure } from '@/components/messages/toastFailure';
+import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
+import { useLoginEntry } from '@/data/session/signIn/useLoginEntry';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { AuthFrame } from './AuthFrame';
+import { signInStyles } from './signInStyles';
+import { TextLink } from './TextLink';
+
+export default function LoginContainer() {
+  const { t } = useTranslation();
+  const { theme } = useAppContext();
+  const navigation = useAuthNavigation();
+  const entry = useLoginEntry(toastFailure);
+  const { urlTitle, submitBtn } = signInStyles(theme);
+
+  return (
+    <AuthFrame overlay={<ToastAlert position="bottom" />}>
+      <CustomText role="heading" text={t('label.log_in')} style={urlTitle} />
+      <InputFieldPlain
+        label={entry.label}
+        labelStyle={TextStyles(theme).textMediumDarkGray14}
+        value={entry.typed}
+        placeHolder={entry.placeholder}
+        keyboardTypeInput={entry.isPhoneLoginEnabled ? 'default' : 'email-address'}
+        autoComplete="username"
+        autoCapitalize="none"
+        autoCorrect={false}
+        enterKeyHint="go"
+        onChange={entry.change}
+        onSubmitEditing={entry.handleLogin}
+        style={styles.field}
+        // What is sent keeps its capitals.
+        textStyle={entry.typed !== '' && styles.lowerCase}
+      />
+      <TextLink
+        text={t('label.log_in_with_organization_name')}
+        onPress={() => navigation.navigate('CompanyUrlScreen')}
+      />
+      <CustomButton
+        text={t('label.login')}
+        isLoading={entry.isBusy}
+        onPress={entry.handleLogin}
+        style={submitBtn}
+      />
+    </AuthFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { marginTop: 32 },
+  lowerCase: { textTransform: 'lowercase' },
+});

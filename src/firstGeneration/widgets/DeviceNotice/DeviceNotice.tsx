@@ -1,0 +1,78 @@
+import { type ReactNode, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  BottomSheetModal,
+  type BottomSheetModalRef,
+} from '@/components/sheets/BottomSheetModal/BottomSheetModal';
+import { usePresentBottomSheet } from '@/components/sheets/BottomSheetModal/usePresentBottomSheet';
+import { Picture } from '@/design-system/images/Picture';
+import { appColors } from '@/design-system/palette/appColors';
+import { CustomText } from '@/design-system/text/CustomText';
+import { fontSizes } from '@/design-system/text/fontSizes/fontSizes';
+
+type Props = {
+  visible: boolean;
+  /** Per cent of the screen. */
+  height: `${number}%`;
+  drawing: string;
+  color: string;
+  background: string;
+  title: string;
+  body: string;
+  isClosedByBackdrop?: boolean;
+  onDismiss?: () => void;
+  /** Its buttons, top to bottom. */
+  children: ReactNode;
+};
+
+/** What the older look says about the link between a device and an employee. No swipe closes it. */
+export function DeviceNotice({
+  visible,
+  height,
+  drawing,
+  color,
+  background,
+  title,
+  body,
+  isClosedByBackdrop = false,
+  onDismiss,
+  children,
+}: Props) {
+  const sheet = useRef<BottomSheetModalRef>(null);
+  usePresentBottomSheet(sheet, visible);
+  return (
+    <BottomSheetModal
+      ref={sheet}
+      snapPoints={[height]}
+      enablePanDownToClose={false}
+      disableCloseByBackdropPress={!isClosedByBackdrop}
+      handleIndicatorStyle={styles.handle}
+      onDismiss={onDismiss}
+    >
+      <View style={styles.content}>
+        <View style={[styles.circle, { backgroundColor: background }]}>
+          <Picture source={drawing} size={20} color={color} />
+        </View>
+        <CustomText role="heading" text={title} style={[fontSizes.semiBold20, styles.title]} />
+        <CustomText text={body} style={[fontSizes.regular16, styles.body]} />
+        <View style={styles.buttons}>{children}</View>
+      </View>
+    </BottomSheetModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  handle: { opacity: 0 },
+  content: { width: '90%', alignSelf: 'center', alignItems: 'center', paddingTop: 8 },
+  circle: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginBottom: 24,
+    borderRadius: 20,
+  },
+  title: { marginBottom: 16, color: appColors.BLACK, textAlign: 'center' },
+  body: { marginBottom: 24, color: appColors.GrayModern600, textAlign: 'center' },
+  buttons: { alignSelf: 'stretch', gap: 12 },
+});

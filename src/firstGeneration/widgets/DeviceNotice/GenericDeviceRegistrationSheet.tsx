@@ -1,0 +1,30 @@
+import { drawings } from '@/design-system/images/drawings';
+import { appColors } from '@/design-system/palette/appColors';
+import { DeviceNotice } from './DeviceNotice';
+import { DeviceNoticeButton } from './DeviceNoticeButton';
+
+type Props = {
+  visible: boolean;
+  title: string;
+  body: string;
+  buttonText: string;
+  /** Runs on the button and again when the sheet has closed. */
+  onClose: () => void;
+};
+
+/** Tells that this device was linked to the employee, or that they asked for it. */
+export function GenericDeviceRegistrationSheet({ buttonText, onClose, ...notice }: Props) {
+  return (
+    <DeviceNotice
+      {...notice}
+      height="45%"
+      drawing={drawings.check}
+      color={appColors.Success700}
+      background={appColors.Success25}
+      isClosedByBackdrop
+      onDismiss={onClose}
+    >
+      <DeviceNoticeButton text={buttonText} onPress={onClose} />
+    </DeviceNotice>
+  );
+}
