@@ -138,6 +138,8 @@ const styles = StyleSheet.create({
   lock: { marginEnd: 12 },
   input: {
     flex: 1,
+    // A browser's text field is else never narrower than twenty letters.
+    minWidth: 0,
     alignSelf: 'stretch',
     paddingHorizontal: 12,
     textAlign: textAlign.start,

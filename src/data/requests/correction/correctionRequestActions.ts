@@ -4,6 +4,7 @@ import { createRequestLoad, createSubmissionPair } from '../slices/createRequest
 export const getShiftRecordsData = createRequestLoad(
   'correctionRequest/getShiftRecordsData',
   fetchDayRecords,
+  { isQuiet: true },
 );
 
 export const getPunchRecords = createRequestLoad(

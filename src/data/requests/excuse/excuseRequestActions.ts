@@ -16,6 +16,7 @@ export const attendanceSchedulerRecordsDaily = createRequestLoad(
   'ExcuseRequest/shifts',
   ({ employee_id, dates }: Pick<DayRecordsQuestion, 'employee_id' | 'dates'>) =>
     fetchDayRecords({ employee_id, dates }),
+  { isQuiet: true },
 );
 
 export const createExcuseRequest = createRequestSubmission(

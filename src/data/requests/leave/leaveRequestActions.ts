@@ -54,6 +54,7 @@ export const requestNewLeaveDates = createRequestLoad(
       `/employees/${attribute.employee_id}/leave_requests/new`,
       params,
     ),
+  { isQuiet: true },
 );
 
 export const [submitLeaveRequest, updateLeaveRequest] = createSubmissionPair<{

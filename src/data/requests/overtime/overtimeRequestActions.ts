@@ -30,6 +30,7 @@ const getAddress = (employeeId: Id) => `/attendance/employees/${employeeId}/over
 export const getRecordsDetail = createRequestLoad(
   'overtimeRequest/getRecordsDetail',
   ({ params }: { params: DayRecordsQuestion }) => fetchDayRecords(params),
+  { isQuiet: true },
 );
 
 export const submitOvertimeRequest = createRequestSubmission(
@@ -42,6 +43,7 @@ export const getRequestPolicies = createRequestLoad(
   'overtimeRequest/getRequestPolicies',
   ({ attribute, params }: { attribute: { employee_id: Id }; params: QueryParams }) =>
     apiGet<OvertimePolicies>(`/attendance/employees/${attribute.employee_id}/policies`, params),
+  { isQuiet: true },
 );
 
 export const getOvertimeRequestCompensation = createRequestLoad(

@@ -62,12 +62,12 @@ test.each([
   expect(said).toHaveBeenCalledExactlyOnceWith(title, 'Filed');
 });
 
-test('a failure is said once and leaves what was loaded', async () => {
+test('a load that the form reports on itself fails without an alert, and leaves what was there', async () => {
   const ask = () => store.dispatch(requestNewLeaveDates({ attribute, params: {} }));
   await ask();
   answer = { status: 400, body: { error: 'No balance' } };
   await ask();
-  expect(said).toHaveBeenCalledExactlyOnceWith('Error', 'No balance');
+  expect(said).not.toHaveBeenCalled();
   const { requested_days, fetching } = store.getState().leaveRequest;
   expect({ requested_days, fetching }).toEqual({
     requested_days: { applied_days: 3 },

@@ -4,12 +4,13 @@ import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
 import type { EmployeeAttendancePolicy } from '@/data/attendance/employeePolicyQuery';
 import type { ExcuseRequestLimits } from '@/data/requests/excuse/useExcuseRequest';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { drawings } from '@/design-system/images/drawings';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { toDate, toDay } from '../../form/formDays';
-import type { ExcuseFieldsProps } from './ExcuseValues';
-import { findShift } from './excuseRules';
+import type { ExcuseFieldsProps, ExcuseValues } from './ExcuseValues';
+import { findShift, getRecordedAbsence } from './excuseRules';
 import { getWindowHint } from './getLimitTexts';
 
 type Props = ExcuseFieldsProps & {
@@ -17,27 +18,35 @@ type Props = ExcuseFieldsProps & {
   day: AttendanceDayRecord | undefined;
   limits: UseQueryResult<ExcuseRequestLimits | null>;
   hasReason: boolean;
+  /** The request that is changed. */
+  request?: RequestDetails;
 };
+
+type ExcuseReasonOption = { value: ExcuseValues['reasonType']; title?: string };
 
 const BY_REASON = {
   both: ['personal', 'business'],
   personal: ['personal'],
   business: ['business'],
-};
+} as const;
 
 /** What is excused, when, and whether it was for work. */
-export function ExcuseBasics({ excuse, set, policy, day, limits, hasReason }: Props) {
+export function ExcuseBasics({ excuse, set, policy, day, limits, hasReason, request }: Props) {
   const { t } = useTranslation();
   const { allowed_excuse_types: types, reason_type } = policy ?? {};
   const shifts = (day?.employee_shifts ?? []).map(({ id, shift_start_time, shift_end_time }) => ({
     id,
     label: `${shift_start_time}-${shift_end_time}`,
   }));
-  const reasons = (reason_type ? BY_REASON[reason_type] : []).map((value) => ({
-    value: value as 'personal' | 'business',
-    title: t(value as 'personal' | 'business'),
-  }));
+  const reasons = (reason_type ? BY_REASON[reason_type] : []).map(
+    (value): ExcuseReasonOption => ({ value, title: t(value) }),
+  );
+  // What was filed counts, even when the company no longer offers it.
+  const { reason_type_i18n: title } = (request ?? {}) as { reason_type_i18n?: string };
+  const stored = excuse.reasonType ? { value: excuse.reasonType, title } : undefined;
   const hint = limits.isFetching ? undefined : getWindowHint(t, excuse, limits.data);
+  // Each reason has limits of its own, so what the former ones left of a recorded absence is void.
+  const forNewLimits = getRecordedAbsence(excuse, findShift(excuse, day)) ? { minutes: null } : {};
   const unpicked = { shiftId: null, minutes: null, estimate: null, from: '', to: '' };
   return (
     <>
@@ -56,7 +65,8 @@ export function ExcuseBasics({ excuse, set, policy, day, limits, hasReason }: Pr
         placeHolder={t('EnterAdate')}
         selectedDate={excuse.date}
         pickerDate={toDate(excuse.date)}
-        onConfirmDate={(date) => set({ ...unpicked, date: toDay(date) })}
+        // The calendar's shift is one of the day that it was chosen on.
+        onConfirmDate={(date) => set({ ...unpicked, date: toDay(date), shiftIndex: 0 })}
       />
       {hint ? (
         <Typography variant="bodySmall" appearance="tertiary">
@@ -83,8 +93,8 @@ export function ExcuseBasics({ excuse, set, policy, day, limits, hasReason }: Pr
           iconLeft={drawings.needs}
           items={reasons}
           itemLabel="title"
-          value={reasons.find(({ value }) => value === excuse.reasonType)}
-          onChange={({ value }) => set({ reasonType: value })}
+          value={reasons.find(({ value }) => value === excuse.reasonType) ?? stored}
+          onChange={({ value }) => set({ reasonType: value, ...forNewLimits })}
         />
       ) : null}
     </>

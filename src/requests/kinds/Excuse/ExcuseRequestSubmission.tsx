@@ -8,7 +8,13 @@ import { ExcuseAbsence } from './ExcuseAbsence';
 import { ExcuseBasics } from './ExcuseBasics';
 import { ExcuseLimits } from './ExcuseLimits';
 import { excuseForm, findExcuseFault } from './excuseForm';
-import { findObstacle, getFiledExcuse, isNothingRecorded, isTooLongForDay } from './excuseRules';
+import {
+  findObstacle,
+  getFiledExcuse,
+  isExcuseNotNeeded,
+  isNothingRecorded,
+  isTooLongForDay,
+} from './excuseRules';
 import { useExcuseContext } from './useExcuseContext';
 
 export default function ExcuseRequestSubmission({ params }: RequestFormProps) {
@@ -22,10 +28,10 @@ export default function ExcuseRequestSubmission({ params }: RequestFormProps) {
     rules?.allowed_excuse_types,
   );
   const filed = getFiledExcuse(excuse, context);
-  const obstacle = findObstacle(excuse, context);
+  const isNeeded = !isExcuseNotNeeded(excuse, context);
   const isPossible =
     isReady &&
-    !obstacle &&
+    !findObstacle(excuse, context) &&
     !isNothingRecorded(excuse, shift) &&
     !isTooLongForDay(filed, limits.data);
   return (
@@ -42,11 +48,12 @@ export default function ExcuseRequestSubmission({ params }: RequestFormProps) {
           policy={rules}
           day={day.record}
           limits={limits}
-          hasReason={obstacle !== 'notNeeded'}
+          hasReason={isNeeded}
+          request={form.request}
         />
       </FormSection>
       <ExcuseLimits excuse={excuse} context={context} day={day} limits={limits} />
-      {shift && obstacle !== 'notNeeded' ? (
+      {shift && isNeeded ? (
         <ExcuseAbsence excuse={excuse} set={set} filed={filed} shift={shift} limits={limits.data} />
       ) : null}
     </RequestForm>

@@ -17,8 +17,14 @@ test.each([
   expect(capExcuseMinutes(requested, monthly, daily)).toBe(left);
 });
 
-test('hours never round up to more than is left', () => {
-  expect(hoursLimitToMinutes(1.999)).toBe(119);
+test.each([
+  [1.999, 119],
+  [2.05, 123],
+  [0, 0],
+  [null, null],
+  [undefined, undefined],
+])('%s hours are %s minutes: never more than is left, nor one less', (hours, minutes) => {
+  expect(hoursLimitToMinutes(hours)).toBe(minutes);
 });
 
 test.each([
@@ -27,6 +33,8 @@ test.each([
   [90, 20, 30, false],
   [30, undefined, 30, false],
   [90, 30, undefined, false],
+  [90, null, 30, true],
+  [90, 30, null, false],
 ])('the day cuts %s minutes short, with %s left of the month and %s of it: %s', (...minutes) => {
   const [requestedMinutes, monthlyRemainingMinutes, dailyRemainingMinutes, isCut] = minutes;
   expect(

@@ -6,17 +6,21 @@ import {
   isExcuseEstimateTimeValid,
 } from '@/utils/shiftTimes';
 
-type Cap = number | undefined;
+/** None: nothing limits it. */
+type Cap = number | null | undefined;
 
 export const capExcuseMinutes = (requested: number, monthly: Cap, daily: Cap): number =>
   Math.min(requested, monthly ?? requested, daily ?? requested);
 
-export const hoursLimitToMinutes = (hours: number | undefined): Cap =>
-  hours === undefined ? undefined : Math.floor(hours * 60);
+/** Far less than a minute, and more than 2.05 × 60 falls short of 123. */
+const ROUNDING = 1e-6;
+
+export const hoursLimitToMinutes = (hours: Cap): Cap =>
+  typeof hours === 'number' ? Math.floor(hours * 60 + ROUNDING) : hours;
 
 /** Between the two limits, the day's is the one to name when both are reached at once. */
 export const isCappedByDailyLimit = (daily: Cap, other: number): boolean =>
-  daily !== undefined && daily <= other;
+  typeof daily === 'number' && daily <= other;
 
 export function middleOfDayMinutes(from: string | undefined, to: string | undefined): number {
   if (!from?.trim() || !to?.trim()) return 0;
@@ -35,10 +39,10 @@ type Asked = {
 /** Whether the day's limit is what cuts an absence short. */
 export const shouldShowDailyCapHelper = ({
   requestedMinutes,
-  monthlyRemainingMinutes = Number.POSITIVE_INFINITY,
+  monthlyRemainingMinutes: monthly,
   dailyRemainingMinutes: daily,
 }: Asked): boolean =>
-  daily !== undefined && daily < requestedMinutes && daily <= monthlyRemainingMinutes;
+  typeof daily === 'number' && daily < requestedMinutes && daily <= (monthly ?? daily);
 
 type Times = { minute: number; start: number; end: number; passesMidnight: boolean };
 

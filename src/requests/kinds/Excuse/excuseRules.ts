@@ -112,8 +112,14 @@ export function findObstacle(
   const isTimeReached = limits?.requests_hour_limit_enabled && !limits.remaining_hours;
   if (isCountReached || isTimeReached) return 'monthlyLimit';
   if (getCaps(excuse, limits).daily === 0) return 'dailyLimit';
-  return excuse.date && isDayKnown && isFree(day) ? 'notNeeded' : undefined;
+  return isExcuseNotNeeded(excuse, { day, isDayKnown }) ? 'notNeeded' : undefined;
 }
+
+/** Nobody is expected at work on that day, whatever else stands in the way of an excuse. */
+export const isExcuseNotNeeded = (
+  { date }: ExcuseValues,
+  { day, isDayKnown }: Pick<ExcuseContext, 'day' | 'isDayKnown'>,
+): boolean => !!date && isDayKnown && isFree(day);
 
 /** Days within which an excuse has to be filed. */
 export const getWindow = (limits: ExcuseRequestLimits | null | undefined) =>

@@ -15,8 +15,6 @@ type Props = {
   /** Told the choice only when it is another one. */
   onChoose: (compensation: Compensation) => void;
   isChoiceDisabled: boolean;
-  /** Tells an approver that the employee has chosen. */
-  note?: string;
   setRate: (rate: string) => void;
   canEditRate: boolean;
   /** Absent while nothing is known. */
@@ -45,7 +43,6 @@ export function CompensationFields({
   offers,
   onChoose,
   isChoiceDisabled,
-  note,
   setRate,
   canEditRate,
   reward,
@@ -55,11 +52,9 @@ export function CompensationFields({
   const title = t('be.letter_templates.compensation');
   return (
     <FormSection title={title}>
-      {note ? (
-        <Typography variant="bodySmall" appearance="secondary">
-          {note}
-        </Typography>
-      ) : null}
+      <Typography variant="bodySmall" appearance="secondary">
+        {t('label.modal.compensation.employee_preference')}
+      </Typography>
       <RadioButton
         label={title}
         items={offers.map((key) => ({

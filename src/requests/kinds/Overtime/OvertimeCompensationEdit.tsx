@@ -26,7 +26,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
   const { values: overtime, set, request } = form;
   const employee = request?.employee;
   const rights = useOvertimeEditPermissions(request);
-  const { offers } = useOffers(form);
+  const { answer, offers } = useOffers(form);
 
   const stored = request as OvertimeDetails | undefined;
   const isOther = overtime.compensation !== getStoredCompensation(request);
@@ -49,6 +49,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
     <RequestForm
       isReadOnly
       form={form}
+      needs={[answer]}
       submitText={t('save')}
       isBusy={change.isPending}
       isSubmitDisabled={!(isOther || isRateChanged)}
@@ -67,7 +68,6 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
       <CompensationFields
         overtime={overtime}
         offers={offers}
-        note={t('label.modal.compensation.employee_preference')}
         isChoiceDisabled={!rights.canChangeCompensation}
         onChoose={(compensation) => set({ compensation, rate: null })}
         setRate={(rate) => set({ rate })}

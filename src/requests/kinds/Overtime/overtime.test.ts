@@ -62,15 +62,17 @@ test('shifts of one day share a row and add up', () => {
   ]);
 });
 
-test('changed overtime goes back with the shift of each day', () => {
+test('changed overtime goes back with the shift of each day, or else of the request', () => {
   const stored = {
     compensation: 'paid_overtime',
     hour_rate: 1.5,
     request_days: [
       { date: '2026-03-08', duration: 90, employee_shift: morning },
       { date: '2026-03-09', duration: 60, employee_shift: evening },
+      { date: '2026-03-10', duration: 60, employee_shift: { ...evening, id: undefined } },
       { date: '2026-03-13', duration: 60, employee_shift: null },
     ],
+    employee_shift: morning,
   } as unknown as RequestDetails;
   const values = { ...EMPTY_OVERTIME, ...overtimeForm.takeOver(stored) };
   const body = overtimeForm.getBody({ ...values, reason: '', kept: null, picked: [] }, undefined);
@@ -81,6 +83,7 @@ test('changed overtime goes back with the shift of each day', () => {
     overtime_logs_attributes: [
       { date: '2026-03-08', duration: '01:30', employee_shift_id: 1 },
       { date: '2026-03-09', duration: '01:00', employee_shift_id: 2 },
+      { date: '2026-03-10', duration: '01:00', employee_shift_id: 1 },
       { date: '2026-03-13', duration: '01:00' },
     ],
   });

@@ -18,6 +18,7 @@ export type OvertimeDetails = Omit<RequestDetails, 'request_days'> & {
   approved_compensation?: Compensation | null;
   hour_rate?: number | string | null;
   total_cost_of_hours?: number | string | null;
+  employee_shift?: Shift | null;
   request_days?: { date?: string; duration?: number; employee_shift?: Shift | null }[];
 };
 
@@ -46,7 +47,7 @@ export const overtimeForm: RequestFormSettings<OvertimeValues, { overtime_reques
 };
 
 function takeOver(details: RequestDetails): Partial<OvertimeValues> {
-  const { compensation, hour_rate, request_days = [] } = details as OvertimeDetails;
+  const { compensation, hour_rate, request_days = [], employee_shift } = details as OvertimeDetails;
   return {
     compensation: compensation || '',
     rate: hour_rate ? String(hour_rate) : null,
@@ -54,7 +55,8 @@ function takeOver(details: RequestDetails): Partial<OvertimeValues> {
       date: toDay(date),
       duration: showMinutes(duration),
       shift_title: shift ? getShiftTitle(shift) : t('unscheduled'),
-      employee_shift_id: shift?.id,
+      // Days may name only the times of their shift; null is a day without one.
+      employee_shift_id: shift === null ? undefined : (shift?.id ?? employee_shift?.id),
     })),
   };
 }

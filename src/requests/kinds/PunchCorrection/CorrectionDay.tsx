@@ -24,7 +24,10 @@ export function CorrectionDay({ correction, set, day }: Props) {
         selectedDate={showDay(correction.date)}
         pickerDate={toDate(correction.date)}
         maximumDate={new Date()}
-        onConfirmDate={(date) => set({ ...UNPROPOSED, date: toDay(date), shiftId: null })}
+        // The calendar's shift is one of the day that it was chosen on.
+        onConfirmDate={(date) =>
+          set({ ...UNPROPOSED, date: toDay(date), shiftId: null, shiftIndex: 0 })
+        }
       />
       {shifts.length > 0 ? (
         <DropDownModal

@@ -42,7 +42,8 @@ export type CorrectionValues = {
   isOutOpen: boolean | null;
   in: Proposal | null;
   out: Proposal | null;
-  cause: CorrectionReason | '';
+  /** Empty until it is chosen; null: what was filed is no reason any more. */
+  cause: CorrectionReason | '' | null;
   justification: string;
 };
 

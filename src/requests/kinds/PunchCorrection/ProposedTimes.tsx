@@ -24,7 +24,7 @@ export function ProposedTimes({ correction, set, day }: Props) {
   const [isChoosing, setIsChoosing] = useState(false);
   const shift = findShift(correction, day);
   const recorded = getRecordedPunches(day, shift);
-  const isOpen = getOpenSides(correction, recorded, shift);
+  const isOpen = getOpenSides(correction, day, shift);
   const proposedArrival = isOpen.in ? correction.in?.time : undefined;
   const arrival = proposedArrival || recorded.in.time || recorded.in.log?.punch_time || '';
   const propose = (next: Side) => {

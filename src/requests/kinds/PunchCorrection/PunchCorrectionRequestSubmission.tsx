@@ -12,7 +12,7 @@ import { useRequestForm } from '../../form/useRequestForm';
 import { CorrectionDay } from './CorrectionDay';
 import { CorrectionLimits } from './CorrectionLimits';
 import { CORRECTION_REASONS } from './CorrectionValues';
-import { correctionForm, findCorrectionFault } from './correctionForm';
+import { correctionForm } from './correctionForm';
 import { findShift, getFiledCorrection } from './correctionRules';
 import { getCorrectionNotice } from './getCorrectionNotice';
 import { ProposedTimes } from './ProposedTimes';
@@ -32,13 +32,14 @@ export default function PunchCorrectionRequestSubmission({ params }: RequestForm
   });
   const isOpen = !!day.record && !limits.isFetching && !getCorrectionNotice(t, limits.data);
   const filed = getFiledCorrection(correction, day.record);
+  const isComplete = (!!filed.in || !!filed.out) && filed.cause !== '';
   const reasons = CORRECTION_REASONS.map((id) => ({ id, label: t(id) }));
   return (
     <RequestForm
       form={form}
       hasReason={false}
       hasAttachments={isOpen}
-      isSubmitDisabled={!isOpen || !!findCorrectionFault(filed)}
+      isSubmitDisabled={!isOpen || !isComplete}
       onSubmit={() => void form.submit(filed)}
     >
       <FormSection title={t('label.select_date_and_shift')}>

@@ -40,8 +40,8 @@ export const correctionForm: RequestFormSettings<
   asksForReview: 'always',
 };
 
-/** What is still missing; the form can't be sent before. */
-export function findCorrectionFault(correction: CorrectionValues): TranslationKey | undefined {
+/** What is still missing, which is said to who sends the form. */
+function findCorrectionFault(correction: CorrectionValues): TranslationKey | undefined {
   if (!correction.date) return 'kindly_select_a_date';
   const proposals = [correction.in, correction.out].filter((proposal) => proposal !== null);
   if (proposals.length === 0 || proposals.some(({ moment }) => !moment)) {
@@ -62,7 +62,7 @@ function takeOver(details: RequestDetails): Partial<CorrectionValues> {
   return {
     date: toDay(date),
     shiftId: employee_shift?.id ?? null,
-    cause: CORRECTION_REASONS.find((each) => each === reason) ?? '',
+    cause: CORRECTION_REASONS.find((each) => each === reason) ?? null,
     justification: justification ?? '',
   };
 }

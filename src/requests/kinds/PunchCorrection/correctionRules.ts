@@ -14,7 +14,7 @@ export function findShift(
 export type RecordedPunch = { time?: string | null; log?: AttendanceLog | null; isOff: boolean };
 
 /** A day without work has punches of its own, and nobody can be late on it. */
-export function getRecordedPunches(
+function getShiftPunches(
   day: AttendanceDayRecord | undefined,
   shift: EmployeeShift | undefined,
 ): Record<Side, RecordedPunch> {
@@ -36,19 +36,33 @@ export function getRecordedPunches(
 
 export const isRecorded = ({ time, log }: RecordedPunch) => !!time || !!log?.punch_time;
 
+/** What is known of somebody's coming and going: the day says it where its shift doesn't. */
+export function getRecordedPunches(
+  day: AttendanceDayRecord | undefined,
+  shift: EmployeeShift | undefined,
+): Record<Side, RecordedPunch> {
+  const punches = getShiftPunches(day, shift);
+  const ofDay = getShiftPunches(day, undefined);
+  return {
+    in: isRecorded(punches.in) ? punches.in : ofDay.in,
+    out: isRecorded(punches.out) ? punches.out : ofDay.out,
+  };
+}
+
 /** Nobody has left before the shift is over. */
 export const canCorrectOut = (shift: EmployeeShift | undefined) =>
   shift?.is_shift_got_ended !== false;
 
-/** Which punches are to be corrected: as chosen, else those that are missing. */
+/** Which punches are to be corrected: as chosen, else those that the shift itself lacks. */
 export function getOpenSides(
   { isInOpen, isOutOpen }: CorrectionValues,
-  recorded: Record<Side, RecordedPunch>,
+  day: AttendanceDayRecord | undefined,
   shift: EmployeeShift | undefined,
 ): Record<Side, boolean> {
+  const punches = getShiftPunches(day, shift);
   return {
-    in: isInOpen ?? !isRecorded(recorded.in),
-    out: canCorrectOut(shift) && (isOutOpen ?? !isRecorded(recorded.out)),
+    in: isInOpen ?? !isRecorded(punches.in),
+    out: canCorrectOut(shift) && (isOutOpen ?? !isRecorded(punches.out)),
   };
 }
 
@@ -58,7 +72,7 @@ export function getFiledCorrection(
   day: AttendanceDayRecord | undefined,
 ): CorrectionValues {
   const shift = findShift(correction, day);
-  const isOpen = getOpenSides(correction, getRecordedPunches(day, shift), shift);
+  const isOpen = getOpenSides(correction, day, shift);
   return {
     ...correction,
     recordId: day?.id ?? null,

@@ -39,4 +39,4 @@ export function proposePunch(day: string, punch: AttendanceLog): Proposal {
 
 /** Shifts that pass midnight have punches of two days. */
 export const isPunchOnNextDay = (day: string, { date }: AttendanceLog) =>
-  !!date && date !== showDay(day);
+  !!date && dayjs(date).isAfter(day, 'day');

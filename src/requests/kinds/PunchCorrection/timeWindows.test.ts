@@ -28,7 +28,8 @@ test.each<[boolean, Side, Shift[], string, Parameters<typeof isPossible>[3]]>([
   [true, 'in', [office], '11:58 PM', {}],
   [true, 'in', [{ ...office, out_time: '05:00 PM' }], '04:59 PM', {}],
   [false, 'in', [{ ...office, out_time: '05:00 PM' }], '05:00 PM', {}],
-  [false, 'out', [{ ...office, ...came }], '09:00 AM', { arrival: '09:00 AM' }],
+  // A day and a night at work.
+  [true, 'out', [{ ...office, ...came }], '09:00 AM', { arrival: '09:00 AM' }],
   [true, 'out', [{ ...office, ...came }], '05:10 PM', { arrival: '09:00 AM' }],
   [true, 'out', [{ ...night, in_time: '10:02 PM' }], '06:05 AM', { arrival: '10:02 PM' }],
   [true, 'in', [{ ...night, out_time: '06:05 AM' }], '10:02 PM', {}],

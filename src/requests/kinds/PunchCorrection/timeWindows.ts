@@ -120,9 +120,9 @@ export function isInWindow(
   return minTime < minute && minute < maxTime;
 }
 
-/** Who leaves before the time of their arrival does so on the next day. */
+/** Who leaves before the time of their arrival, or at that very time, does so on the next day. */
 export const isOnNextDay = (side: Side, arrival: string, time: string) =>
-  side === 'out' && !!arrival && !isTimeInCurrentDayShift(arrival, time, 'clockout', true);
+  side === 'out' && !!arrival && !isTimeInCurrentDayShift(arrival, time, 'clockout');
 
 /** Says which times are possible. */
 export function getWindowMessage(t: Translate, { minTime, maxTime }: TimeWindow): string {
