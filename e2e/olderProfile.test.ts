@@ -9,6 +9,22 @@ async function openLastTab(page: Page, world: JourneyWorld, role: Role) {
   await page.getByRole('tablist').last().getByRole('tab').last().click();
 }
 
+/** From the gallery. */
+async function pickPhoto(page: Page, width: number, height: number) {
+  const data = await page.evaluate(
+    ([w, h]) =>
+      Object.assign(document.createElement('canvas'), { width: w, height: h }).toDataURL(
+        'image/jpeg',
+      ),
+    [width, height] as const,
+  );
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Update photo' }).click();
+  await page.getByText('From Gallery').click();
+  const buffer = Buffer.from(data.slice(data.indexOf(',') + 1), 'base64');
+  await (await chooser).setFiles({ name: 'me.jpg', mimeType: 'image/jpeg', buffer });
+}
+
 test('a manager searches the team, and reads what may be read of somebody', async ({
   page,
   world,
@@ -74,10 +90,20 @@ test('an address is changed, and the next form begins with it', async ({ page, w
   await page.getByLabel('Building Number').fill('30 12.');
   await expect(page.getByRole('button', { name: 'Save' })).toBeDisabled();
   await page.getByLabel('District').fill('Malaz');
+  await pickPhoto(page, 3000, 2000);
+  const photo = page.locator('img[src^="data:image/jpeg"]');
+  await expect
+    .poll(() =>
+      photo.evaluate(({ naturalWidth, naturalHeight }: HTMLImageElement) => [
+        naturalWidth,
+        naturalHeight,
+      ]),
+    )
+    .toEqual([600, 400]);
   await page.getByRole('button', { name: 'Save' }).click();
   // The profile is read again slowly; the answer to the write has it already.
-  await world.answer({ method: 'GET', path: `/employees/${user.id}`, delay: 5000, times: 4 });
+  await world.answer({ method: 'GET', path: `/employees/${user.id}`, delay: 9000, times: 4 });
   await page.getByRole('button', { name: 'OK' }).click();
   await edit.click();
-  await expect(page.getByLabel('District')).toHaveValue('Malaz');
+  await expect(page.getByLabel('District')).toHaveValue('Malaz', { timeout: 4000 });
 });

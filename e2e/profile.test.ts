@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { seeRequest } from './forms.ts';
+import { choose, seeRequest } from './forms.ts';
 import { expect, test } from './world.ts';
 
 async function openProfile(page: Page) {
@@ -125,6 +125,33 @@ test('what was accepted is not filed again when the rest is', async ({ page, wor
   await expect(page.getByLabel('District')).toBeHidden();
   expect(await world.calls({ method: 'PUT', path: `/employees/${user.id}` })).toHaveLength(2);
   expect(await world.calls({ path: 'compensation_changes' })).toHaveLength(1);
+});
+
+test('what somebody else assigned meanwhile is shown, and stays', async ({ page, world }) => {
+  await world.signIn(page, 'administrator');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'More' }).waitFor();
+  const user = { id: world.people.employee.id };
+  // What the page is first told is out of date by the time the form opens.
+  const employee = { grade: { id: 99, name_i18n: 'Apprentice' } };
+  await world.answer({
+    method: 'GET',
+    path: `/employees/${user.id}`,
+    times: 2,
+    body: { data: { employee } },
+  });
+  await page.evaluate((params) => window.device.openScreen('OrganizationScreen', params), { user });
+  await expect(page.getByText('Apprentice')).toBeVisible();
+  await page.getByRole('button', { name: 'Edit' }).click();
+  const submit = page.getByRole('button', { name: 'Submit Changes' });
+  await expect(page.getByRole('button', { name: /Grade.*Entry/ })).toBeVisible();
+  await expect(submit).toBeDisabled();
+  await choose(page, /^Job title/, /Data analyst/);
+  await submit.click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(submit).toBeHidden();
+  const [edit] = await world.calls({ method: 'PUT', path: `/employees/${user.id}` });
+  expect(edit?.body).toEqual({ employee: { job_title_id: expect.any(String) } });
 });
 
 test('a manager finds somebody of the team and reads where they work', async ({ page, world }) => {

@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import type { Translate } from '@/i18n/i18n';
+import { type Translate, t as translate } from '@/i18n/i18n';
 import { getLocalizedFullName } from '@/utils/personNames';
 import type { ViewedEmployee } from './ViewedEmployee';
 
@@ -34,7 +34,7 @@ function getAnniversaryNote(joiningDate: string, t: Translate, now: Dayjs): stri
 /** What stands at the top of a profile. */
 export function buildProfileData(
   employee: ViewedEmployee | undefined,
-  t: Translate,
+  t: Translate = translate,
   now = dayjs(),
 ): ProfileHeaderData {
   if (!employee) return { name: '', subtitle: '' };

@@ -1,5 +1,6 @@
 import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
+import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 
 export type EmployeeContract = {
@@ -25,4 +26,5 @@ export const useProbationPeriodQuery = (employeeId: number | undefined) =>
       return data?.probation_period ?? null;
     },
     enabled: employeeId !== undefined,
+    staleTime: ALWAYS_STALE,
   });

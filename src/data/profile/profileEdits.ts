@@ -45,7 +45,7 @@ export type CompensationChange = {
 export type InfoChangeRequestPayload = Photo & { changeset: Record<string, unknown> };
 
 /** The changed assignments, by id. */
-export type StaffingUpdate = { employee: Record<string, string> };
+export type StaffingUpdate = { employee: Record<string, unknown> };
 
 type ProfileAnswer = SubmissionAnswer & { data?: { employee?: EmployeeProfile } };
 

@@ -83,6 +83,7 @@ export const profile = {
   records_reports: { en: 'Records & Reports', ar: 'السجلات والتقارير' },
   select_Bank_location: { en: 'Select bank location', ar: 'اختر بلد البنك' },
   select_Bank_name: { en: 'Select bank name', ar: 'اختر اسم البنك' },
+  select_grade: { en: 'Select Grade', ar: 'اختر الدرجة الوظيفية' },
   send_by_email: { en: 'Send by email', ar: 'إرسال بالبريد الإلكتروني' },
   staffin_info: { en: 'Staffing Info', ar: 'البيانات الوظيفية' },
   staffing: { en: 'Staffing', ar: 'البيانات الوظيفية' },

@@ -13,6 +13,8 @@ function createOffset(): Followed {
     followers,
     value: { get: () => distance },
     onScroll: ({ nativeEvent }) => {
+      // The last event of a scroll comes late: a screen that was hidden meanwhile measures nothing.
+      if (nativeEvent.layoutMeasurement.height === 0) return;
       distance = nativeEvent.contentOffset.y;
       for (const follow of followers) follow();
     },

@@ -12,8 +12,14 @@ export type PickedFile = {
   height?: number;
 };
 
-/** `quality`: 0 to 1, how much of a photograph survives its compression. */
-export type PhotoOptions = { allowsMultiple?: boolean; quality?: number; limit?: number };
+export type PhotoOptions = {
+  allowsMultiple?: boolean;
+  /** 0 to 1: how much of a photograph survives its compression. */
+  quality?: number;
+  limit?: number;
+  /** Scales a larger photograph down until it fits. Phones can't without an image library. */
+  fitInto?: { width: number; height: number };
+};
 export type DocumentOptions = { types?: readonly string[]; allowsMultiple?: boolean };
 
 /** Every picker answers an empty list when the person cancels or refuses the permission. */

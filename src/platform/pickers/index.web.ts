@@ -1,5 +1,5 @@
 import { readBase64 } from '../shared/readBase64.web';
-import type { PickedFile, Pickers } from './contract';
+import type { PhotoOptions, PickedFile, Pickers } from './contract';
 
 type Choice = { accept: string; isCamera?: boolean; allowsMultiple?: boolean };
 
@@ -29,27 +29,35 @@ async function toPicked(file: File): Promise<PickedFile> {
 }
 
 /** A photograph leaves a phone compressed; the same keeps requests from a browser small. */
-async function toPhoto(file: File, quality = 1): Promise<PickedFile> {
+async function toPhoto(
+  file: File,
+  { quality = 1, fitInto }: Pick<PhotoOptions, 'quality' | 'fitInto'> = {},
+): Promise<PickedFile> {
   const bitmap = await createImageBitmap(file);
-  const { width, height } = bitmap;
-  if (quality >= 1 || file.type !== 'image/jpeg') {
+  const scale = fitInto
+    ? Math.min(1, fitInto.width / bitmap.width, fitInto.height / bitmap.height)
+    : 1;
+  const width = Math.max(1, Math.round(bitmap.width * scale));
+  const height = Math.max(1, Math.round(bitmap.height * scale));
+  if (scale === 1 && (quality >= 1 || file.type !== 'image/jpeg')) {
     return { ...(await toPicked(file)), width, height };
   }
   const canvas = new OffscreenCanvas(width, height);
-  canvas.getContext('2d')?.drawImage(bitmap, 0, 0);
+  canvas.getContext('2d')?.drawImage(bitmap, 0, 0, width, height);
   const blob = await canvas.convertToBlob({ type: file.type, quality });
-  const smaller = blob.size < file.size ? new File([blob], file.name, { type: file.type }) : file;
-  return { ...(await toPicked(smaller)), width, height };
+  const isTaken = scale < 1 || blob.size < file.size;
+  const photo = isTaken ? new File([blob], file.name, { type: blob.type }) : file;
+  return { ...(await toPicked(photo)), width, height };
 }
 
 export const pickers: Pickers = {
   takePhoto: async ({ quality } = {}) => {
     const chosen = await choose({ accept: 'image/*', isCamera: true });
-    return Promise.all(chosen.map((file) => toPhoto(file, quality)));
+    return Promise.all(chosen.map((file) => toPhoto(file, { quality })));
   },
-  pickPhotos: async ({ quality, allowsMultiple, limit } = {}) => {
+  pickPhotos: async ({ allowsMultiple, limit, ...look } = {}) => {
     const chosen = await choose({ accept: 'image/*', allowsMultiple });
-    return Promise.all(chosen.slice(0, limit).map((file) => toPhoto(file, quality)));
+    return Promise.all(chosen.slice(0, limit).map((file) => toPhoto(file, look)));
   },
   pickDocuments: async ({ types = [], allowsMultiple } = {}) => {
     const chosen = await choose({ accept: types.join(','), allowsMultiple });

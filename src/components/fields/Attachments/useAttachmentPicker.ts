@@ -3,7 +3,7 @@ import { Keyboard } from 'react-native';
 import { jLogger } from '@/core/logging/jLogger';
 import { useTranslation } from '@/i18n/useTranslation';
 import { pickers } from '@/platform/pickers';
-import type { PickedFile } from '@/platform/pickers/contract';
+import type { PhotoOptions, PickedFile } from '@/platform/pickers/contract';
 import { showToast } from '../../messages/ToastAlert/toasts';
 import type { Action } from '../../sheets/ActionSheet/ActionSheet';
 import { type PickedAttachment, toPickedAttachment } from './PickedAttachment';
@@ -26,6 +26,8 @@ export function useAttachmentPicker(
   onPicked: (attachments: PickedAttachment[]) => void,
   onlyPhoto: boolean,
   documentTypes: readonly string[] = DOCUMENT_TYPES,
+  /** Of photos from the gallery. */
+  fitInto?: PhotoOptions['fitInto'],
 ) {
   const [isOpen, setIsOpen] = useState(false);
   const { t } = useTranslation();
@@ -47,7 +49,10 @@ export function useAttachmentPicker(
 
   const actions: Action[] = [
     { text: t('take_photo'), onPress: run(() => pickers.takePhoto({ quality: PHOTO_QUALITY })) },
-    { text: t('from_gallery'), onPress: run(() => pickers.pickPhotos({ quality: PHOTO_QUALITY })) },
+    {
+      text: t('from_gallery'),
+      onPress: run(() => pickers.pickPhotos({ quality: PHOTO_QUALITY, fitInto })),
+    },
   ];
   if (!onlyPhoto) {
     const pick = () => pickers.pickDocuments({ types: documentTypes });

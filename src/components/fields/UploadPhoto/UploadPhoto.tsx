@@ -14,12 +14,20 @@ type Props = {
   buttonStyle?: StyleProp<ViewStyle>;
 };
 
+/** Shown in a small circle, wherever it is. */
+const LARGEST = { width: 800, height: 400 };
+
 /** Takes or picks one photo. */
 export function UploadPhoto({ title, onChange, isRequired = false, buttonStyle }: Props) {
   const { t } = useTranslation();
-  const { open, sheet } = useAttachmentPicker(([photo]) => {
-    if (photo) onChange(photo.fileName, photo.base64);
-  }, true);
+  const { open, sheet } = useAttachmentPicker(
+    ([photo]) => {
+      if (photo) onChange(photo.fileName, photo.base64);
+    },
+    true,
+    [],
+    LARGEST,
+  );
   return (
     <>
       <Button

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
 import { getBadgeAppearance } from '@/components/lists/DetailRowItem/getBadgeAppearance';
@@ -6,7 +7,13 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
-export function ContractItem({ contract }: { contract: EmployeeContract }) {
+type Props = {
+  contract: EmployeeContract;
+  /** Between its type and its facts. */
+  children?: ReactNode;
+};
+
+export function ContractItem({ contract, children }: Props) {
   const { t } = useTranslation();
   const { status, status_i18n } = contract;
   return (
@@ -14,6 +21,7 @@ export function ContractItem({ contract }: { contract: EmployeeContract }) {
       <Typography variant="titleMedium" style={layoutSharedStyles.mb24}>
         {contract.contract_type_i18n}
       </Typography>
+      {children}
       <DetailRowItem
         title={t('status')}
         badge={
@@ -22,9 +30,13 @@ export function ContractItem({ contract }: { contract: EmployeeContract }) {
             : undefined
         }
       />
-      <DetailRowItem title={t('contract_period')} value={contract.contract_period_i18n} />
-      <DetailRowItem title={t('startDate')} value={contract.start_date} />
-      <DetailRowItem title={t('endDate')} value={contract.end_date} isLast />
+      <DetailRowItem
+        title={t('contract_period')}
+        value={contract.contract_period_i18n}
+        emptyPlaceholder=""
+      />
+      <DetailRowItem title={t('startDate')} value={contract.start_date} emptyPlaceholder="" />
+      <DetailRowItem title={t('endDate')} value={contract.end_date} emptyPlaceholder="" isLast />
     </View>
   );
 }

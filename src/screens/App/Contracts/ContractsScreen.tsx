@@ -24,9 +24,12 @@ export default function ContractsScreen({ route }: ScreenProps<'ContractsScreen'
       query={contracts}
       rows={contracts.data}
       getKey={(contract) => String(contract.id)}
-      renderRow={(contract) => <ContractItem contract={contract} />}
+      renderRow={(contract, index) => (
+        <ContractItem contract={contract}>
+          {index === 0 && <ProbationNote probation={probation.data} />}
+        </ContractItem>
+      )}
       hasSeparators
-      header={contracts.data?.length ? <ProbationNote probation={probation.data} /> : undefined}
       placeholder={<DetailRowSkeleton />}
       empty={{ title: t('no_contracts_yet'), icon: IconEnum.FileLines }}
       onRefresh={probation.refetch}

@@ -10,7 +10,8 @@ import { editOrganizationData } from '@/data/profile/profileEdits';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
 import { FormSection } from '@/requests/form/FormSection';
-import { getStaffing, getStaffingChanges } from './staffingChanges';
+import { deepDiff } from '@/utils/deepDiff';
+import { getStaffing } from './getStaffing';
 
 type Props = { userId: number; profile: EmployeeProfile };
 
@@ -19,13 +20,14 @@ export function StaffingForm({ userId, profile }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const [isSaving, setIsSaving] = useState(false);
+  const start = getStaffing(profile);
   const { control, getValues } = useForm({
     // Somebody else may have changed the profile since it was shown: what isn't edited here follows.
-    values: getStaffing(profile),
+    values: start,
     resetOptions: { keepDirtyValues: true },
   });
   const values = useWatch({ control });
-  const isChanged = Object.keys(getStaffingChanges(values, profile)).length > 0;
+  const isChanged = Object.keys(deepDiff(values, start)).length > 0;
 
   const { organization_entity } = profile;
   const { organizationEntityId, isOrganizationEntityReady } = useOrganizationEntityListFilterId({
@@ -44,7 +46,7 @@ export function StaffingForm({ userId, profile }: Props) {
 
   async function save() {
     setIsSaving(true);
-    const body = { employee: getStaffingChanges(getValues(), profile) };
+    const body = { employee: deepDiff(getValues(), start) };
     const outcome = await dispatch(editOrganizationData({ userId, body }));
     setIsSaving(false);
     if (editOrganizationData.fulfilled.match(outcome) && navigation.isFocused()) {
@@ -107,6 +109,7 @@ export function StaffingForm({ userId, profile }: Props) {
           lookup="grades"
           itemLabel="name"
           label={t('grade')}
+          placeholder={t('select_grade')}
         />
       </FormSection>
     </EditForm>

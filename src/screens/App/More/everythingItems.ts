@@ -1,5 +1,5 @@
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import type { Translate } from '@/i18n/i18n';
+import { type Translate, t as translate } from '@/i18n/i18n';
 
 export type EverythingItemId =
   'home' | 'inbox' | 'requests' | 'attendance' | 'employees' | 'spendExpenses';
@@ -19,7 +19,7 @@ type Flags = { hasTeamMembers: boolean; showSpendTab: boolean };
 
 export function getEverythingItems(
   { hasTeamMembers, showSpendTab }: Flags,
-  t: Translate,
+  t: Translate = translate,
 ): EverythingItem[] {
   const items: EverythingItem[] = [
     { id: 'home', label: t('home'), icon: IconEnum.HouseDuotone, featured: true },

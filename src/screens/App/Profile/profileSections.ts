@@ -1,6 +1,6 @@
 import { getProfileRecords, type RecordRoute } from '@/data/profile/profileRecords';
 import type { ProfilePermissionFlags } from '@/data/profile/useProfilePermissions';
-import type { Translate } from '@/i18n/i18n';
+import { type Translate, t as translate } from '@/i18n/i18n';
 
 type SettingsRoute =
   'LanguageSettingsScreen' | 'ChangePasswordScreen' | 'NotificationSettingsScreen';
@@ -30,7 +30,7 @@ type Facts = {
 };
 
 /** The rows that the signed-in employee may open on a profile; a section without rows is left out. */
-export function getProfileSections(facts: Facts, t: Translate): ProfileSectionModel[] {
+export function getProfileSections(facts: Facts, t: Translate = translate): ProfileSectionModel[] {
   const records = getProfileRecords(facts.permissions).map(
     ({ id, title, subtitle, screen }): ProfileItem => ({
       id,

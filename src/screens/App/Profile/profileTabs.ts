@@ -1,9 +1,9 @@
-import type { Translate } from '@/i18n/i18n';
+import { type Translate, t as translate } from '@/i18n/i18n';
 import type { ProfileSectionId, ProfileSectionModel } from './profileSections';
 
 export type ProfileTabId = 'all' | ProfileSectionId;
 
-export function getProfileTabs(isOwnProfile: boolean, t: Translate) {
+export function getProfileTabs(isOwnProfile: boolean, t: Translate = translate) {
   const tabs: { id: ProfileTabId; label: string }[] = [
     { id: 'all', label: t('label.all') },
     { id: 'hr', label: t('hr') },

@@ -1,7 +1,7 @@
 import type { EmployeeProfile } from '@/data/profile/EmployeeProfile';
 
 /** Ids as text, as pickers keep them; empty where nothing is assigned. */
-export type Staffing = Record<
+type Staffing = Record<
   | 'job_title_id'
   | 'business_unit_id'
   | 'department_id'
@@ -21,12 +21,3 @@ export const getStaffing = (profile: EmployeeProfile): Staffing => ({
   grade_id: idOf(profile.grade),
   location_id: idOf(profile.location),
 });
-
-/** Only what is assigned anew: the service keeps the rest. */
-export function getStaffingChanges(
-  next: Partial<Staffing>,
-  profile: EmployeeProfile,
-): Partial<Staffing> {
-  const present: Partial<Record<string, string>> = getStaffing(profile);
-  return Object.fromEntries(Object.entries(next).filter(([name, id]) => id !== present[name]));
-}
