@@ -77,6 +77,7 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
   const date = new Date().toISOString().slice(0, 10);
   return [
     { route: 'HomeScreen' },
+    { route: 'PeakHoursAttendanceScreen' },
     { route: 'AttendanceScreen', params: { user } },
     { route: 'TeamLeavesScreen', params: { from: '2020-01-01', to: '2040-01-01' } },
     { route: 'RequestsTabsScreen' },

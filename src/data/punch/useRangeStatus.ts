@@ -9,7 +9,9 @@ export function useLocationFetching(): boolean {
 }
 
 /** Whether the device is at a permitted place; "fetching" until that is known. */
-export function useRangeStatus(): 'fetching' | 'inRange' | 'outOfRange' {
+export type RangeStatus = 'fetching' | 'inRange' | 'outOfRange';
+
+export function useRangeStatus(): RangeStatus {
   const { position } = useGeolocation();
   const isFetching = useLocationFetching();
   const { data } = usePunchRestrictionQuery();

@@ -12,6 +12,7 @@ import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { usePageView } from '@/data/session/usePageView';
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Attendance } from '../Punch/Attendance';
 import { GenericDeviceRegistrationSheet } from '../widgets/DeviceNotice/GenericDeviceRegistrationSheet';
 import { LeaveBalance } from './LeaveBalance';
 import { Navheader } from './Navheader';
@@ -49,7 +50,7 @@ export default function HomeScreen() {
         contentContainerStyle={styles.content}
       >
         <WorkLeaveCard />
-        {/* The attendance card stands here. */}
+        <Attendance />
         <RequestSection />
         {/* Then one's own requests and the team's, and the announcements. */}
         <LeaveBalance />

@@ -1,11 +1,12 @@
 import { useHomeReload } from '@/components/lists/RefreshControl/useHomeReload';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { refreshLocation } from '@/data/geolocation/locationServices';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 
 export function useHomeRefresh(): () => Promise<void> {
   const employeeId = useCurrentUser((employee) => employee?.id);
   const { announcements, attendance, leaves, location, notifications, requests } = QueryKeys;
-  return useHomeReload([
+  const reload = useHomeReload([
     notifications.unread,
     location.punchRestriction(),
     announcements.hasUnreadAnnouncements(),
@@ -20,4 +21,8 @@ export function useHomeRefresh(): () => Promise<void> {
         ]
       : []),
   ]);
+  return () => {
+    void refreshLocation();
+    return reload();
+  };
 }

@@ -65,6 +65,7 @@ export const punching = {
   no_Just_arrived_early: { en: 'No, Just arrived late', ar: 'لا، وصلت متأخرًا فقط' },
   no_Just_left_early: { en: 'No, Just left early', ar: 'لا، غادرت مبكرًا فقط' },
   no_shift_assigned: { en: 'No Shift Assigned', ar: 'لا يوجد دوام مسند' },
+  'punch.remote': { en: 'Remote', ar: 'عن بُعد' },
   punch_recorded_successfully: { en: 'Punch recorded successfully', ar: 'تم تسجيل البصمة بنجاح' },
   record_a_punch: { en: 'Record a punch', ar: 'تسجيل بصمة' },
   running: { en: 'Running', ar: 'جارية' },

@@ -23,6 +23,8 @@ export type Generation = {
   tabs: Readonly<Record<TabName, ScreenGetter>>;
   /** Asks for home's data while the session that the device kept still loads. */
   prefetchHome: (session: AuthUserState) => void;
+  /** What the app opens with. Asked once: later hours and punches must not move the person away. */
+  getFirstRoute: () => keyof AppStackParams;
   /** What most visits open, fetched ahead in this order. */
   everydayRoutes: readonly (keyof AppStackParams)[];
   topBar: TopBarSettings;

@@ -2,6 +2,7 @@ import { lazyView } from '@/core/loading/lazyView';
 import { lazyScreen } from '../stacks/lazyScreen';
 import { DeferredNewTeamRequestModal } from './DeferredNewTeamRequestModal';
 import type { Generation } from './Generation';
+import { getFirstRoute } from './getFirstRoute';
 import { prefetchFirstHome } from './prefetchFirstHome';
 import { second } from './second';
 
@@ -17,6 +18,7 @@ export const first: Generation = {
     ProfileScreen: lazyScreen(() => import('@/firstGeneration/Profile/ProfileScreen')),
   },
   prefetchHome: prefetchFirstHome,
+  getFirstRoute,
   everydayRoutes: second.everydayRoutes,
   DeviceBindingSheet: lazyView(
     () => import('@/firstGeneration/Auth/DeviceBinding/DeviceBindingSheet'),

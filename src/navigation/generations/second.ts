@@ -17,6 +17,7 @@ export const second: Generation = {
     ProfileScreen: lazyScreen(() => import('@/screens/App/Profile/ProfileV2Screen')),
   },
   prefetchHome,
+  getFirstRoute: () => 'BottomTabs',
   everydayRoutes: [
     'RequestsV2DetailsScreen',
     'RequestsV2CreateScreen',

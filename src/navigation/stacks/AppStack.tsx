@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { preloadWhenIdle } from '@/core/loading/preloadWhenIdle';
 import { useGeneration } from '../generations/useGeneration';
 import { APP_ROUTES } from './appRoutes';
@@ -7,11 +7,12 @@ import { RouteStack } from './RouteStack';
 
 /** What a signed-in employee sees. */
 export default function AppStack() {
-  const { Overlay } = useGeneration();
+  const { Overlay, getFirstRoute } = useGeneration();
+  const [firstRoute] = useState(getFirstRoute);
   useEffect(() => preloadWhenIdle(getEverydayScreens()), []);
   return (
     <>
-      <RouteStack routes={APP_ROUTES} initialRouteName="BottomTabs" />
+      <RouteStack routes={APP_ROUTES} initialRouteName={firstRoute} />
       {Overlay ? <Overlay /> : null}
     </>
   );

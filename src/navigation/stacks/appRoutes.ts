@@ -11,7 +11,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: () => BottomTabsV2,
   },
   PeakHoursAttendanceScreen: {
-    screen: placeholder,
+    screen: lazyScreen(() => import('@/firstGeneration/Punch/PeakHoursAttendanceScreen')),
   },
   WelcomeEwaScreen: {
     screen: lazyScreen(() => import('@/screens/App/WageAccess/WelcomeEwaScreen')),

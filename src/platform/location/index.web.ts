@@ -29,6 +29,12 @@ const toPosition = ({ coords, timestamp }: GeolocationPosition): Position => ({
   timestamp,
 });
 
+/**
+ * Watches that have reported. Beside one, a browser answers the question for a fresh position only when
+ * the device moves; but then its latest position is the present one anyway.
+ */
+const liveWatches = new Set<object>();
+
 const toOptions = ({ isHighAccuracy, timeout, maximumAge }: PositionOptions): BrowserOptions => ({
   enableHighAccuracy: isHighAccuracy,
   timeout,
@@ -48,7 +54,7 @@ async function getPosition(options: PositionOptions = {}): Promise<Position> {
     navigator.geolocation.getCurrentPosition(
       (found) => resolve(getReported() ?? toPosition(found)),
       ({ message, code }) => reject(new LocationFailure(message, code)),
-      toOptions(options),
+      toOptions(liveWatches.size > 0 ? { ...options, maximumAge: Infinity } : options),
     );
   });
 }
@@ -75,13 +81,18 @@ export const location: LocationFacility = {
       report();
       return () => stop?.();
     }
+    const live = {};
     const watch = navigator.geolocation.watchPosition(
-      (found) => onPosition(getReported() ?? toPosition(found)),
+      (found) => {
+        liveWatches.add(live);
+        onPosition(getReported() ?? toPosition(found));
+      },
       ({ message, code }) => onError(new LocationFailure(message, code)),
       toOptions(options),
     );
     return () => {
       stop?.();
+      liveWatches.delete(live);
       navigator.geolocation.clearWatch(watch);
     };
   },

@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Avatar, type AvatarProps } from '@/design-system/Avatar/Avatar';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { SCREEN_HEIGHT } from '@/design-system/layout/screenSize';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { BottomSheetModal, type BottomSheetModalRef } from '../BottomSheetModal/BottomSheetModal';
@@ -15,6 +16,8 @@ export type NoticeSheetProps = {
   body: ReactNode;
   /** Whether the person can leave it without one of its buttons. */
   isClosable?: boolean;
+  /** A share of the screen's height that it takes also with less in it. */
+  minHeight?: number;
   /** Runs whenever the sheet has closed, whoever closed it. */
   onDismiss?: () => void;
   /** Its buttons, top to bottom. */
@@ -32,6 +35,7 @@ export function NoticeSheet({
   title,
   body,
   isClosable = true,
+  minHeight = 0,
   onDismiss,
   children,
 }: NoticeSheetProps) {
@@ -45,7 +49,7 @@ export function NoticeSheet({
   return (
     <BottomSheetModal
       ref={sheet}
-      snapPoints={[height]}
+      snapPoints={[Math.max(height, minHeight * SCREEN_HEIGHT)]}
       enablePanDownToClose={isClosable}
       disableCloseByBackdropPress={!isClosable}
       onDismiss={onDismiss}

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
-import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
 import { useGeolocationStore } from '@/data/geolocation/useGeolocationStore';
 import { waitForPosition } from '@/data/geolocation/waitForPosition';
 import { createGeofencingLog } from '@/data/punch/createGeofencingLog';
+import { isDeviceRefused } from '@/data/punch/isDeviceRefused';
 import type { PunchLocation } from '@/data/punch/PunchLocation';
 import { type PunchRestriction, RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
 import { useGeofencePunchMutation } from '@/data/punch/useGeofencePunchMutation';
@@ -85,15 +85,7 @@ export function usePunch({ restriction, candidates, buttonConfig, isFetching }: 
 
   async function punch(action: TrackerPress) {
     if (isHandling.current) return;
-    if (restriction?.blocked_by_device_binding_policy) {
-      const { setDeviceBindingSheet } = useDeviceBindingStore.getState();
-      setDeviceBindingSheet({
-        show: true,
-        blockScope: 'blockPunches',
-        blockType: restriction.block_type,
-      });
-      return;
-    }
+    if (isDeviceRefused(restriction)) return;
     isHandling.current = true;
     setHandled(action);
     await attempt(action).catch((failure) => {

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
+import { useMinuteTick } from '@/core/clock/clockTicks';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useGeolocationActions } from '@/data/geolocation/useGeolocationActions';
+import { isDeviceRefused } from '@/data/punch/isDeviceRefused';
+import { usePunchRestrictionQuery } from '@/data/punch/punchRestrictionApi';
+import { useGlobalRequestModalStore } from '@/data/requests/useGlobalRequestModalStore';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { wait } from '@/utils/wait';
+import { AttendanceCard } from './AttendanceCard';
+import { getTimeOfTheDayLabel } from './dayTimes';
+import { PunchModalManager } from './PunchModalManager';
+import { usePunchFlow } from './usePunchFlow';
+
+/** Until the sheet has slid out that led to the requests. */
+const HAND_OVER = 500;
+
+/** Home's greeting and the card with which people punch, with all that follows a punch. */
+export function Attendance() {
+  const { locale } = useTranslation();
+  const navigation = useAppNavigation();
+  const user = useCurrentUser();
+  const hour = useMinuteTick(true).hour();
+  const { data } = usePunchRestrictionQuery();
+  const { startWatching, refreshLocation } = useGeolocationActions();
+  const flow = usePunchFlow(startWatching);
+
+  const find = () => {
+    void startWatching();
+    void refreshLocation();
+  };
+  const findFirst = useEffectEvent(find);
+  useEffect(() => findFirst(), []);
+  useAppRestoredFromBackground(() => {
+    if (navigation.isFocused()) find();
+  });
+
+  async function openRequests() {
+    await wait(HAND_OVER);
+    if (navigation.isFocused()) useGlobalRequestModalStore.getState().setIsModalOpen(true);
+  }
+
+  return (
+    <View style={styles.section}>
+      <Typography appearance="secondary">{getTimeOfTheDayLabel(hour)}</Typography>
+      <Typography variant="titleLarge" numberOfLines={1} style={styles.name}>
+        {locale === 'ar' ? user?.name_ar : user?.full_name_i18n}
+      </Typography>
+      <AttendanceCard
+        punchLoading={flow.punchLoading}
+        currentHour={hour}
+        onPunchIn={() => {
+          if (!isDeviceRefused(data)) flow.open();
+        }}
+      />
+      <PunchModalManager
+        flow={flow}
+        restriction={data}
+        onOpenRequests={() => void openRequests()}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: 16 },
+  name: { marginTop: 4, marginBottom: 16 },
+});

@@ -1,0 +1,79 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { usePunchRestrictionQuery } from '@/data/punch/punchRestrictionApi';
+import { LinearGradient } from '@/design-system/images/LinearGradient';
+import { Picture } from '@/design-system/images/Picture';
+import { appColors } from '@/design-system/palette/appColors';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { normalize } from '@/design-system/text/normalize';
+import { useTranslation } from '@/i18n/useTranslation';
+import { AttendanceLocations } from './AttendanceLocations';
+import { AttendanceShift } from './AttendanceShift';
+import {
+  getAttendanceCardAnimation,
+  getAttendanceCardBackgroundColors,
+  isEveningHour,
+} from './dayTimes';
+
+type Props = {
+  punchLoading: boolean;
+  onPunchIn: () => void;
+  /** Of the device's clock; the card looks like that time of day. */
+  currentHour: number;
+};
+
+const FROM_RIGHT = { start: { x: 1, y: 0 }, end: { x: 0, y: 0 } };
+const SLOPING = { useAngle: true, angle: 120 };
+
+/** Today's shift, the way to punch, and whether this is the place for it. */
+export function AttendanceCard({ punchLoading, onPunchIn, currentHour }: Props) {
+  const { t } = useTranslation();
+  const { data, error, refetch } = usePunchRestrictionQuery();
+  if (!data) {
+    return error ? (
+      <LoadFailure error={error} onRetry={refetch} isSmall />
+    ) : (
+      <Skeleton style={styles.placeholder} />
+    );
+  }
+  const isNight = isEveningHour(currentHour);
+  return (
+    <View style={styles.card}>
+      <LinearGradient
+        colors={getAttendanceCardBackgroundColors(currentHour)}
+        {...(isNight ? SLOPING : FROM_RIGHT)}
+        style={styles.top}
+      >
+        <View style={styles.row}>
+          <View style={layoutSharedStyles.flex}>
+            <AttendanceShift
+              day={data.shift_records[0]}
+              punchLoading={punchLoading}
+              isNight={isNight}
+            />
+          </View>
+          <Picture source={getAttendanceCardAnimation(currentHour)} size={64} />
+        </View>
+        <CustomButton
+          testID="clock-in-out-btn"
+          text={t('label.punch_in-punch_out')}
+          disabled={punchLoading}
+          onPress={onPunchIn}
+          style={[styles.button, isNight && styles.nightButton]}
+        />
+      </LinearGradient>
+      <AttendanceLocations restriction={data} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  placeholder: { height: normalize(152), borderRadius: 12 },
+  card: { borderRadius: 12, overflow: 'hidden' },
+  top: { gap: 8, minHeight: normalize(152), padding: 12, justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, minHeight: 72 },
+  button: { minHeight: 48 },
+  nightButton: { backgroundColor: appColors.CHARCOAL },
+});

@@ -1,0 +1,101 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { appColors } from '@/design-system/palette/appColors';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  convertDifferenceMinutes,
+  convertMinutes,
+  convertNumberToDisplayTime,
+} from '@/utils/durations';
+import { getActualTimeWorked } from '@/utils/workingShifts';
+
+type Props = {
+  day: AttendanceDayRecord | undefined;
+  punchLoading: boolean;
+  /** The card is dark. */
+  isNight: boolean;
+};
+
+/** What the attendance card says of the day: where, and how much of it is worked. */
+export function AttendanceShift({ day, punchLoading, isNight }: Props) {
+  const { t } = useTranslation();
+  const color = isNight ? appColors.WHITE : appColors.GRAY_BLUE800;
+  const [shift] = day?.employee_shifts ?? [];
+  if (punchLoading) {
+    return (
+      <Pill isNight={isNight}>
+        <ActivityIndicator size={14} color={color} />
+        <PillText color={color} text={t('label.fetching_location...')} />
+      </Pill>
+    );
+  }
+  const pin = <Icon icon={IconEnum.LocationDot} size={3} appearance={null} style={{ color }} />;
+  if (!day || !shift) {
+    return (
+      <Pill isNight={isNight}>
+        {pin}
+        <PillText color={color} text="--" />
+      </Pill>
+    );
+  }
+  const { total_actual_work_duration, total_scheduled_duration, total_work_difference } = day;
+  const worked = total_actual_work_duration || getActualTimeWorked(day.employee_shifts);
+  const surplus = total_work_difference ?? 0;
+  return (
+    <View style={layoutSharedStyles.gap8}>
+      <View style={styles.pills}>
+        <Pill isNight={isNight}>
+          {pin}
+          <PillText color={color} text={shift.location?.address_i18n ?? '--'} />
+        </Pill>
+        {surplus > 0 ? (
+          <Pill isNight={isNight}>
+            <PillText color={color} text={convertDifferenceMinutes(surplus)} />
+          </Pill>
+        ) : null}
+      </View>
+      <Typography variant="headlineSmall" appearance={null} style={{ color }}>
+        {convertNumberToDisplayTime(worked)}
+        <Typography variant="bodyMedium" appearance={null} style={{ color }}>
+          {`/${convertMinutes(total_scheduled_duration ?? 0)}`}
+        </Typography>
+      </Typography>
+    </View>
+  );
+}
+
+const Pill = ({ isNight, children }: { isNight: boolean; children: ReactNode }) => (
+  <View style={[styles.pill, isNight && styles.nightPill]}>{children}</View>
+);
+
+const PillText = ({ color, text }: { color: string; text: string }) => (
+  <Typography
+    variant="bodySmall"
+    appearance={null}
+    numberOfLines={1}
+    style={[layoutSharedStyles.flexShrink, { color }]}
+  >
+    {text}
+  </Typography>
+);
+
+const styles = StyleSheet.create({
+  pills: { flexDirection: 'row', gap: 8 },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    flexShrink: 1,
+    gap: 4,
+    height: 30,
+    paddingHorizontal: 10,
+    borderRadius: 15,
+    backgroundColor: appColors.WHITE,
+  },
+  nightPill: { backgroundColor: appColors.white20 },
+});

@@ -1,0 +1,17 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { useThemedBackgroundStyles } from '@/design-system/layout/useThemedBackgroundStyles';
+
+type Props = { style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** The card of an `AppModal`. */
+export function ModalPanel({ style, children }: Props) {
+  const { paddingBottomHorizontal } = useSafeAreaStyles();
+  const { primaryBG } = useThemedBackgroundStyles().themedStyles;
+  return <View style={[paddingBottomHorizontal, primaryBG, styles.panel, style]}>{children}</View>;
+}
+
+const styles = StyleSheet.create({
+  panel: { gap: 12, paddingTop: 20, borderTopStartRadius: 15, borderTopEndRadius: 15 },
+});

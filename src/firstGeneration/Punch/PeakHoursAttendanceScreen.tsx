@@ -1,0 +1,141 @@
+import { StyleSheet, View } from 'react-native';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { useMinuteTick } from '@/core/clock/clockTicks';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { getPath } from '@/core/telemetry/getPath';
+import { isDeviceRefused } from '@/data/punch/isDeviceRefused';
+import { usePunchBlockQuery } from '@/data/punch/punchBlockTimer';
+import { usePunchRestrictionQuery } from '@/data/punch/punchRestrictionApi';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { usePageView } from '@/data/session/usePageView';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { LinearGradient } from '@/design-system/images/LinearGradient';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { appColors } from '@/design-system/palette/appColors';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { getCurrentHourGradientColors, isMorningShift, isNightShift } from '@/utils/peakHours';
+import { LocationFetchErrorModal } from './LocationFetchErrorModal';
+import { PeakHoursCard } from './PeakHoursCard';
+import { PunchNoticeSheet } from './PunchNoticeSheet';
+import { usePunchFlow } from './usePunchFlow';
+
+const MIDNIGHT = '12:00 AM';
+
+/** What the client opens with in the hours in which most people punch: that punch and nothing else. */
+export default function PeakHoursAttendanceScreen() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { paddingTopAdd8Horizontal, paddingBottom } = useSafeAreaStyles();
+  const employeeId = useCurrentUser((employee) => employee?.id);
+  usePageView('PeakHoursAttendanceScreen', getPath.PeakHoursAttendanceScreenPath, employeeId);
+  const now = useMinuteTick(true);
+  const hour = now.hour();
+  const isEvening = isNightShift(hour);
+  const { data, error, refetch } = usePunchRestrictionQuery();
+  const { isBlocked, blockedTimeDisplay } = usePunchBlockQuery();
+  const { view, punchLoading, punch, close } = usePunchFlow();
+
+  const day = data?.shift_records[0];
+  const shift = day?.employee_shifts?.[0];
+  const start = shift?.shift_start_time || MIDNIGHT;
+  const end = shift?.shift_end_time || MIDNIGHT;
+  const isIn = isMorningShift(hour) && Boolean(day?.in_punch);
+  const isOut = isEvening && Boolean(day?.out_punch);
+  // Home takes this screen's place, so that "back" doesn't lead here again.
+  const goHome = () => navigation.popTo('BottomTabs');
+
+  return (
+    <View style={styles.screen}>
+      <LinearGradient
+        colors={getCurrentHourGradientColors(hour)}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 0, y: 1 }}
+        style={styles.sky}
+      />
+      <View style={[layoutSharedStyles.flex, paddingTopAdd8Horizontal, paddingBottom]}>
+        <Button
+          variant="secondary"
+          iconLeading={IconEnum.Xmark}
+          accessibilityLabel={t('label.close')}
+          onPress={goHome}
+          style={layoutSharedStyles.selfStart}
+        />
+        <View style={styles.content}>
+          <View style={layoutSharedStyles.gap4}>
+            <Typography variant="headlineSmall">
+              {t(isEvening ? 'lebel.good_evening' : 'label.good_morning')}
+            </Typography>
+            <Typography variant="bodyLarge" appearance="secondary">
+              {isEvening
+                ? t('label.your_shift_ends_at_600_pm', { time: keepLeftToRight(end) })
+                : t('label.your_shift_starts_at_800_am', { time: keepLeftToRight(start) })}
+            </Typography>
+          </View>
+          {error && !data ? (
+            <LoadFailure error={error} onRetry={refetch} isSmall />
+          ) : (
+            <PeakHoursCard now={now} start={start} end={end} isIn={isIn} isOut={isOut} />
+          )}
+        </View>
+        {isIn || isOut ? (
+          <Button
+            testID="go-home-btn"
+            variant="secondary"
+            text={t('label.go_to_home-1')}
+            onPress={goHome}
+          />
+        ) : (
+          <View style={layoutSharedStyles.gap12}>
+            <Button
+              testID="record-punch-btn"
+              text={
+                isBlocked
+                  ? t('label.countdown', { Countdown: blockedTimeDisplay })
+                  : t('label.record_a_punch')
+              }
+              loading={punchLoading}
+              disabled={punchLoading || isBlocked}
+              onPress={() => {
+                if (!isDeviceRefused(data)) void punch();
+              }}
+            />
+            <Button
+              testID="excuse-btn"
+              variant="secondary"
+              text={t('label.excuse_request')}
+              disabled={punchLoading}
+              onPress={() =>
+                navigation.navigate('RequestSubmissionScreen', {
+                  request_type: 'excuse',
+                  user_id: employeeId,
+                })
+              }
+            />
+          </View>
+        )}
+      </View>
+      {(['done', 'fakeGps', 'outOfRange'] as const).map((notice) => (
+        <PunchNoticeSheet
+          key={notice}
+          notice={notice}
+          isVisible={view === notice}
+          onClose={() => close(notice)}
+        />
+      ))}
+      <LocationFetchErrorModal
+        isVisible={view === 'locationError'}
+        onClose={() => close('locationError')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: appColors.WHITE },
+  sky: { position: 'absolute', top: 0, start: 0, end: 0, height: '18%' },
+  content: { flex: 1, gap: 24, paddingTop: 32 },
+});

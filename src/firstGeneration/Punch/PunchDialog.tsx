@@ -1,0 +1,128 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ShiftCard } from '@/components/lists/ShiftCard/ShiftCard';
+import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
+import { usePunchBlockQuery } from '@/data/punch/punchBlockTimer';
+import {
+  type RequestsState,
+  type RequestsType,
+  RequestsTypeEnum,
+} from '@/data/punch/RequestsStateEnum';
+import type { PunchMoment } from '@/data/punch/readPunchMoment';
+import { Button } from '@/design-system/Button/Button';
+import { getColors } from '@/design-system/palette/attendanceColors';
+import { Typography } from '@/design-system/Typography/Typography';
+import type { TranslationKey } from '@/i18n/i18n';
+import { useTranslation } from '@/i18n/useTranslation';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { ModalPanel } from './ModalPanel';
+
+export type PunchDialogProps = {
+  /** None when the service doesn't know today. */
+  day: AttendanceDayRecord | undefined;
+  punchLoading: boolean;
+  onPunchRequest: (kind: RequestsState) => void;
+  onOpenRequests: () => void;
+  onClose: () => void;
+};
+
+type Props = Omit<PunchDialogProps, 'day'> & {
+  moment: PunchMoment;
+  isOutOfRange: boolean;
+  /** Where the shift is, and whether the device is there. */
+  header: ReactNode;
+  /** What kind of shift it is. */
+  description?: string;
+  shiftText?: string;
+  /** Above the large time. */
+  caption: string;
+  time: string;
+  /** Below it. */
+  children: ReactNode;
+};
+
+const REQUEST_TITLES: Partial<Record<RequestsType, TranslationKey>> = {
+  [RequestsTypeEnum.SUBMIT_REQUEST]: 'submit_a_request',
+  [RequestsTypeEnum.SUBMIT_CORRECTION_REQUEST]: 'submit_a_correction_request',
+  [RequestsTypeEnum.Take_THE_DAY_OFF_OR_CALL_IN_SICK]: 'Take_the_day_off_or_call_in_sick',
+};
+
+/** What somebody sees of their shift before they punch. */
+export function PunchDialog({
+  moment,
+  isOutOfRange,
+  header,
+  description,
+  shiftText = '',
+  caption,
+  time,
+  children,
+  punchLoading,
+  onPunchRequest,
+  onOpenRequests,
+  onClose,
+}: Props) {
+  const { t } = useTranslation();
+  const { isBlocked, blockedTimeDisplay } = usePunchBlockQuery();
+  const { shift, isEarly, kind, label, getRequest } = moment;
+  const request = REQUEST_TITLES[getRequest(isOutOfRange)];
+  const times = keepLeftToRight(
+    `${shift?.shift_start_time ?? ''} — ${shift?.shift_end_time ?? ''}`,
+  );
+  return (
+    <ModalPanel>
+      <View style={styles.header}>{header}</View>
+      <ShiftCard
+        {...(shift?.shift_color && getColors(shift.shift_color))}
+        description={description}
+        timeDuration={shift ? `${shiftText}${times}` : t('no_shift_assigned')}
+        hideOption
+      />
+      <View style={styles.texts}>
+        <Typography align="center" appearance="secondary">
+          {caption}
+        </Typography>
+        <Typography
+          variant="headlineMedium"
+          align="center"
+          appearance={isEarly ? 'stateDanger' : 'primary'}
+        >
+          {time}
+        </Typography>
+        {children}
+      </View>
+      <Button
+        testID="create-punch-button"
+        text={isBlocked ? t('label.countdown', { Countdown: blockedTimeDisplay }) : t(label)}
+        appearance={isEarly ? 'danger' : 'default'}
+        loading={punchLoading}
+        disabled={punchLoading || isBlocked}
+        onPress={() => onPunchRequest(kind)}
+      />
+      {request ? (
+        <Button
+          variant="secondary"
+          text={t(request)}
+          onPress={() => {
+            onClose();
+            onOpenRequests();
+          }}
+        />
+      ) : null}
+      {isEarly && !request ? (
+        <Button variant="secondary" text={t('goBack')} onPress={onClose} />
+      ) : null}
+    </ModalPanel>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 24,
+  },
+  texts: { gap: 4, paddingVertical: 12 },
+});

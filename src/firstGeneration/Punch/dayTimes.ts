@@ -1,0 +1,32 @@
+import { afternoon, evening, morning } from '@/design-system/images/illustrations/dayTimes';
+import { appColors } from '@/design-system/palette/appColors';
+import { t } from '@/i18n/i18n';
+
+const EVENING = {
+  label: 'lebel.good_evening',
+  drawing: evening,
+  colors: [appColors.EveningGradientLeft, appColors.EveningGradientRight],
+} as const;
+const AFTERNOON = {
+  label: 'label.good_afternoon',
+  drawing: afternoon,
+  colors: [appColors.AfternoonGradientLeft, appColors.AfternoonGradientRight],
+} as const;
+const MORNING = {
+  label: 'label.good_morning',
+  drawing: morning,
+  colors: [appColors.MorningGradientLeft, appColors.MorningGradientRight],
+} as const;
+
+export const isEveningHour = (hour: number): boolean => hour <= 5 || hour >= 18;
+
+function getDayTime(hour: number) {
+  if (isEveningHour(hour)) return EVENING;
+  return hour >= 12 ? AFTERNOON : MORNING;
+}
+
+/** Greets as the attendance card looks; the newer home greets by other hours. */
+export const getTimeOfTheDayLabel = (hour: number): string => t(getDayTime(hour).label);
+export const getAttendanceCardAnimation = (hour: number): string => getDayTime(hour).drawing;
+/** Of the card's left and right edge. */
+export const getAttendanceCardBackgroundColors = (hour: number) => getDayTime(hour).colors;

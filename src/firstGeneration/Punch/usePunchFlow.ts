@@ -1,0 +1,45 @@
+import { useIsMutating } from '@tanstack/react-query';
+import { useState } from 'react';
+import { toWriteFilters } from '@/core/query/runWrite';
+import { executePunch, type PunchActionResult } from '@/data/punch/executePunch';
+import { type RequestsState, RequestsStateEnum } from '@/data/punch/RequestsStateEnum';
+import { PUNCH_WRITE } from '@/data/punch/useGeofencePunchMutation';
+
+/** What lies over the screen: the dialog that punches, or how the punch ended. */
+export type PunchView = 'punch' | 'done' | 'fakeGps' | 'outOfRange' | 'locationError';
+
+function getOutcome(result: PunchActionResult): PunchView | undefined {
+  if (result.success) return 'done';
+  if (result.isMockLocation) return 'fakeGps';
+  if (result.isOutOfRange) return 'outOfRange';
+  return result.isSaid ? undefined : 'locationError';
+}
+
+/** Punches for a screen and keeps what it has to show of it. */
+export function usePunchFlow(startWatching?: () => Promise<boolean>) {
+  const [view, setView] = useState<PunchView>();
+  const [kind, setKind] = useState<RequestsState>(RequestsStateEnum.PUNCHING);
+  const [isFinding, setIsFinding] = useState(false);
+  const isSending = useIsMutating(toWriteFilters(PUNCH_WRITE.name)) > 0;
+
+  async function punch(punched: RequestsState = RequestsStateEnum.PUNCHING) {
+    setIsFinding(true);
+    const result = await executePunch(startWatching);
+    setIsFinding(false);
+    // The person has seen the settings and may try again at once.
+    if (result.isPermissionDenied || result.isDeviceLocationDisabled) return;
+    setKind(punched);
+    setView(getOutcome(result));
+  }
+
+  return {
+    view,
+    /** Of the punch that is done. */
+    kind,
+    punchLoading: isFinding || isSending,
+    punch,
+    open: () => setView('punch'),
+    /** A sheet that has slid out late must not take the next one away. */
+    close: (closed: PunchView) => setView((shown) => (shown === closed ? undefined : shown)),
+  };
+}
