@@ -6,6 +6,7 @@ import { KeyboardSpacer } from '@/components/frames/KeyboardFooter/KeyboardSpace
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { SectionTitle } from '../widgets/SectionTitle/SectionTitle';
 
 /** A form whose button stands after its last field. */
@@ -16,9 +17,10 @@ export function LegacyEditForm({
   onSubmit,
   children,
 }: EditFormProps) {
+  const { theme } = useAppContext();
   const { paddingBottom } = useSafeAreaStyles();
   return (
-    <View style={styles.form}>
+    <View style={[styles.form, { backgroundColor: theme.WHITE }]}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[styles.content, paddingBottom]}

@@ -23,6 +23,6 @@ export const first: Generation = {
   DeviceBindingSheet: lazyView(
     () => import('@/firstGeneration/Auth/DeviceBinding/DeviceBindingSheet'),
   ),
-  topBar: { isProfileInMenu: false },
+  topBar: { isProfileInMenu: false, hasMenu: false },
   Overlay: DeferredNewTeamRequestModal,
 };

@@ -27,5 +27,5 @@ export const second: Generation = {
     'ProfileScreen',
   ],
   DeviceBindingSheet: lazyView(() => import('@/screens/Auth/DeviceBinding/DeviceBindingSheetV2')),
-  topBar: { isProfileInMenu: true },
+  topBar: { isProfileInMenu: true, hasMenu: true },
 };

@@ -4,13 +4,19 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { ScreenLayout } from '../ScreenLayout/ScreenLayout';
 import { RecordContent, type RecordQuery } from './RecordContent';
 
-type Props = { title: string; query: RecordQuery; children: ReactNode };
+type Props = {
+  title: string;
+  /** Drawn instead of the standard bar. */
+  topBarElement?: ReactNode;
+  query: RecordQuery;
+  children: ReactNode;
+};
 
 /** Around a form whose fields start from an employee's record. */
-export function EditRecordScreen({ title, query, children }: Props) {
+export function EditRecordScreen({ title, topBarElement, query, children }: Props) {
   const isShown = !query.isLoading && !query.error;
   return (
-    <ScreenLayout topBarLabel={title}>
+    <ScreenLayout topBarLabel={title} topBarElement={topBarElement}>
       <View style={[styles.form, !isShown && styles.waiting]}>
         <RecordContent query={query}>{children}</RecordContent>
       </View>

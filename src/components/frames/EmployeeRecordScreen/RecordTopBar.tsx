@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
+import { TopBarContext } from '@/core/navigation/TopBarContext';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -17,17 +18,20 @@ type Props = {
 export function RecordTopBar({ title, onEdit, children }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const { hasMenu } = use(TopBarContext);
   return (
     <TopBar label={title} backgroundVariant="transparent">
       {children}
       {onEdit && (
         <TopBarButton icon={IconEnum.PenToSquare} accessibilityLabel={t('edit')} onPress={onEdit} />
       )}
-      <TopBarButton
-        icon={IconEnum.Bars}
-        accessibilityLabel={t('label.more')}
-        onPress={() => navigation.navigate('MoreScreen')}
-      />
+      {hasMenu && (
+        <TopBarButton
+          icon={IconEnum.Bars}
+          accessibilityLabel={t('label.more')}
+          onPress={() => navigation.navigate('MoreScreen')}
+        />
+      )}
     </TopBar>
   );
 }
