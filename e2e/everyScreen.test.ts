@@ -1,6 +1,6 @@
 import { mkdir } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import { expect, type JourneyWorld, test } from './world.ts';
+import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 type Opening = { route: string; params?: object };
 
@@ -30,8 +30,28 @@ const KEY =
 const WITH_DETAILS =
   /^(Leave|MissingPunch|Delegation|BusinessTrip|FlightTicket|Excuse|Asset|AssetClear|Loan|Overtime)(Cancellation)?Request$/;
 
-/** Requests of the spend service open there. */
 const SPENDING = /^(ExpenseReport|CashAdvance|BusinessTravel)Request$/;
+
+/** One request of every kind; those of the spend service open there. */
+async function findEachKind(world: JourneyWorld) {
+  const requests = await world.requestsOf('administrator', { type: 'permitted_requests' });
+  return requests.filter(
+    ({ requestType }, index) =>
+      !SPENDING.test(requestType) &&
+      requests.findIndex((other) => other.requestType === requestType) === index,
+  );
+}
+
+const toRequestDetail = (request: Awaited<ReturnType<typeof findEachKind>>[number]): Opening => ({
+  route: 'RequestDetailScreen',
+  params: {
+    request_detail: {
+      id: request.requestId,
+      employee: { id: request.employeeId },
+      request_type: request.requestType,
+    },
+  },
+});
 
 /** What a person of the seeded company can open, in the order of the contact sheet. */
 async function openings(world: JourneyWorld): Promise<Opening[]> {
@@ -60,11 +80,7 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     path: '/hr/announcement_recipients/1',
     body: { data: { announcement_recipient: announcementRecipient } },
   });
-  const requests = await world.requestsOf('administrator', { type: 'permitted_requests' });
-  const ofEachKind = requests.filter(
-    ({ requestType }, index) =>
-      requests.findIndex((other) => other.requestType === requestType) === index,
-  );
+  const ofEachKind = await findEachKind(world);
   const details = ofEachKind.filter(({ requestType }) => WITH_DETAILS.test(requestType));
   const spending = '/spend/spend_management/v1';
   const own = '?scope=myself&page=1&per_page=50';
@@ -90,18 +106,7 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
     })),
     ...details.map((params) => ({ route: 'RequestsV2DetailsScreen', params })),
     ...details.slice(0, 1).map((params) => ({ route: 'RequestRejectScreen', params })),
-    ...ofEachKind
-      .filter(({ requestType }) => !WITH_DETAILS.test(requestType) && !SPENDING.test(requestType))
-      .map(({ requestId, employeeId, requestType }) => ({
-        route: 'RequestDetailScreen',
-        params: {
-          request_detail: {
-            id: requestId,
-            employee: { id: employeeId },
-            request_type: requestType,
-          },
-        },
-      })),
+    ...ofEachKind.filter(({ requestType }) => !WITH_DETAILS.test(requestType)).map(toRequestDetail),
     ...['excuse', 'overtime', 'correction'].map((request_type) => ({
       route: 'RequestSubmissionScreen',
       params: {
@@ -187,8 +192,12 @@ const WITH_OLDER_LOOK: ReadonlySet<string> = new Set([
 const olderOpenings = async (world: JourneyWorld) =>
   (await openings(world)).filter(({ route }) => WITH_OLDER_LOOK.has(route));
 
+/** There every kind of request opens on one route. */
+const olderRequestOpenings = async (world: JourneyWorld) =>
+  (await findEachKind(world)).map(toRequestDetail);
+
 type Visitor = {
-  role: 'manager' | 'newHire';
+  role: Role;
   getOpenings: (world: JourneyWorld) => Promise<Opening[]>;
   sheet: string;
   look?: string;
@@ -198,6 +207,12 @@ const VISITORS: readonly Visitor[] = [
   { role: 'manager', getOpenings: openings, sheet: '' },
   { role: 'manager', getOpenings: olderOpenings, sheet: 'older-', look: 'older ' },
   { role: 'newHire', getOpenings: async () => NEW_HIRE_OPENINGS, sheet: 'newHire-' },
+  {
+    role: 'administrator',
+    getOpenings: olderRequestOpenings,
+    sheet: 'olderRequests-',
+    look: 'older request ',
+  },
 ];
 
 /** Answers a function that waits until the screen has fetched its script, its data and pictures. */

@@ -1,5 +1,5 @@
 import { RequestsV2DetailsReasonSection } from './blocks/RequestsV2DetailsReasonSection';
-import { getRequestReasonSectionProps } from './builders/getRequestReasonSectionProps';
+import { getRequestReason } from './builders/getRequestReason';
 import { useOpenRequest } from './OpenRequestContext';
 import { RequestViewFrame } from './RequestViewFrame';
 
@@ -8,7 +8,7 @@ export default function OtherRequestDetails() {
   const { details } = useOpenRequest();
   return (
     <RequestViewFrame typeLabels={[details.request_type_i18n]}>
-      <RequestsV2DetailsReasonSection {...getRequestReasonSectionProps(details)} />
+      <RequestsV2DetailsReasonSection {...getRequestReason(details)} />
     </RequestViewFrame>
   );
 }

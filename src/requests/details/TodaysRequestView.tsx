@@ -1,25 +1,28 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestCorrectionBanner } from '../workflow/RequestCorrectionBanner';
 import { RequestWorkflowSection } from './blocks/RequestWorkflowSection';
-import { getRequestCardProperties } from './builders/getRequestCardProperties';
+import { findRequester, getRequestCardProperties } from './builders/getRequestCardProperties';
 import { getRequestFilingProperties } from './builders/headerProperties';
 import { useOpenRequest } from './OpenRequestContext';
 import { RequestDetailsFrame } from './RequestDetailsFrame';
 import type { RequestViewProps } from './RequestViewFrame';
 
 export function TodaysRequestView(props: RequestViewProps) {
-  const { typeLabels, number, facts = [], children, ...frame } = props;
+  const { facts = [], children, notice, page, pageVariant } = props;
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const corrections =
     details.status === 'pending_for_correction' ? details.request_corrections : undefined;
   return (
     <RequestDetailsFrame
-      notice={corrections ? <RequestCorrectionBanner requestData={corrections} /> : null}
-      {...frame}
+      page={page}
+      pageVariant={pageVariant}
+      notice={
+        notice ?? (corrections ? <RequestCorrectionBanner requestData={corrections} /> : null)
+      }
       summary={[
-        ...getRequestFilingProperties(details),
-        ...getRequestCardProperties(details, { typeLabels, number }, t),
+        ...getRequestFilingProperties(details, findRequester(details, props)),
+        ...getRequestCardProperties(details, props, t),
         ...facts,
       ]}
     >

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { getRequestWebUrl } from '@/data/requests/getRequestWebUrl';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { drawings } from '@/design-system/images/drawings';
@@ -35,10 +36,7 @@ export function ShareRequestModal(props: Props) {
     sequentialId: props.sequential_id,
   });
   const close = () => setShowShareRequestModal(false);
-  const copy = async () => {
-    await share.copy(url ?? '');
-    close();
-  };
+  const copy = () => void share.copy(url ?? '').then(close, toastFailure);
   return (
     <CardSheet isVisible={showShareRequestModal} onClose={close}>
       <View style={styles.head}>

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { RequestDrawing } from '@/data/requests/RequestDrawing';
 import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
-import { UXTapZone } from '@/design-system/layout/layoutConstants';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
@@ -12,8 +11,6 @@ import { textAlign } from '@/platform/direction/textAlign';
 import { SehaVerificationBadge } from '@/requests/seha/SehaVerificationBadge';
 import { RequestStatusView } from '@/requests/workflow/RequestStatusView';
 import { getPill } from './getPill';
-
-type Button = { icon: string; label: string; isBusy?: boolean; onPress: () => void };
 
 export type RequestDetailsLineProps = {
   Icon?: RequestDrawing;
@@ -24,8 +21,7 @@ export type RequestDetailsLineProps = {
   types?: readonly string[];
   /** As the service wrote it. */
   seha_verification_status?: string;
-  /** What can be done with it, at the end of the line. */
-  buttons?: readonly Button[];
+  end?: ReactNode;
   /** Below the line. */
   bottomContent?: ReactNode;
   /** No person has approved it. */
@@ -40,7 +36,7 @@ export function RequestDetailsLine({
   value,
   types = [],
   seha_verification_status,
-  buttons = [],
+  end,
   bottomContent,
   is_automation,
   containerStyle,
@@ -74,20 +70,7 @@ export function RequestDetailsLine({
         {seha_verification_status ? (
           <SehaVerificationBadge status={seha_verification_status} />
         ) : null}
-        {buttons.map(({ icon, label, isBusy, onPress }) => (
-          <Pressable
-            key={label}
-            role="button"
-            aria-label={label}
-            aria-busy={isBusy}
-            disabled={isBusy}
-            hitSlop={UXTapZone}
-            onPress={onPress}
-            style={({ pressed }) => (pressed || isBusy) && styles.faded}
-          >
-            <IconCreator Icon={icon} size={22} color={theme.GRAY500} />
-          </Pressable>
-        ))}
+        {end}
       </View>
       {bottomContent}
     </View>
@@ -96,7 +79,7 @@ export function RequestDetailsLine({
 
 const styles = StyleSheet.create({
   line: { gap: 12 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, flexDirection: 'row', gap: 8, maxWidth: '80%' },
   text: { flexShrink: 1 },
   value: { flex: 1, textAlign: textAlign.end },
@@ -107,5 +90,4 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 4,
   },
-  faded: { opacity: 0.5 },
 });

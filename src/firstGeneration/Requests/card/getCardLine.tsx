@@ -3,6 +3,7 @@ import type { RequestDetailsProperty } from '@/requests/details/properties/Reque
 import { writeRequestDetailsProperty } from '@/requests/details/properties/writeRequestDetailsProperty';
 import { UserInfoView } from '../../widgets/UserInfoView/UserInfoView';
 import { getLineIcon } from './getLineIcon';
+import { LinkedRequest } from './LinkedRequest';
 import type { RequestDetailsLineProps } from './RequestDetailsLine';
 
 export type WriteMoney = (
@@ -10,7 +11,7 @@ export type WriteMoney = (
   currencyCode?: string | null,
 ) => string;
 
-type Content = Pick<RequestDetailsLineProps, 'value' | 'types' | 'bottomContent'>;
+type Content = Pick<RequestDetailsLineProps, 'value' | 'types' | 'end' | 'bottomContent'>;
 
 function getContent(
   property: RequestDetailsProperty,
@@ -32,6 +33,8 @@ function getContent(
         : {};
     case 'money':
       return { value: writeMoney(property.value, property.currencyCode) };
+    case 'linked-request':
+      return { end: <LinkedRequest {...property} /> };
     case 'copyable-text':
       return { value: property.value };
     case 'date':

@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { RequestDetailsProperty } from '@/requests/details/properties/RequestDetailsProperty';
 import type { PropertiesProps } from '@/requests/details/properties/RequestsV2DetailsPropertiesRenderer';
-import { RequestDetailsLine } from '../card/RequestDetailsLine';
+import { RequestDetailsLine, type RequestDetailsLineProps } from '../card/RequestDetailsLine';
 import { useCardLines } from '../card/useCardLines';
+import { DateBoxes } from './DateBoxes';
 import { DetailSubItemView } from './DetailSubItemView';
 
 /** The facts of a section, with a line between two of them. */
@@ -13,18 +16,28 @@ export function DetailsFacts({ items, containerStyle }: PropertiesProps) {
       {useCardLines(items).map(({ key, ...line }, index) => (
         <View key={key} style={styles.entry}>
           {index > 0 ? <View style={[styles.line, { backgroundColor: theme.BORDER }]} /> : null}
-          {line.types || line.bottomContent ? (
-            <RequestDetailsLine {...line} />
-          ) : (
-            <DetailSubItemView
-              Icon={line.Icon ?? 'detail'}
-              label={line.titleI18n ?? ''}
-              value={line.value}
-            />
-          )}
+          <Fact property={items[index]} line={line} />
         </View>
       ))}
     </View>
+  );
+}
+
+type FactProps = { property: RequestDetailsProperty | undefined; line: RequestDetailsLineProps };
+
+function Fact({ property, line }: FactProps) {
+  const { t } = useTranslation();
+  const { Icon = 'detail', titleI18n: label = '', value, types, end, bottomContent } = line;
+  if (types || end || bottomContent) return <RequestDetailsLine {...line} />;
+  if (property?.type !== 'date-range') {
+    return <DetailSubItemView Icon={Icon} label={label} value={value} />;
+  }
+  const { from, to, days } = property;
+  return (
+    <>
+      <DetailSubItemView Icon={Icon} label={label} value={days ? `${days} ${t('days')}` : ''} />
+      <DateBoxes from={from} to={to} />
+    </>
   );
 }
 

@@ -11,7 +11,7 @@ import { DetailsSection } from './DetailsSection';
 
 /** Why somebody asks, and the documents that go with it. */
 export function ReasonComponent(props: RequestReason) {
-  const { reason, reasonType, isPregnancyLeave, attachments } = props;
+  const { title, reason, reasonType, isPregnancyLeave, attachments } = props;
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const texts = [
@@ -20,7 +20,7 @@ export function ReasonComponent(props: RequestReason) {
   ];
   return (
     <DetailsSection
-      title={texts.join(' - ')}
+      title={title ?? texts.join(' - ')}
       titleContainerStyle={styles.title}
       titleAccessory={
         reasonType ? <RequestStatusView statusType="expired" statusTitleI18n={reasonType} /> : null

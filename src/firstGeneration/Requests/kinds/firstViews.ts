@@ -10,7 +10,15 @@ import { getRequestView } from '@/requests/details/requestViews';
 const LOADS: Partial<Record<RequestKind, () => Promise<{ default: React.ComponentType<object> }>>> =
   {
     AssetRequest: () => import('./AssetRequestDetails'),
+    AssetClearRequest: () => import('./AssetRequestDetails'),
+    BusinessTripRequest: () => import('./BusinessTripRequestDetails'),
+    DelegationRequest: () => import('./DelegationDetails'),
+    ExcuseRequest: () => import('./Excuse/ExcuseRequestDetails'),
+    FlightTicketRequest: () => import('./FlightTicket/FlightTicketRequestDetails'),
     LeaveRequest: () => import('./Leave/LeaveRequestDetails'),
+    LoanRequest: () => import('./LoanRequestDetails'),
+    MissingPunchRequest: () => import('./PunchCorrection/PunchCorrectionDetails'),
+    OvertimeRequest: () => import('./Overtime/OvertimeRequestDetails'),
   };
 
 const VIEWS = new Map(

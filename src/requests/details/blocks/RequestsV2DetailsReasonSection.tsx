@@ -14,15 +14,16 @@ export function RequestsV2DetailsReasonSection(props: RequestReason) {
   return props.reason || props.attachments.length > 0 ? <Reason {...props} /> : null;
 }
 
-function TodaysReason({ reason, reasonType, isPregnancyLeave, attachments }: RequestReason) {
+function TodaysReason(props: RequestReason) {
+  const { title, reason, reasonType, isPregnancyLeave, attachments } = props;
   const { t } = useTranslation();
-  const title = [
+  const usualTitle = [
     t('label.reason'),
     ...(isPregnancyLeave ? [t('label.pregnancy_related_sick_leave')] : []),
   ].join(' - ');
   return (
     <RequestsV2DetailsSection
-      title={reason && title}
+      title={title ?? (reason && usualTitle)}
       titleAccessory={reasonType ? <Badge appearance="info" text={reasonType} /> : null}
       titleContainerStyle={layoutSharedStyles.spaceBetween}
     >

@@ -1,6 +1,8 @@
 import type { RequestAttachment, RequestDetails } from '@/data/requests/RequestDetails';
 
 export type RequestReason = {
+  /** In place of the usual one. */
+  title?: string;
   /** Empty when there is none. */
   reason: string;
   reasonType?: string;

@@ -1,23 +1,29 @@
-import type { RequestDetails } from '@/data/requests/RequestDetails';
+import type { RequestDetails, RequestPerson } from '@/data/requests/RequestDetails';
 import type { RequestDetailsProperty } from '../properties/RequestDetailsProperty';
 
 /** When and by whom the request was filed. */
-export function getRequestFilingProperties(details: RequestDetails): RequestDetailsProperty[] {
-  const { created_by, employee } = details;
+export function getRequestFilingProperties(
+  { created_at }: RequestDetails,
+  requester: RequestPerson | null | undefined,
+): RequestDetailsProperty[] {
   return [
-    { type: 'date-time', labelKey: 'label.requested_on', value: details.created_at },
-    // Somebody else may file for an employee.
-    ...(created_by && created_by.id !== employee?.id
-      ? [{ type: 'person', labelKey: 'label.requested_by', value: created_by } as const]
+    { type: 'date-time', labelKey: 'label.requested_on', value: created_at },
+    ...(requester
+      ? [{ type: 'person', labelKey: 'label.requested_by', value: requester } as const]
       : []),
   ];
 }
 
 /** The same, and the request's number. */
-export const getRequestHeaderProperties = (details: RequestDetails): RequestDetailsProperty[] => [
-  ...getRequestFilingProperties(details),
-  { type: 'text', labelKey: 'label.id_request', value: details.sequential_id },
-];
+export function getRequestHeaderProperties(details: RequestDetails): RequestDetailsProperty[] {
+  const { created_by, employee, sequential_id } = details;
+  // Somebody else may file for an employee.
+  const requester = created_by?.id === employee?.id ? undefined : created_by;
+  return [
+    ...getRequestFilingProperties(details, requester),
+    { type: 'text', labelKey: 'label.id_request', value: sequential_id },
+  ];
+}
 
 /** `typeLabel`: what people call the kind, with whatever tells its variants apart. */
 export function getRequestTypeAndStatusProperties(

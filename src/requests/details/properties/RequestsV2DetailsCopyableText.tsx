@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { toastFailure } from '@/components/messages/toastFailure';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -30,7 +31,7 @@ export function RequestsV2DetailsCopyableText({ value }: { value: string }) {
       accessibilityLabel={`${t('label.copy')} ${value}`}
       hitSlop={HIT_SLOP}
       testID="copyable-text-button"
-      onPress={copy}
+      onPress={() => void copy().catch(toastFailure)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <Icon icon={isCopied ? IconEnum.Check : IconEnum.Copy} size={4} />

@@ -6,6 +6,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useWrite } from '@/core/query/useWrite';
 import { navigateToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { fetchRequestDetailsBySequentialId } from '@/data/requests/requestsApi';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -13,10 +14,22 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { HIT_SLOP } from '@/design-system/utils/constants';
 import { Pressable } from '@/platform/pressable';
 
-type Props = { sequentialId: number; employeeId: number };
+type Props = {
+  sequentialId: number;
+  employeeId: number;
+  /** By default the request's number. */
+  text?: string;
+  /** Shows it; by default where its kind usually opens. */
+  onFound?: (request: RequestDetails) => void;
+};
 
 /** Opens another request of the employee above this one. */
-export function RequestsV2DetailsLinkedRequestButton({ sequentialId, employeeId }: Props) {
+export function RequestsV2DetailsLinkedRequestButton({
+  sequentialId,
+  employeeId,
+  text = `#${sequentialId}`,
+  onFound,
+}: Props) {
   const navigation = useAppNavigation();
   const queryClient = useQueryClient();
   const { mutate: open, isBusy } = useWrite(
@@ -34,7 +47,8 @@ export function RequestsV2DetailsLinkedRequestButton({ sequentialId, employeeId 
         if (!navigation.isFocused()) return;
         const params = { request_id: request.id, employee_id: request.employee?.id ?? employeeId };
         queryClient.setQueryData(QueryKeys.requests.details(params), request);
-        navigateToRequestDetailsScreen(request, navigation, { push: true });
+        if (onFound) onFound(request);
+        else navigateToRequestDetailsScreen(request, navigation, { push: true });
       },
       onError: (failure) => {
         jLogger.debugError(failure, 'Open linked request failed');
@@ -53,7 +67,9 @@ export function RequestsV2DetailsLinkedRequestButton({ sequentialId, employeeId 
       onPress={() => void open()}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <Typography variant="labelMedium" align="right">{`#${sequentialId}`}</Typography>
+      <Typography variant="labelMedium" align="right">
+        {text}
+      </Typography>
       {isBusy ? (
         <ActivityIndicator size={16} />
       ) : (

@@ -15,6 +15,8 @@ export type RequestedShift = {
   open_shift_duration?: Minutes;
   in_time?: Time;
   out_time?: Time;
+  break_duration?: Minutes;
+  shift_duration?: Minutes;
   delay?: Minutes;
   shortage?: Minutes;
   actual_work_duration?: Minutes;

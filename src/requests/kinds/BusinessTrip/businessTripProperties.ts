@@ -11,7 +11,7 @@ import { joinListItems } from '../../details/properties/joinListItems';
 import type { RequestDetailsProperty } from '../../details/properties/RequestDetailsProperty';
 import { withValues } from '../../details/properties/withValues';
 
-type BusinessTripFacts = {
+export type BusinessTripFacts = {
   business_trip_city: { name?: string | null } | null;
   total_amount: number | string | null;
   additions: { text?: string | null }[] | null;

@@ -10,7 +10,7 @@ import {
 import type { RequestDetailsProperty } from '../../details/properties/RequestDetailsProperty';
 import { withValues } from '../../details/properties/withValues';
 
-type DelegationFacts = {
+export type DelegationFacts = {
   /** Who takes over, whatever the name says. */
   delegator: RequestPerson | null;
   from_date: string | null;

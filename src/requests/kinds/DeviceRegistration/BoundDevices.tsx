@@ -19,20 +19,24 @@ export function BoundDevices() {
   const { employee_devices: devices, device_identifier_history: history } = source;
   if (!devices?.length) return null;
   return (
-    <RequestsV2DetailsSection title={t('label.device_frauds.previous_devices')}>
+    <>
       {source.status === 'pending' && history ? (
-        <WarningBanner
-          title={t('mobile.device_linked_other_account.header')}
-          text={t('label.device_frauds.request.already_registered_description', {
-            employee_name: history.employee?.name_i18n ?? '',
-            Timestamp_of_creation: history.employee?.last_active_time ?? '',
-          })}
-        />
+        <RequestsV2DetailsSection>
+          <WarningBanner
+            title={t('mobile.device_linked_other_account.header')}
+            text={t('label.device_frauds.request.already_registered_description', {
+              employee_name: history.employee?.name_i18n ?? '',
+              Timestamp_of_creation: keepLeftToRight(history.employee?.last_active_time ?? ''),
+            })}
+          />
+        </RequestsV2DetailsSection>
       ) : null}
-      {devices.map((device, index) => (
-        <DeviceRow key={device.id ?? index} device={device} />
-      ))}
-    </RequestsV2DetailsSection>
+      <RequestsV2DetailsSection title={t('label.device_frauds.previous_devices')}>
+        {devices.map((device, index) => (
+          <DeviceRow key={device.id ?? index} device={device} />
+        ))}
+      </RequestsV2DetailsSection>
+    </>
   );
 }
 

@@ -1,7 +1,7 @@
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
-import { getRequestReasonSectionProps } from '../../details/builders/getRequestReasonSectionProps';
+import { getRequestReason } from '../../details/builders/getRequestReason';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { withDashes } from '../../details/properties/withValues';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
@@ -12,10 +12,11 @@ import { type DeviceFacts, getDeviceName } from './DeviceFacts';
 export default function DeviceRegistrationRequestDetails() {
   const { t } = useTranslation();
   const details: RequestDetails & Partial<DeviceFacts> = useOpenRequest().details;
-  const reason = getRequestReasonSectionProps(details);
+  const reason = getRequestReason(details);
   return (
     <RequestViewFrame
       typeLabels={[t('device_registration_request')]}
+      isCancellationUnmarked
       facts={withDashes([
         {
           type: 'text',

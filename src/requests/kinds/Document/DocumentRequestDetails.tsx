@@ -3,7 +3,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
 import { RequestsV2DetailsSection } from '../../details/blocks/RequestsV2DetailsSection';
-import { getRequestReasonSectionProps } from '../../details/builders/getRequestReasonSectionProps';
+import { getRequestReason } from '../../details/builders/getRequestReason';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { RequestsV2DetailsPropertiesRenderer } from '../../details/properties/RequestsV2DetailsPropertiesRenderer';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
@@ -12,7 +12,7 @@ import { type DocumentFacts, getDocumentProperties } from './getDocumentProperti
 export default function DocumentRequestDetails() {
   const { t } = useTranslation();
   const details: RequestDetails & Partial<DocumentFacts> = useOpenRequest().details;
-  const reason = getRequestReasonSectionProps(details);
+  const reason = getRequestReason(details);
   return (
     <RequestViewFrame page="DocumentRequestDetails" typeLabels={[t('document')]}>
       <RequestsV2DetailsSection title={t('documentDetails')}>

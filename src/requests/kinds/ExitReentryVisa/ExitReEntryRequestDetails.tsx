@@ -3,7 +3,7 @@ import type { TravelNeeds } from '@/data/requests/TravelNeeds';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsPropertiesSection } from '../../details/blocks/RequestsV2DetailsPropertiesSection';
 import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
-import { getRequestReasonSectionProps } from '../../details/builders/getRequestReasonSectionProps';
+import { getRequestReason } from '../../details/builders/getRequestReason';
 import { getTripTicketProperties } from '../../details/builders/getTripTicketProperties';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { withDashes } from '../../details/properties/withValues';
@@ -15,7 +15,7 @@ export default function ExitReEntryRequestDetails() {
   const visa = getRequestSource<TravelNeeds>(details);
   return (
     <RequestViewFrame page="ExitReEntryRequestDetails" typeLabels={[t('exitReentryVisa')]}>
-      <RequestsV2DetailsReasonSection {...getRequestReasonSectionProps(details)} />
+      <RequestsV2DetailsReasonSection {...getRequestReason(details)} />
       <RequestsV2DetailsPropertiesSection
         title={t('exitReentryVisa')}
         items={withDashes([

@@ -20,11 +20,13 @@ export default function FinalSettlementRequestDetails() {
   return (
     <RequestViewFrame
       typeLabels={[t('status.final_settlement')]}
+      isPayrun
       facts={[
         {
           type: 'money',
           labelKey: 'status.final_settlement',
-          value: net_salary,
+          // Nothing is known of it, or nothing is to be paid.
+          value: settlement.data && (net_salary ?? 0),
           currencyCode: currency?.code,
         },
       ]}

@@ -22,6 +22,7 @@ export type FlightTicketDependent = {
   id_type?: Text;
   id_number?: Text;
   passport_number?: Text;
+  document_number?: Text;
   id_expiry_date?: Text;
   /** How much of the ticket the company pays, in percent. */
   coverage_percentage?: number | null;

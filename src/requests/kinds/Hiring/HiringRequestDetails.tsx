@@ -3,7 +3,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
 import { RequestsV2DetailsSection } from '../../details/blocks/RequestsV2DetailsSection';
-import { getRequestReasonSectionProps } from '../../details/builders/getRequestReasonSectionProps';
+import { getRequestReason } from '../../details/builders/getRequestReason';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { RequestsV2DetailsPropertiesRenderer } from '../../details/properties/RequestsV2DetailsPropertiesRenderer';
 import { withDashes } from '../../details/properties/withValues';
@@ -19,12 +19,13 @@ export default function HiringRequestDetails() {
     <RequestViewFrame
       page="HiringRequestDetails"
       typeLabels={[t('hiring')]}
+      isRequesterNamed
       facts={withDashes([
         { type: 'text', labelKey: 'job_title_en', value: title_en },
         { type: 'text', labelKey: 'job_title_ar', value: title_ar },
       ])}
     >
-      <RequestsV2DetailsReasonSection {...getRequestReasonSectionProps(details)} />
+      <RequestsV2DetailsReasonSection {...getRequestReason(details)} />
       <RequestsV2DetailsSection title={t('hiringDetails')}>
         <RequestsV2DetailsPropertiesRenderer
           items={withDashes([

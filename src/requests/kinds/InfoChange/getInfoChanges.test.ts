@@ -16,6 +16,7 @@ test.each<[string, Details, string[]]>([
   ],
   ['no field that is emptied', { changeset: { name: '' }, old_changeset: { name: 'Sara' } }, []],
   ['a new photo', { avatar: 'new.png', employee: OLD }, ['avatar: old.png > new.png']],
+  ['that the photo shall go', { avatar: '', employee: OLD }, ['avatar: old.png > ']],
   ['not the photo that is there', { avatar: 'old.png', employee: OLD }, []],
   ['a first photo', { avatar: 'new.png', old_changeset: { avatar: null } }, ['avatar:  > new.png']],
   ['no photo where none was to change', { avatar: 'new.png', old_changeset: {} }, []],

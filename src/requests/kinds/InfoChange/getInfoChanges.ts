@@ -71,9 +71,12 @@ type Details = Omit<RequestDetails, keyof InfoChangeFacts> & Partial<InfoChangeF
 
 function getPhotoChange({ avatar, old_changeset, employee }: Details): InfoChange[] {
   const hasOld = !old_changeset || 'avatar' in old_changeset;
-  const before = old_changeset ? old_changeset.avatar : employee?.avatar_thumb;
-  if (!avatar || !hasOld || avatar === before) return [];
-  return [{ key: 'avatar', labelKey: 'avatar', from: toText(before), to: avatar, isPhoto: true }];
+  const from = toText(old_changeset ? old_changeset.avatar : employee?.avatar_thumb);
+  // An empty address asks to take the photo away.
+  const isAsked = typeof avatar === 'string' && avatar !== from;
+  return isAsked && hasOld
+    ? [{ key: 'avatar', labelKey: 'avatar', from, to: avatar, isPhoto: true }]
+    : [];
 }
 
 /** A field that would be emptied isn't listed, save for the parts of an address in Kuwait. */

@@ -2,7 +2,7 @@ import { LeaveBalanceCard } from '@/components/lists/LeaveBalanceCard/LeaveBalan
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
 import { RequestsV2DetailsSection } from '../../details/blocks/RequestsV2DetailsSection';
-import { getRequestReasonSectionProps } from '../../details/builders/getRequestReasonSectionProps';
+import { getRequestReason } from '../../details/builders/getRequestReason';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { RequestsV2DetailsPropertiesRenderer } from '../../details/properties/RequestsV2DetailsPropertiesRenderer';
 import { withDashes } from '../../details/properties/withValues';
@@ -26,11 +26,12 @@ export default function LeaveResumptionRequestDetails() {
       page="LeaveResumptionRequestDetails"
       pageVariant={leave?.label ?? undefined}
       typeLabels={[name, leave?.label]}
+      isCancellationUnmarked
       facts={withDashes([
-        { type: 'date', labelKey: 'returnDate', value: getReturnDate(resumption) },
+        { type: 'day', labelKey: 'returnDate', value: getReturnDate(resumption) },
       ])}
     >
-      <RequestsV2DetailsReasonSection {...getRequestReasonSectionProps(details)} />
+      <RequestsV2DetailsReasonSection {...getRequestReason(details)} />
       <RequestsV2DetailsSection title={t('label.leave_details')}>
         <RequestsV2DetailsPropertiesRenderer items={getLeaveProperties(resumption)} />
         {getTakenSickYears(resumption).map(({ from, rates }) => (

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
-import { getRequestReasonSectionProps } from '../../details/builders/getRequestReasonSectionProps';
+import { getRequestReason } from '../../details/builders/getRequestReason';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { withDashes } from '../../details/properties/withValues';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
@@ -21,7 +21,7 @@ export default function LetterRequestDetails() {
       ])}
     >
       {status === 'approved' ? <LetterDocument /> : null}
-      <RequestsV2DetailsReasonSection {...getRequestReasonSectionProps(details)} />
+      <RequestsV2DetailsReasonSection {...getRequestReason(details)} />
     </RequestViewFrame>
   );
 }

@@ -1,7 +1,7 @@
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
-import { getRequestReasonSectionProps } from '../../details/builders/getRequestReasonSectionProps';
+import { getRequestReason } from '../../details/builders/getRequestReason';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
 import { getOffboardingProperties, type OffboardingFacts } from './getOffboardingProperties';
@@ -9,7 +9,7 @@ import { getOffboardingProperties, type OffboardingFacts } from './getOffboardin
 export default function OffboardingRequestDetails() {
   const { t } = useTranslation();
   const details: RequestDetails & Partial<OffboardingFacts> = useOpenRequest().details;
-  const reason = getRequestReasonSectionProps(details);
+  const reason = getRequestReason(details);
   return (
     <RequestViewFrame
       page="OffboardingRequestDetails"

@@ -1,3 +1,4 @@
+import { Badge } from '@/design-system/Badge/Badge';
 import { Separator } from '@/design-system/Separator/Separator';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -15,6 +16,8 @@ type Props = {
   /** Told the choice only when it is another one. */
   onChoose: (compensation: Compensation) => void;
   isChoiceDisabled: boolean;
+  /** What the employee has chosen. */
+  preferred?: string | null;
   setRate: (rate: string) => void;
   canEditRate: boolean;
   /** Absent while nothing is known. */
@@ -43,6 +46,7 @@ export function CompensationFields({
   offers,
   onChoose,
   isChoiceDisabled,
+  preferred,
   setRate,
   canEditRate,
   reward,
@@ -62,6 +66,10 @@ export function CompensationFields({
           text: t(TEXTS[key].text),
           description: t(TEXTS[key].description),
           disabled: isChoiceDisabled,
+          mark:
+            key === preferred ? (
+              <Badge appearance="success" text={t('label.modal.employee_preference')} />
+            ) : null,
         }))}
         selected={compensation || undefined}
         onSelect={(next) => next !== compensation && onChoose(next)}

@@ -69,6 +69,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
         overtime={overtime}
         offers={offers}
         isChoiceDisabled={!rights.canChangeCompensation}
+        preferred={stored?.compensation}
         onChoose={(compensation) => set({ compensation, rate: null })}
         setRate={(rate) => set({ rate })}
         canEditRate={rights.canChangeRate}

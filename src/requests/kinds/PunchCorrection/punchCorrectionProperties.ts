@@ -13,10 +13,12 @@ import type { RequestDetailsProperty } from '../../details/properties/RequestDet
 import { withValues } from '../../details/properties/withValues';
 
 /** How and where a punch came about. */
-type PunchLog = {
+export type PunchLog = {
   reporting_method?: string | null;
   reporting_method_i18n?: string | null;
   location?: { name?: string | null } | null;
+  /** What the employee noted. */
+  additional_info?: string | null;
 };
 
 export type PunchCorrectionFacts = {

@@ -30,6 +30,7 @@ export default function PayrollDetails() {
         ) : undefined
       }
       typeLabels={[t('label.payroll_capital')]}
+      isPayrun
       facts={[
         {
           type: 'money',
@@ -37,7 +38,7 @@ export default function PayrollDetails() {
           value: payrun_amount,
           currencyCode: payrun.data?.currency?.code,
         },
-        ...withDashes([{ type: 'date', labelKey: 'label.fund_date', value: fund_date }]),
+        ...withDashes([{ type: 'day', labelKey: 'label.fund_date', value: fund_date }]),
       ]}
     >
       <LoadedSection query={payrun}>{(data) => <PayrollOverview {...data} />}</LoadedSection>

@@ -1,6 +1,6 @@
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
-import { getRequestReasonSectionProps } from '../../details/builders/getRequestReasonSectionProps';
+import { getRequestReason } from '../../details/builders/getRequestReason';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { withDashes } from '../../details/properties/withValues';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
@@ -13,11 +13,11 @@ export default function ResignationRequestDetails() {
       page="ResignationRequestDeatils"
       typeLabels={[t('resignation')]}
       facts={withDashes([
-        { type: 'date', labelKey: 'lastWorkingDay', value: details.date },
+        { type: 'day', labelKey: 'lastWorkingDay', value: details.date },
         { type: 'text', labelKey: 'resignationReason', value: details.resignation_reason },
       ])}
     >
-      <RequestsV2DetailsReasonSection {...getRequestReasonSectionProps(details)} />
+      <RequestsV2DetailsReasonSection {...getRequestReason(details)} />
     </RequestViewFrame>
   );
 }

@@ -23,8 +23,8 @@ const getPeriodRows = (
 ): RequestDetailsProperty[] =>
   withDashes([
     { type: 'text', labelKey, value: getDays(t, period?.days) },
-    { type: 'date', id: `${labelKey}-from`, labelKey: 'label.from', value: period?.from },
-    { type: 'date', id: `${labelKey}-to`, labelKey: 'label.to', value: period?.to },
+    { type: 'day', id: `${labelKey}-from`, labelKey: 'label.from', value: period?.from },
+    { type: 'day', id: `${labelKey}-to`, labelKey: 'label.to', value: period?.to },
   ]);
 
 /** The salary that somebody gets before a long leave. */
@@ -36,6 +36,7 @@ export default function VacationSettlementRequestDetails() {
   return (
     <RequestViewFrame
       typeLabels={[t('status.vacation_settlement')]}
+      isPayrun
       facts={[
         {
           type: 'money',

@@ -1,0 +1,157 @@
+import type { Page } from '@playwright/test';
+import { expect, type JourneyWorld, type Role, test } from './world.ts';
+
+type Request = Awaited<ReturnType<JourneyWorld['requestsOf']>>[number];
+
+const WORDS = {
+  en: {
+    comments: 'Workflow & Comments',
+    add: 'Add a comment',
+    attach: 'Attachment Type',
+    send: 'Send',
+    count: 'Comments (1)',
+  },
+  ar: {
+    comments: 'مسار الاعتماد والتعليقات',
+    add: 'أضف تعليقًا',
+    attach: 'نوع المرفق',
+    send: 'إرسال',
+    count: 'التعليقات (1)',
+  },
+};
+
+/** Somebody's client with the redesign switched off. */
+async function start(page: Page, world: JourneyWorld, role: Role, locale: 'en' | 'ar' = 'en') {
+  await world.signIn(page, role, locale);
+  await world.showFirstGeneration(page);
+  await page.goto('/');
+  await expect(page.getByRole('tablist').last().getByRole('tab').first()).toBeVisible();
+}
+
+const show = (page: Page, { requestId, employeeId, requestType }: Request) =>
+  page.evaluate((params) => window.device.openScreen('RequestDetailScreen', params), {
+    request_detail: { id: requestId, employee: { id: employeeId }, request_type: requestType },
+  });
+
+async function findPending(world: JourneyWorld, type: string): Promise<Request> {
+  const asked = { type: 'permitted_requests', status: 'pending' };
+  const requests = await world.requestsOf('administrator', asked);
+  const request = requests.find(({ requestType }) => requestType === type);
+  if (!request) throw new Error(`No ${type} waits`);
+  return request;
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** The service's own words, and then the lists. */
+async function expectDone(page: Page) {
+  const message = page.getByRole('alertdialog');
+  await expect(message).not.toBeEmpty();
+  await message.getByRole('button').click();
+  await expect(page.getByRole('tab', { name: 'Request Details' })).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Requests', exact: true })).toBeVisible();
+}
+
+const getWrites = async (world: JourneyWorld) =>
+  (await world.calls())
+    .filter(({ method, path }) => method !== 'GET' && /requests/.test(path))
+    .map(({ method, path, query, body }) => ({
+      call: `${method} ${path.replace(/\d+/g, 'N')}`,
+      reason: query.reason,
+      body,
+    }));
+
+for (const locale of ['en', 'ar'] as const) {
+  const words = WORDS[locale];
+  test(`a comment takes a file along, and stays when it can't be sent (${locale})`, async ({
+    page,
+    world,
+  }) => {
+    await start(page, world, 'manager', locale);
+    await show(page, await findPending(world, 'AssetRequest'));
+    await page.getByRole('tab', { name: words.comments }).click();
+    const box = page.getByRole('textbox', { name: words.add });
+    await box.fill('Which model?');
+    await page.getByRole('button', { name: words.attach }).click();
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('menuitem').last().click();
+    const file = { name: 'Models.csv', mimeType: 'text/csv', buffer: Buffer.from('A,B') };
+    await (await chooser).setFiles(file);
+    await expect(page.getByText('0.003 KB')).toBeVisible();
+
+    await world.answer({ method: 'POST', path: '/comments', status: 500, body: {} });
+    await page.getByRole('button', { name: words.send }).click();
+    await expect(box).toHaveValue('Which model?');
+    await expect(page.getByText('Models.csv')).toBeVisible();
+    await page.getByRole('button', { name: words.send }).click();
+    await expect(page.getByText(words.count)).toBeVisible();
+    const comment = page.getByTestId('comment-item');
+    await expect(comment).toContainText('Which model?');
+    await expect(comment).toContainText('Models.csv');
+    await expect(box).toHaveValue('');
+  });
+}
+
+test('a manager approves, rejects without a reason, and sends back to be corrected', async ({
+  page,
+  world,
+}) => {
+  await start(page, world, 'manager');
+  await show(page, await findPending(world, 'AssetRequest'));
+  await page.getByRole('button', { name: 'Approve', exact: true }).dblclick();
+  await expectDone(page);
+
+  await show(page, await findPending(world, 'MissingPunchRequest'));
+  await press(page, 'Reject');
+  await press(page, 'Submit');
+  await expectDone(page);
+
+  await show(page, await findPending(world, 'LeaveRequest'));
+  await press(page, 'More');
+  await page.getByRole('menuitem', { name: 'Return for correction' }).click();
+  await expect(page.getByRole('button', { name: 'Submit', exact: true })).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Reason' }).fill('One day less');
+  await press(page, 'Submit');
+  await expectDone(page);
+
+  expect(await getWrites(world)).toMatchObject([
+    { call: 'POST /requests/approvals/N/approve', body: { archive_leave_request: false } },
+    { call: 'POST /requests/approvals/N/reject', body: { request: { comments: '' } } },
+    { call: 'PUT /employees/N/requests/return_for_correction', reason: 'One day less' },
+  ]);
+});
+
+test('an employee shares a request, cancels it, and asks to cancel an approved one', async ({
+  page,
+  world,
+}) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await start(page, world, 'employee');
+  const [loan] = (await world.requestsOf('employee', { status: 'pending' })).filter(
+    ({ requestType }) => requestType === 'LoanRequest',
+  );
+  if (!loan) throw new Error('No loan waits');
+  await show(page, loan);
+  await press(page, 'Share');
+  await expect(page.getByText(/request_type=LoanRequest/)).toBeVisible();
+  await press(page, 'Copy');
+  await press(page, 'Cancel');
+  await expectDone(page);
+
+  const approved = await world.requestsOf('employee', { status: 'approved' });
+  const leave = approved.find(({ requestType }) => requestType === 'LeaveRequest');
+  if (!leave) throw new Error('No leave was approved');
+  await show(page, leave);
+  await press(page, 'More');
+  await page.getByRole('menuitem', { name: 'Cancel Request' }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'Confirm' }).click();
+  await expect(sheet.getByText('field is Required')).toBeVisible();
+  await sheet.getByRole('textbox').fill('The hotel is closed');
+  await sheet.getByRole('button', { name: 'Confirm' }).click();
+  await expectDone(page);
+  expect((await getWrites(world)).at(-1)).toMatchObject({
+    call: 'POST /employees/N/cancellation_requests',
+    body: { cancellation_request: { reason: 'The hotel is closed' } },
+  });
+});

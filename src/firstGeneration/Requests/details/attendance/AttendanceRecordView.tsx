@@ -1,0 +1,100 @@
+import { StyleSheet, View } from 'react-native';
+import { drawings } from '@/design-system/images/drawings';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { globalStyles } from '@/design-system/layout/globalStyles';
+import { appColors } from '@/design-system/palette/appColors';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { getAttendanceDurationText } from '@/requests/details/properties/getAttendanceDurationText';
+import type { RequestedShift } from '@/requests/details/properties/getAttendanceRecordSections';
+import { RequestStatusView } from '@/requests/workflow/RequestStatusView';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { FoldedSection } from '../FoldedSection';
+import { getShiftEntries, type ShiftEntry } from './getShiftEntries';
+
+type Props = {
+  employee_shift: RequestedShift | null | undefined;
+  /** Also how long the shift and its break are. */
+  isDetailed?: boolean;
+};
+
+/** The day that a request is about: what was planned, worked and missed. */
+export function AttendanceRecordView({ employee_shift: shift, isDetailed = false }: Props) {
+  const { t } = useTranslation();
+  const text = TextStyles(useAppContext().theme);
+  if (!shift?.shift_start_time && !shift?.shift_end_time) return null;
+  const window = `${shift.shift_start_time ?? ''} — ${shift.shift_end_time ?? ''}`;
+  const lengths = [
+    { Icon: drawings.timer, minutes: shift.break_duration },
+    { Icon: drawings.clock, minutes: shift.shift_duration },
+  ].filter(({ minutes }) => isDetailed && Number(minutes) > 0);
+  return (
+    <FoldedSection title={t('attendance_record')}>
+      <View style={styles.shift}>
+        <View style={styles.strip} />
+        <CustomText
+          text={keepLeftToRight(window)}
+          style={[text.textSemiBold14Gray700, styles.window]}
+        />
+        {lengths.map(({ Icon, minutes }) => (
+          <View key={Icon} style={styles.length}>
+            <IconCreator Icon={Icon} size={16} />
+            <CustomText
+              text={getAttendanceDurationText(minutes, t)}
+              style={text.textMedium12Gray700}
+            />
+          </View>
+        ))}
+      </View>
+      {getShiftEntries(shift, t, { isSigned: isDetailed }).map((entry, index) => (
+        <View key={entry.labelKey} style={styles.entry}>
+          {index > 0 ? <View style={globalStyles.borderView} /> : null}
+          <Entry {...entry} />
+        </View>
+      ))}
+    </FoldedSection>
+  );
+}
+
+const TONES = { good: appColors.Success700, bad: appColors.Error700 };
+
+function Entry({ labelKey, text, tone, remark }: ShiftEntry) {
+  const { t } = useTranslation();
+  const styled = TextStyles(useAppContext().theme);
+  return (
+    <>
+      <CustomText text={t(labelKey)} style={styled.textMedium14GRAY600} />
+      <View style={styles.value}>
+        <CustomText
+          text={keepLeftToRight(text)}
+          style={[styled.textBold16Black, tone && { color: TONES[tone] }]}
+        />
+        {remark ? (
+          <>
+            <RequestStatusView isSmallStatus statusTitleI18n={t(remark.labelKey)} />
+            <RequestStatusView isSmallStatus statusType="rejected" statusTitleI18n={remark.text} />
+          </>
+        ) : null}
+      </View>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  shift: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 40,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: '#DFE7FD',
+  },
+  strip: { alignSelf: 'stretch', width: 8, backgroundColor: '#9AB5F9' },
+  window: { flex: 1 },
+  length: { flexDirection: 'row', alignItems: 'center', gap: 6, marginEnd: 12 },
+  entry: { gap: 8 },
+  value: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+});

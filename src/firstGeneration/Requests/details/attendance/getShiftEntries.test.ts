@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { t } from '@/i18n/i18n';
+import { getShiftEntries } from './getShiftEntries';
+
+const read = (shift: object, isSigned = true) =>
+  getShiftEntries(shift, t, { isSigned }).map(({ text, remark }) => [text, remark?.text].join(' '));
+
+test('says by how much somebody was late or left early, and what is missing', () => {
+  const day = { in_time: '09:20', delay: 20, shortage: '75', work_difference: -90, deductable: 95 };
+  expect(read(day)).toEqual([
+    '09:20 (20 mins Delay)',
+    '--:-- (1 hr 15 mins Shortage)',
+    '-- ',
+    '-1 hr 30 mins ',
+    '-- ',
+    '1 hr 35 mins ',
+  ]);
+});
+
+test.each([
+  [45, true, '+ 45 mins '],
+  [45, false, '45 mins '],
+  [0, true, '-- '],
+])('a difference of %d reads "%3$s"', (work_difference, isSigned, text) => {
+  expect(read({ work_difference }, isSigned)[3]).toBe(text);
+});

@@ -1,0 +1,50 @@
+import type { Translate, TranslationKey } from '@/i18n/i18n';
+import { getAttendanceDurationText } from '@/requests/details/properties/getAttendanceDurationText';
+import type { RequestedShift } from '@/requests/details/properties/getAttendanceRecordSections';
+
+export type ShiftEntry = {
+  labelKey: TranslationKey;
+  text: string;
+  tone?: 'good' | 'bad';
+  /** What is remarkable about it, and by how much. */
+  remark?: { labelKey: TranslationKey; text: string };
+};
+
+type Minutes = number | string | null | undefined;
+
+/** The day as the clock recorded it. `isSigned`: more than was planned is marked as well. */
+export function getShiftEntries(
+  shift: RequestedShift,
+  t: Translate,
+  { isSigned }: { isSigned: boolean },
+): ShiftEntry[] {
+  const write = (minutes: Minutes) => getAttendanceDurationText(minutes, t) || '--';
+  const remark = (minutes: Minutes, labelKey: TranslationKey, whatKey: TranslationKey) =>
+    Number(minutes) > 0 ? { labelKey, text: `(${write(minutes)} ${t(whatKey)})` } : undefined;
+  const difference = Number(shift.work_difference) || 0;
+  const sign = isSigned && difference > 0 ? '+ ' : '';
+  return [
+    {
+      labelKey: 'first_in',
+      text: shift.in_time || '--:--',
+      remark: remark(shift.delay, 'late_in', 'delay'),
+    },
+    {
+      labelKey: 'last_out',
+      text: shift.out_time || '--:--',
+      remark: remark(shift.shortage, 'early_out', 'shortage'),
+    },
+    { labelKey: 'worked', text: write(shift.actual_work_duration) },
+    {
+      labelKey: isSigned ? 'difference' : 'diffrence',
+      text: sign + write(difference),
+      tone: difference < 0 ? 'bad' : isSigned ? 'good' : undefined,
+    },
+    { labelKey: 'approved_ot', text: write(shift.total_overtime) },
+    {
+      labelKey: 'deductable',
+      text: write(shift.deductable),
+      tone: Number(shift.deductable) ? 'bad' : undefined,
+    },
+  ];
+}

@@ -1,0 +1,60 @@
+import dayjs from 'dayjs';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RequestsV2DetailsReasonSection } from '@/requests/details/blocks/RequestsV2DetailsReasonSection';
+import { getRequestReason } from '@/requests/details/builders/getRequestReason';
+import { useOpenRequest } from '@/requests/details/OpenRequestContext';
+import type { RequestDetailsProperty } from '@/requests/details/properties/RequestDetailsProperty';
+import { withDashes } from '@/requests/details/properties/withValues';
+import { RequestViewFrame } from '@/requests/details/RequestViewFrame';
+import type { ExcuseFacts } from '@/requests/kinds/Excuse/ExcuseFacts';
+import { DATE_FORMAT } from '@/utils/dateFormats';
+import { AttendanceRecordView } from '../../details/attendance/AttendanceRecordView';
+import { getFacts } from '../getFacts';
+import { getExcuseChanges } from './getExcuseChanges';
+import { RecordChangesView } from './RecordChangesView';
+
+export default function ExcuseRequestDetails() {
+  const { t } = useTranslation();
+  const { details } = useOpenRequest();
+  const excuse = getFacts<ExcuseFacts>(details);
+  const { excuse_type, excuse_type_i18n, excuse_time, date, from_time, to_time } = excuse;
+  const isWholeDay = excuse_type === 'full_day';
+  const times: RequestDetailsProperty[] =
+    isWholeDay || !(Number(excuse_time) > 0)
+      ? []
+      : [
+          { type: 'duration', labelKey: 'request_duration', value: excuse_time },
+          // The others begin or end with the shift.
+          ...(excuse_type === 'middle_of_day'
+            ? ([
+                { type: 'text', labelKey: 'from', value: from_time },
+                { type: 'text', labelKey: 'to', value: to_time },
+              ] as const)
+            : []),
+        ];
+  return (
+    <RequestViewFrame
+      page="ExcuseRequestDetails"
+      pageVariant={excuse_type_i18n ?? ''}
+      typeLabels={[t('excuse'), excuse_type_i18n]}
+      facts={[
+        ...withDashes([
+          {
+            type: 'text',
+            labelKey: 'attendance_day',
+            value: date && dayjs(date).format(DATE_FORMAT),
+          },
+        ]),
+        ...times,
+      ]}
+    >
+      <RequestsV2DetailsReasonSection {...getRequestReason(details)} />
+      {isWholeDay ? null : (
+        <AttendanceRecordView isDetailed employee_shift={excuse.employee_shift} />
+      )}
+      {details.status === 'pending' ? (
+        <RecordChangesView data={getExcuseChanges(excuse, t)} />
+      ) : null}
+    </RequestViewFrame>
+  );
+}

@@ -1,0 +1,47 @@
+import type { Translate } from '@/i18n/i18n';
+import { getAttendanceDurationText } from '@/requests/details/properties/getAttendanceDurationText';
+import type { ExcuseFacts, RecordChange } from '@/requests/kinds/Excuse/ExcuseFacts';
+
+export type ChangedValue = { text: string; isBad: boolean };
+export type ExcuseChange = { title: string; from: ChangedValue; to: ChangedValue };
+
+/** As the service names them in English; in another language no state stands out. */
+const BAD_STATES = ['Absent', 'Incomplete'];
+
+type Side = RecordChange['from'];
+const isSome = (minutes: Side) => Number(minutes) > 0;
+
+/** What an approval would make of the attendance day: the part that the excuse is about. */
+export function getExcuseChanges(
+  { excuse_type, record_changes }: Partial<ExcuseFacts>,
+  t: Translate,
+): ExcuseChange[] {
+  const { status_i18n, allowed_delay, allowed_shortage, deductable } = record_changes ?? {};
+  const compare = (
+    title: string,
+    change: RecordChange | null | undefined,
+    read: (side: Side) => ChangedValue,
+  ) => ({ title, from: read(change?.from), to: read(change?.to) });
+
+  const write = (side: Side) => (isSome(side) ? getAttendanceDurationText(side, t) : '--');
+  const readTime = (side: Side) => ({ text: write(side), isBad: false });
+  const readLoss = (side: Side) => ({ text: write(side), isBad: isSome(side) });
+  const readState = (side: Side) => {
+    const text = String(side || '--');
+    return { text, isBad: BAD_STATES.includes(text) };
+  };
+
+  const own = () => {
+    switch (excuse_type) {
+      case 'late_arrival':
+        return compare('Allowed delay', allowed_delay, readTime);
+      case 'early_departure':
+        return compare('Allowed shortage', allowed_shortage, readTime);
+      case 'full_day':
+        return compare('Status', status_i18n, readState);
+      default:
+        return compare('Status', undefined, readState);
+    }
+  };
+  return [own(), compare(t('deductable'), deductable, readLoss)];
+}

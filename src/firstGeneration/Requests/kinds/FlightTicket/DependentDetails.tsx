@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { FlightTicketDependent } from '@/requests/kinds/FlightTicket/FlightTicketFacts';
+import { customParseISO, differenceInYears } from '@/utils/isoDates';
+import { getNow } from '@/utils/timeOfDay';
+import { ExceptionMark } from './ExceptionMark';
+
+type Props = {
+  dependent: FlightTicketDependent;
+  /** The policy covers fewer. */
+  showException: boolean;
+  no_of_dependents_covered: number;
+};
+
+/** Somebody who flies along. */
+export function DependentDetails({ dependent, showException, no_of_dependents_covered }: Props) {
+  const { t } = useTranslation();
+  const { theme } = useAppContext();
+  const text = TextStyles(theme);
+  const { name_i18n, date_of_birth, coverage_percentage } = dependent;
+  const birth = date_of_birth ? customParseISO(date_of_birth) : undefined;
+  return (
+    <View style={[styles.box, { borderColor: theme.BORDER }]}>
+      <View style={styles.row}>
+        <View style={styles.name}>
+          <CustomText text={name_i18n} style={[text.textMedium14GRAY700, styles.text]} />
+          <ExceptionMark
+            isShown={showException}
+            text={t('communication.user_policy_only_supports_count_dependents', {
+              count: no_of_dependents_covered,
+            })}
+          />
+        </View>
+        {birth ? (
+          <CustomText
+            text={`${differenceInYears(getNow(), birth)} years`}
+            style={text.textRegular14Gray500}
+          />
+        ) : null}
+      </View>
+      <CustomText
+        text={dependent.id_number || dependent.passport_number || dependent.document_number}
+        style={text.textRegular14Gray500}
+      />
+      <CustomText
+        text={`Covering ${coverage_percentage ?? 0}% of the ticket`}
+        style={text.textRegular14Gray500}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 6, padding: 12, borderWidth: 1, borderRadius: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  name: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { flexShrink: 1 },
+});

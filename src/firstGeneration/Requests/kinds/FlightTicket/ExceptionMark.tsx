@@ -1,0 +1,31 @@
+import { useRef } from 'react';
+import { Pressable } from 'react-native';
+import { drawings } from '@/design-system/images/drawings';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { UXTapZone } from '@/design-system/layout/layoutConstants';
+import { appColors } from '@/design-system/palette/appColors';
+import { useTranslation } from '@/i18n/useTranslation';
+import {
+  FlightTicketPolicyExceptionModal,
+  type FlightTicketPolicyExceptionModalRef,
+} from '@/requests/kinds/FlightTicket/FlightTicketPolicyExceptionModal';
+
+/** Marks what the policy doesn't cover, and says so when it is pressed. */
+export function ExceptionMark({ isShown, text }: { isShown: boolean | undefined; text: string }) {
+  const { t } = useTranslation();
+  const sheet = useRef<FlightTicketPolicyExceptionModalRef>(null);
+  if (!isShown) return null;
+  return (
+    <>
+      <Pressable
+        role="button"
+        aria-label={t('communication.policy_exception')}
+        hitSlop={UXTapZone}
+        onPress={() => sheet.current?.toggle()}
+      >
+        <IconCreator Icon={drawings.warning} size={18} color={appColors.Warning500} />
+      </Pressable>
+      <FlightTicketPolicyExceptionModal ref={sheet} policyExceptionText={text} />
+    </>
+  );
+}

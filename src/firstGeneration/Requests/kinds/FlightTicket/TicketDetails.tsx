@@ -1,0 +1,123 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { RequestDrawing } from '@/data/requests/RequestDrawing';
+import { drawings } from '@/design-system/images/drawings';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { images } from '@/design-system/images/images';
+import { Picture } from '@/design-system/images/Picture';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { FlightTicketFacts } from '@/requests/kinds/FlightTicket/FlightTicketFacts';
+import { RequestStatusView } from '@/requests/workflow/RequestStatusView';
+import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
+import { DetailsSection } from '../../details/DetailsSection';
+import { ExceptionMark } from './ExceptionMark';
+
+/** From where to where, when and how, and what of it the policy doesn't cover. */
+export function TicketDetails({ ticket }: { ticket: Partial<FlightTicketFacts> }) {
+  const { t } = useTranslation();
+  const { travel_destinations: places, exception_attributes: exceptions } = ticket;
+  const destination = places?.destination?.name_i18n;
+  const from = places?.origin_airport?.code;
+  const to = destination || places?.destination_airport?.code;
+  const destinationMark = (
+    <ExceptionMark
+      isShown={exceptions?.exception_destination}
+      text={t('communication.user_policy_does_not_support_the_choosen_destination')}
+    />
+  );
+  return (
+    <DetailsSection title={t('label.ticket_details')}>
+      <Row Icon="calendar" label={t('departureDate')} value={ticket.departure_date} isPill />
+      <Row Icon="calendar" label={t('returnDate')} value={ticket.return_date} isPill />
+      {destination ? (
+        <Row Icon="mapMarker" label={t('destination')} value={to}>
+          {destinationMark}
+        </Row>
+      ) : (
+        <Row Icon="mapMarker" label={t('from')} labelEnd={t('to')} value={from}>
+          <ExceptionMark
+            isShown={exceptions?.exception_origin}
+            text={t('communication.the_users_policy_does_not_support_the_chosen_origin')}
+          />
+          <Arrow />
+          <Value text={to} />
+          {destinationMark}
+        </Row>
+      )}
+      <Row
+        Icon="plane"
+        label={t('label.trip_type')}
+        value={t(ticket.round_trip ? 'label.round_trip' : 'label.one_way')}
+      >
+        <ExceptionMark
+          isShown={exceptions?.exception_trip}
+          text={t(
+            'communication.the_users_policy_does_not_support_the_chosen_trip_type_but_you_can_still_proceed_with_the_request.',
+          )}
+        />
+      </Row>
+      <Row Icon="type" label={t('label.cabin_class')} value={ticket.flight_classes_i18n}>
+        <ExceptionMark
+          isShown={exceptions?.exception_class}
+          text={t('communication.user_policy_does_not_support_the_chosen_cabin_class')}
+        />
+      </Row>
+    </DetailsSection>
+  );
+}
+
+type RowProps = {
+  Icon: RequestDrawing;
+  label: string;
+  /** After an arrow. */
+  labelEnd?: string;
+  /** Without it there is no row. */
+  value: string | null | undefined;
+  isPill?: boolean;
+  children?: ReactNode;
+};
+
+function Row({ Icon, label, labelEnd, value, isPill, children }: RowProps) {
+  const { theme } = useAppContext();
+  const text = TextStyles(theme);
+  if (!value) return null;
+  return (
+    <View style={styles.row}>
+      <View style={styles.side}>
+        <IconCreator Icon={drawings[Icon]} size={20} color={theme.GRAY500} />
+        <CustomText text={label} style={text.textRegular14Gray600} />
+        {labelEnd ? (
+          <>
+            <Arrow />
+            <CustomText text={labelEnd} style={text.textRegular14Gray600} />
+          </>
+        ) : null}
+      </View>
+      <View style={styles.side}>
+        {isPill ? (
+          <RequestStatusView isSmallStatus statusTitleI18n={value} />
+        ) : (
+          <Value text={value} />
+        )}
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const Value = ({ text }: { text: string | null | undefined }) => (
+  <CustomText text={text} style={TextStyles(useAppContext().theme).textMedium14GRAY700} />
+);
+
+const Arrow = () => (
+  <Picture source={images.rightArrow} size={14} style={isLocaleIsAR() && styles.turned} />
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  side: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  turned: { transform: [{ rotate: '180deg' }] },
+});

@@ -1,0 +1,77 @@
+import dayjs from 'dayjs';
+import type { OvertimeFacts } from '@/data/requests/overtime/OvertimeFacts';
+import { useTranslation } from '@/i18n/useTranslation';
+import { RequestsV2DetailsPropertiesSection } from '@/requests/details/blocks/RequestsV2DetailsPropertiesSection';
+import { RequestsV2DetailsReasonSection } from '@/requests/details/blocks/RequestsV2DetailsReasonSection';
+import { getRequestReason } from '@/requests/details/builders/getRequestReason';
+import { useOpenRequest } from '@/requests/details/OpenRequestContext';
+import type { RequestedShift } from '@/requests/details/properties/getAttendanceRecordSections';
+import { RequestViewFrame } from '@/requests/details/RequestViewFrame';
+import { dateFormate } from '@/utils/dateFormats';
+import { AttendanceRecordView } from '../../details/attendance/AttendanceRecordView';
+import { getFacts } from '../getFacts';
+import { OvertimeCompensation } from './OvertimeCompensation';
+
+type Facts = OvertimeFacts & { employee_shift: RequestedShift | null };
+
+const toPill = (text: string | null | undefined) => (text ? [{ text }] : []);
+
+export default function OvertimeRequestDetails() {
+  const { t } = useTranslation();
+  const { details } = useOpenRequest();
+  const overtime = getFacts<Facts>(details);
+  const days = overtime.request_days ?? [];
+  const isLong = days.length > 1;
+  const dates = days.flatMap(({ date }) => (date ? [dateFormate(date)] : []));
+  return (
+    <RequestViewFrame
+      page="OvertimeRequestDetails"
+      typeLabels={[
+        t('overtime'),
+        isLong ? `${t('multiple')} ${t('days')}` : `${t('single')} ${t('day')}`,
+      ]}
+      facts={[
+        {
+          type: 'badges',
+          labelKey: 'label.modal.employee_preference',
+          badges: toPill(overtime.compensation_i18n),
+        },
+        {
+          type: 'badges',
+          labelKey: 'label.modal.approved_compensation',
+          badges: toPill(overtime.compensation_reflection),
+        },
+        {
+          type: 'text',
+          labelKey: 'attendance_day',
+          value: [...new Set([dates[0], dates.at(-1)])].filter(Boolean).join(' - ') || '--',
+        },
+      ]}
+    >
+      <RequestsV2DetailsReasonSection {...getRequestReason(details)} />
+      <RequestsV2DetailsPropertiesSection
+        title={t('requested_overtime')}
+        items={[
+          {
+            type: 'duration',
+            labelKey: 'total_requested',
+            value: overtime.total_requested_overtime,
+          },
+          ...(isLong
+            ? days.map(
+                ({ id, date, duration }, index) =>
+                  ({
+                    type: 'duration',
+                    id: String(id ?? index),
+                    label: date ? dayjs(date).format('dddd, DD MMM') : '--',
+                    value: duration,
+                  }) as const,
+              )
+            : []),
+        ]}
+      />
+      <OvertimeCompensation />
+      <AttendanceRecordView employee_shift={overtime.employee_shift} />
+    </RequestViewFrame>
+  );
+}

@@ -1,0 +1,39 @@
+import { useTranslation } from '@/i18n/useTranslation';
+import { RequestsV2DetailsReasonSection } from '@/requests/details/blocks/RequestsV2DetailsReasonSection';
+import { getRequestReason } from '@/requests/details/builders/getRequestReason';
+import { useOpenRequest } from '@/requests/details/OpenRequestContext';
+import { RequestViewFrame } from '@/requests/details/RequestViewFrame';
+import {
+  getPunchCorrectionLogTypeKey,
+  type PunchCorrectionFacts,
+} from '@/requests/kinds/PunchCorrection/punchCorrectionProperties';
+import { dateFormate } from '@/utils/dateFormats';
+import { AttendanceRecordView } from '../../details/attendance/AttendanceRecordView';
+import { getFacts } from '../getFacts';
+import { ProposedCorrection } from './ProposedCorrection';
+
+export default function PunchCorrectionDetails() {
+  const { t } = useTranslation();
+  const { details } = useOpenRequest();
+  const correction = getFacts<PunchCorrectionFacts>(details);
+  const punches = getPunchCorrectionLogTypeKey(details);
+  const type = punches ? t(punches) : '';
+  return (
+    <RequestViewFrame
+      page="PunchCorrectionDetails"
+      pageVariant={type}
+      typeLabels={[t('correction'), type]}
+      facts={[
+        {
+          type: 'text',
+          labelKey: 'attendance_day',
+          value: correction.date ? dateFormate(correction.date) : '--',
+        },
+      ]}
+    >
+      <RequestsV2DetailsReasonSection {...getRequestReason(details)} />
+      <ProposedCorrection correction={correction} />
+      <AttendanceRecordView employee_shift={correction.employee_shift} />
+    </RequestViewFrame>
+  );
+}
