@@ -1,10 +1,10 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
-import { texts } from '../service/fields.ts';
+import { flag, texts } from '../service/fields.ts';
 import { readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
-import { notificationRecord, notificationsOf } from '../world/notifications.ts';
+import { isOldNotification, notificationRecord, notificationsOf } from '../world/notifications.ts';
 import { paginate } from '../world/paging.ts';
 import { getPerson } from '../world/people.ts';
 
@@ -16,17 +16,21 @@ export const notificationRoutes = new Hono<ServiceEnv>()
     const schema = z.object({
       category: texts,
       all: z.string(),
-      page: z.coerce.number(),
+      old_notifications: flag.default(false),
+      page: z.coerce.number().default(1),
       rpp: z.coerce.number(),
     });
-    const { category, page, rpp } = readQuery(c, schema);
-    const found = notificationsOf(c.var.world, c.var.viewer, category);
+    const { category, old_notifications: isOld, page, rpp } = readQuery(c, schema);
+    const { world, viewer } = c.var;
+    const all = notificationsOf(world, viewer, category);
+    const old = all.filter((item) => isOldNotification(world, item));
+    const found = isOld ? old : all.filter((item) => !old.includes(item));
     const { items, pagination } = paginate(found, { page, rpp });
     return ok(c, {
-      notifications: items.map((item) => notificationRecord(c.var.world, item)),
+      notifications: items.map((item) => notificationRecord(world, item)),
       pagination,
-      has_old_notification: false,
-      is_old_notifications: false,
+      has_old_notification: !isOld && pagination.next_page === null && old.length > 0,
+      is_old_notifications: isOld,
     });
   })
   .get('/notifications/unread', (c) =>

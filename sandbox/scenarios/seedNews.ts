@@ -71,6 +71,12 @@ export function seedNews(world: World, employee: Person, colleague: Person) {
     createdAt: at(0.4),
   });
   notify(world, employee, {
+    category: 'anniversary',
+    title: words('You have been with us for a year', 'مرّ عام على انضمامك إلينا'),
+    createdAt: at(160),
+    isRead: true,
+  });
+  notify(world, employee, {
     category: 'shift_schedule_changed',
     title: words('Your schedule for next week is ready', 'جدولك للأسبوع القادم جاهز'),
     message: words(

@@ -15,6 +15,10 @@ export function drawPortrait(seed: number, gender: 'male' | 'female'): string {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 100 100"><rect width="100" height="100" fill="${pick(WALLS, seed)}"/><path d="M14 100c2-20 16-28 36-28s34 8 36 28z" fill="${cloth}"/>${head}<circle cx="44" cy="48" r="1.8" fill="#2b211c"/><circle cx="56" cy="48" r="1.8" fill="#2b211c"/><path d="M45 58q5 4 10 0" fill="none" stroke="#2b211c" stroke-width="1.6" stroke-linecap="round"/></svg>`;
 }
 
+/** A loudspeaker, beside every announcement. */
+export const drawLoudspeaker = (): string =>
+  '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" fill="none" stroke="#2f6f73" stroke-width="2" stroke-linecap="round" stroke-linejoin="round"><path d="M3 10v4h4l10 5V5L7 10zM8 14l1.5 5.5h3L11 15.5M20.5 10v4"/></svg>';
+
 /** A leaf in a circle, in the company's own colour. */
 export function drawLogo(seed: number): string {
   const color = pick(CLOTHES, seed);

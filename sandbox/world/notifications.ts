@@ -49,6 +49,12 @@ const FILTERS: Record<string, string[]> = {
   events: ['anniversary', 'birthday', 'new_joining'],
 };
 
+const DAY = 86_400_000;
+
+/** Old ones have pages of their own, which only the older inboxes ask for. */
+export const isOldNotification = (world: World, { createdAt }: Notification) =>
+  now(world) - Date.parse(createdAt) > 120 * DAY;
+
 export function notificationsOf(world: World, person: Person, filters: string[] = []) {
   const categories = filters.flatMap((filter) => FILTERS[filter] ?? [filter]);
   return getNotifications(world)
@@ -68,6 +74,15 @@ const CATEGORY_WORDS: Record<string, Words> = {
 };
 const REQUEST = words('Request', 'طلب');
 
+/** Older clients open these two kinds alone: what concerns a colleague, and what has a sign. */
+const CATEGORY_VALUES: Record<string, number> = {
+  birthday: 8,
+  anniversary: 8,
+  new_joining: 8,
+  shift_schedule_changed: 13,
+  survey: 13,
+};
+
 export function notificationRecord(world: World, notification: Notification) {
   const { id, category, title, message, createdAt, isRead, aboutId, data, attachment } =
     notification;
@@ -75,7 +90,7 @@ export function notificationRecord(world: World, notification: Notification) {
     id,
     category,
     category_text: CATEGORY_WORDS[category] ?? REQUEST,
-    category_value: 1,
+    category_value: CATEGORY_VALUES[category] ?? 1,
     title,
     message,
     created_at: createdAt,

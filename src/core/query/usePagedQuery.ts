@@ -16,7 +16,8 @@ export function usePagedQuery<
   Page,
   Data = InfiniteData<Page, number>,
   Key extends QueryKey = QueryKey,
->(options: UseInfiniteQueryOptions<Page, DefaultError, Data, Key, number>) {
+  PageParam = number,
+>(options: UseInfiniteQueryOptions<Page, DefaultError, Data, Key, PageParam>) {
   const queryClient = useQueryClient();
   const query = useInfiniteQuery(options);
   const find = () => queryClient.getQueryCache().find({ queryKey: options.queryKey, exact: true });

@@ -16,12 +16,15 @@ export type AnnouncementRecord = {
   /** Title and body are HTML. */
   title?: string | null;
   body?: string | null;
+  icon_url?: string | null;
   created_at?: string | null;
   priority_level?: 'critical' | 'normal';
   priority_level_i18n?: string | null;
   is_follow_up?: boolean | null;
   is_read?: boolean | null;
   allow_comment?: boolean | null;
+  /** Whether the first generation's details offer reactions and comments; absent means yes. */
+  can_take_action?: boolean | null;
   comments_count?: number | null;
   attachments?: AnnouncementAttachment[] | null;
   reaction?: AnnouncementReaction | null;
@@ -41,6 +44,8 @@ export type AnnouncementRecipient = {
   is_read?: boolean | null;
   created_at?: string | null;
   announcement: AnnouncementRecord;
+  /** Of a thread: the one that reached the employee, which may be a follow-up. */
+  current_announcement_id?: number | null;
 };
 
 export type AnnouncementRecipientPage = {

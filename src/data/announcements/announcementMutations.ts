@@ -63,23 +63,28 @@ export const useMarkAllAnnouncementRead = (reactions?: WriteReactions) =>
     reactions,
   );
 
-type CommentAnswer = { data?: { comment?: AnnouncementComment } };
+async function sendComment(announcementId: number, content: string): Promise<AnnouncementComment> {
+  const { data } = await apiPost<{ data?: { comment?: AnnouncementComment } }>('/comments', {
+    content,
+    commentable_type: 'Announcement',
+    commentable_id: announcementId,
+  });
+  // Who can't be shown what they wrote has to look again.
+  if (!data?.comment) throw new Error();
+  return data.comment;
+}
 
 /** Sends the text of a comment. */
 export const useAnnouncementCommentMutation = (
   { announcementId, announcementRecipientId }: Target,
-  reactions: WriteReactions<CommentAnswer>,
+  reactions: WriteReactions<AnnouncementComment>,
 ) =>
   useWrite(
     {
       name: ['comment-on-announcement', announcementId],
-      send: (content: string) =>
-        apiPost<CommentAnswer>('/comments', {
-          content,
-          commentable_type: 'Announcement',
-          commentable_id: announcementId,
-        }),
+      send: (content: string) => sendComment(announcementId, content),
       changes: [announcementDetails(announcementRecipientId), announcementComments(announcementId)],
+      isReadAfterRefusal: true,
     },
     reactions,
   );
@@ -104,10 +109,10 @@ async function sendReaction(announcementId: number, { reactionId, reactionType }
         reactable_id: announcementId,
         ...reaction,
       });
-  return data?.reaction ?? null;
+  return data?.reaction ?? (reactionId ? { id: reactionId, ...reaction } : undefined);
 }
 
-/** Adds, changes or takes back the viewer's reaction to an announcement; answers what it is then. */
+/** Adds, changes or takes back the viewer's reaction to an announcement; answers what it is then, if known. */
 export function useAnnouncementReactionMutation(target: Target) {
   const queryClient = useQueryClient();
   const { announcementId, announcementRecipientId } = target;
@@ -117,7 +122,11 @@ export function useAnnouncementReactionMutation(target: Target) {
       send: (change: ReactionChange) => sendReaction(announcementId, change),
       changes: [announcementDetails(announcementRecipientId)],
     },
-    { onSuccess: (reaction) => changeAnnouncement(queryClient, target, { reaction }) },
+    {
+      onSuccess: (reaction) => {
+        if (reaction !== undefined) changeAnnouncement(queryClient, target, { reaction });
+      },
+    },
   );
 }
 

@@ -9,6 +9,7 @@ import { apiGet } from '@/core/http/handleApi';
 import { ALWAYS_STALE, HALF_AN_HOUR, TEN_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { usePagedQuery } from '@/core/query/usePagedQuery';
+import { getUniqueRows } from '@/utils/collections';
 import type {
   AnnouncementCommentPage,
   AnnouncementRecipient,
@@ -53,16 +54,28 @@ export const announcementListQuery = infiniteQueryOptions({
 
 type Pages = InfiniteData<AnnouncementRecipientPage, number>;
 
+/** One that moved to the next page while it was asked for comes twice. */
 const joinPages = ({ pages }: Pages): AnnouncementRecipient[] =>
-  pages.flatMap(({ announcement_recipients }) => announcement_recipients);
+  getUniqueRows(
+    pages.flatMap(({ announcement_recipients }) => announcement_recipients),
+    ({ id }) => String(id),
+  );
 
-type Options<Selected> = { enabled?: boolean; select?: (pages: Pages) => Selected };
+type Options<Selected> = {
+  enabled?: boolean;
+  /** What is taken of the loaded pages; `undefined` takes them as they are. */
+  select?: ((pages: Pages) => Selected) | undefined;
+};
 
-/** The employee's announcements, newest first; `select` may take something else of the loaded pages. */
-export const useAnnouncementInfiniteQuery = <Selected = AnnouncementRecipient[]>({
-  enabled = true,
-  select = joinPages as (pages: Pages) => Selected,
-}: Options<Selected> = {}) => usePagedQuery({ ...announcementListQuery, select, enabled });
+/** The employee's announcements, newest first. */
+export const useAnnouncementInfiniteQuery = <Selected = AnnouncementRecipient[]>(
+  options: Options<Selected> = {},
+) =>
+  usePagedQuery({
+    ...announcementListQuery,
+    select: joinPages as (pages: Pages) => Selected,
+    ...options,
+  });
 
 export async function fetchAnnouncementWidgetList(): Promise<AnnouncementRecipient[]> {
   const { data } = await apiGet<{ data?: Partial<AnnouncementRecipientPage> }>(

@@ -16,10 +16,13 @@ export type InboxNotification = {
   category?: string | null;
   /** The category in the employee's language. */
   category_text?: string | null;
+  /** The category as a number, by which the older inboxes choose how to draw a row. */
+  category_value?: number | null;
   title?: string | null;
   /** HTML. */
   message?: string | null;
   created_at?: string | null;
+  updated_at?: string | null;
   is_read?: boolean | null;
   attachment?: {
     url?: string | null;
@@ -35,7 +38,11 @@ export type InboxNotification = {
 
 export type NotificationPage = {
   notifications?: InboxNotification[];
-  pagination: { next_page?: number | null; total_entries?: number };
+  pagination: { next_page?: number | null; total_pages?: number; total_entries?: number };
+  /** Behind these there are older ones, which have pages of their own. */
+  has_old_notification?: boolean;
+  /** These are the older ones. */
+  is_old_notifications?: boolean;
 };
 
 declare module '@/core/navigation/RouteParams' {

@@ -9,21 +9,29 @@ export type NotificationSegment = keyof typeof NOTIFICATION_SEGMENT_CATEGORIES;
 
 export type NotificationItemType = 'request' | 'celebration' | 'announcement' | 'other';
 
-const ITEM_TYPES: Partial<Record<string, NotificationItemType>> = {
+/** The kinds that the older inbox tells apart; the others have none. */
+export type NotificationTabType = 'request' | 'celebration' | 'announcement' | '';
+
+const TYPES = {
   visible_approval: 'request',
   request_approved: 'request',
   request_rejected: 'request',
   request_expired: 'request',
   request_pending_for_correction: 'request',
   bypass_approval: 'request',
-  requests: 'request',
   anniversary: 'celebration',
   birthday: 'celebration',
   new_joining: 'celebration',
   admin_announcement: 'announcement',
   automation_announcement: 'announcement',
-};
+} as const;
+
+const ITEM_TYPES: Partial<Record<string, NotificationItemType>> = { ...TYPES, requests: 'request' };
+const TAB_TYPES: Partial<Record<string, NotificationTabType>> = { ...TYPES, task: 'request' };
 
 export const getNotificationItemType = (
   category: string | null | undefined,
 ): NotificationItemType => ITEM_TYPES[category ?? ''] ?? 'other';
+
+export const getNotificationType = (category: string | null | undefined): NotificationTabType =>
+  TAB_TYPES[category ?? ''] ?? '';

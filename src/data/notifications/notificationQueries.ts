@@ -1,9 +1,4 @@
-import {
-  type InfiniteData,
-  infiniteQueryOptions,
-  useInfiniteQuery,
-  useQueryClient,
-} from '@tanstack/react-query';
+import { infiniteQueryOptions, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { apiGet, apiPut } from '@/core/http/handleApi';
 import { ALWAYS_STALE } from '@/core/query/freshness';
@@ -12,62 +7,63 @@ import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 import { usePagedQuery } from '@/core/query/usePagedQuery';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
-import type { InboxNotification, NotificationPage } from './InboxNotification';
+import type { NotificationPage } from './InboxNotification';
 import {
   NOTIFICATION_SEGMENT_CATEGORIES,
   type NotificationSegment,
 } from './notificationCategories';
-
-const ROWS_PER_PAGE = 15;
-
-type Pages = InfiniteData<NotificationPage, number>;
+import {
+  getFirstNotificationPage,
+  getNextNotificationPage,
+  INBOXES,
+  type InboxName,
+  joinNotificationPages,
+  type NotificationPageParam,
+} from './notificationPages';
 
 async function fetchNotificationPage(
+  inbox: InboxName,
   segment: NotificationSegment,
-  page: number,
+  asked: NotificationPageParam,
 ): Promise<NotificationPage> {
   const { data } = await apiGet<{ data?: NotificationPage }>('/notifications', {
     'category[]': NOTIFICATION_SEGMENT_CATEGORIES[segment],
     all: true,
-    old_notifications: false,
-    page,
-    rpp: ROWS_PER_PAGE,
+    ...asked,
+    rpp: INBOXES[inbox].rowsPerPage,
   });
   if (!data?.pagination) throw new Error('Invalid API response: Missing pagination data');
   return data;
 }
 
-const joinPages = ({ pages }: Pages): InboxNotification[] =>
-  pages.flatMap(({ notifications = [] }) => notifications);
-
-function getNextPage({ pagination }: NotificationPage, pages: NotificationPage[]) {
-  const held = joinPages({ pages, pageParams: [] }).length;
-  return held < (pagination.total_entries ?? 0) ? pagination.next_page : undefined;
-}
-
-const getNotificationsQuery = (segment: NotificationSegment) =>
+const getNotificationsQuery = (inbox: InboxName, segment: NotificationSegment) =>
   infiniteQueryOptions({
-    queryKey: QueryKeys.notifications.list(segment),
-    queryFn: ({ pageParam }) => fetchNotificationPage(segment, pageParam),
-    initialPageParam: 1,
-    getNextPageParam: getNextPage,
-    select: joinPages,
+    queryKey: QueryKeys.notifications.list(inbox, segment),
+    queryFn: ({ pageParam }) => fetchNotificationPage(inbox, segment, pageParam),
+    initialPageParam: getFirstNotificationPage(inbox, segment),
+    getNextPageParam: (_, pages, asked) => getNextNotificationPage(inbox, pages, asked),
+    select: ({ pages }) => joinNotificationPages(pages),
     staleTime: ALWAYS_STALE,
   });
 
+type Options = { inbox?: InboxName; enabled?: boolean };
+
 /** Each look at a segment asks for its first page anew; what it held stays until that has come. */
-export function useNotificationsInfiniteQuery(segment: NotificationSegment) {
+export function useNotificationsInfiniteQuery(
+  segment: NotificationSegment,
+  { inbox = 'redesigned', enabled = true }: Options = {},
+) {
   const queryClient = useQueryClient();
-  useEffect(
-    () => () => keepFirstPage(queryClient, QueryKeys.notifications.list(segment)),
-    [queryClient, segment],
-  );
-  return usePagedQuery(getNotificationsQuery(segment));
+  useEffect(() => {
+    if (!enabled) return undefined;
+    return () => keepFirstPage(queryClient, QueryKeys.notifications.list(inbox, segment));
+  }, [queryClient, inbox, segment, enabled]);
+  return usePagedQuery({ ...getNotificationsQuery(inbox, segment), enabled });
 }
 
 /** The notifications that another part of the screen has loaded. */
 export const useLoadedNotifications = (segment: NotificationSegment) =>
-  useInfiniteQuery({ ...getNotificationsQuery(segment), enabled: false }).data;
+  useInfiniteQuery({ ...getNotificationsQuery('redesigned', segment), enabled: false }).data;
 
 /** The service marks all or none. */
 export const useMarkAllNotificationsRead = (reactions?: WriteReactions) =>

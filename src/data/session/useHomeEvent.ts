@@ -2,13 +2,14 @@ import { useAnalytics } from '@/core/telemetry/useAnalytics';
 import { useCurrentUser } from './useCurrentUser';
 
 /** Sends an event of the first generation's home: each says who pressed, and when. */
-export function useHomeEvent(): (name: string) => void {
+export function useHomeEvent(): (name: string, facts?: object) => void {
   const { trackEvent } = useAnalytics();
   const userId = useCurrentUser((employee) => employee?.id);
-  return (name) =>
+  return (name, facts) =>
     void trackEvent(name, {
       userId,
       timeStamp: String(Date.now() / 1000),
       screen: 'HomeScreen',
+      ...facts,
     });
 }

@@ -55,6 +55,10 @@ export const notifications = {
   push_notifications: { en: 'Push Notifications', ar: 'الإشعارات الفورية' },
   requests_and_tasks: { en: 'Requests & Comments', ar: 'الطلبات والتعليقات' },
   requests_comments: { en: 'Requests & Comments', ar: 'الطلبات والتعليقات' },
+  'Once announcements are published, theyll appear here': {
+    en: 'Once announcements are published, theyll appear here',
+    ar: 'ستظهر الإعلانات هنا بمجرد نشرها',
+  },
   'title.read': { en: 'Read', ar: 'مقروءة' },
   updates: { en: 'Updates', ar: 'التحديثات' },
   'workflow.notified': {

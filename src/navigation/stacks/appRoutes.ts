@@ -43,13 +43,14 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/Profile/ProfileV2Screen')),
   },
   NotificationScreen: {
-    screen: placeholder,
+    screen: lazyScreen(() => import('@/firstGeneration/Notifications/NotificationScreen')),
   },
   TeamLeavesScreen: {
     screen: lazyScreen(() => import('@/screens/App/TeamLeaves/TeamLeavesScreen')),
     options: { presentation: 'card', gestureEnabled: true },
   },
   NotificationScreenV2: {
+    first: lazyScreen(() => import('@/firstGeneration/Notifications/NotificationTabsScreen')),
     screen: lazyScreen(() => import('@/screens/App/Notification/NotificationScreenV2')),
   },
   RequestSubmissionScreen: {
@@ -131,9 +132,12 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/WebViewScreen/WebViewScreen')),
   },
   AnnouncementScreen: {
-    screen: placeholder,
+    screen: lazyScreen(() => import('@/firstGeneration/Announcements/AnnouncementScreen')),
   },
   AnnouncementDetailsScreen: {
+    first: lazyScreen(
+      () => import('@/firstGeneration/Announcements/Details/AnnouncementDetailsScreenV1'),
+    ),
     screen: lazyScreen(
       () => import('@/screens/App/Notification/AnnouncementDetails/AnnouncementDetailsScreen'),
     ),

@@ -1,5 +1,5 @@
-import type { ComponentType, ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ComponentRef, ComponentType, ReactNode, RefObject } from 'react';
+import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
 
 export type Keyboard = {
   /**
@@ -15,7 +15,13 @@ export type Keyboard = {
    * Scrolling content with fields, above the keyboard. Pressing a control leaves the keyboard open; a
    * tap beside everything closes it.
    */
-  Body: ComponentType<{ style?: StyleProp<ViewStyle>; children?: ReactNode }>;
+  Body: ComponentType<{
+    /** Kept free between the keyboard and the field that is typed into, also when that changes. */
+    fieldRoom?: number;
+    scrollRef?: RefObject<ComponentRef<typeof ScrollView> | null>;
+    style?: StyleProp<ViewStyle>;
+    children?: ReactNode;
+  }>;
   /** As high as the keyboard, once it has finished moving. */
   Spacer: ComponentType;
 };

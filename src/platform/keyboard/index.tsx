@@ -1,6 +1,10 @@
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
-import { KeyboardEvents, useReanimatedKeyboardAnimation } from 'react-native-keyboard-controller';
+import {
+  KeyboardAwareScrollView,
+  KeyboardEvents,
+  useReanimatedKeyboardAnimation,
+} from 'react-native-keyboard-controller';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import type { Keyboard } from './contract';
 import { getFooterPadding } from './getFooterPadding';
@@ -15,17 +19,30 @@ const Footer: Keyboard['Footer'] = ({ bottomInset, style, children }) => {
 
 const styles = StyleSheet.create({ body: { flex: 1 } });
 
-const Body: Keyboard['Body'] = ({ style, children }) => (
-  <KeyboardAvoidingView behavior="height" style={styles.body}>
-    <ScrollView
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      contentContainerStyle={style}
+const Body: Keyboard['Body'] = ({ fieldRoom, scrollRef, style, children }) => {
+  const scrolling = {
+    keyboardShouldPersistTaps: 'handled',
+    showsVerticalScrollIndicator: false,
+    contentContainerStyle: style,
+  } as const;
+  return fieldRoom ? (
+    <KeyboardAwareScrollView
+      {...scrolling}
+      ref={(view) => {
+        if (scrollRef) scrollRef.current = view;
+      }}
+      bottomOffset={fieldRoom}
     >
       {children}
-    </ScrollView>
-  </KeyboardAvoidingView>
-);
+    </KeyboardAwareScrollView>
+  ) : (
+    <KeyboardAvoidingView behavior="height" style={styles.body}>
+      <ScrollView {...scrolling} ref={scrollRef}>
+        {children}
+      </ScrollView>
+    </KeyboardAvoidingView>
+  );
+};
 
 const Spacer: Keyboard['Spacer'] = () => {
   const [height, setHeight] = useState(0);

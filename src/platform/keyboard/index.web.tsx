@@ -23,9 +23,13 @@ export const keyboard: Keyboard = {
       {children}
     </View>
   ),
-  Body: ({ style, children }) => (
+  Body: ({ scrollRef, style, children }) => (
     <View {...keepFocus} style={styles.body}>
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={style}>
+      <ScrollView
+        ref={scrollRef}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={style}
+      >
         {children}
       </ScrollView>
     </View>

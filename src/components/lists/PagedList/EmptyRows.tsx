@@ -1,5 +1,7 @@
+import { StyleSheet } from 'react-native';
 import { Empty } from '@/design-system/Empty/Empty';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Picture } from '@/design-system/images/Picture';
 import { LoadFailure } from '../../messages/LoadFailure/LoadFailure';
 
 export type EmptyRowsProps = {
@@ -7,6 +9,8 @@ export type EmptyRowsProps = {
   description?: string;
   /** A member of `IconEnum`; a magnifying glass when absent. */
   icon?: string;
+  /** An illustration instead of the icon. */
+  picture?: string;
   actionText?: string;
   actionIcon?: string;
   onAction?: () => void;
@@ -19,6 +23,7 @@ export function EmptyRows({
   title,
   description,
   icon = IconEnum.MagnifyingGlass,
+  picture,
   actionText,
   actionIcon,
   onAction,
@@ -29,6 +34,7 @@ export function EmptyRows({
   return (
     <Empty
       avatarIcon={icon}
+      mediaSlot={picture && <Picture source={picture} style={styles.picture} />}
       title={title}
       description={description}
       primaryActionText={actionText}
@@ -37,3 +43,5 @@ export function EmptyRows({
     />
   );
 }
+
+const styles = StyleSheet.create({ picture: { width: 150, alignSelf: 'center' } });

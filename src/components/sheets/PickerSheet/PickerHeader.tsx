@@ -29,7 +29,7 @@ export function PickerHeader({ title, subtitle, icon, onClose }: Props) {
         <CustomText
           role="heading"
           text={title}
-          numberOfLines={2}
+          numberOfLines={4}
           style={text.textSemiBold16Blackish}
         />
         {subtitle ? <CustomText text={subtitle} style={text.textReg14Gray600} /> : null}

@@ -9,6 +9,8 @@ import { PickerHeader } from './PickerHeader';
 type Props = {
   isVisible: boolean;
   title?: string;
+  /** Below the title. */
+  subtitle?: string;
   /** One of `images`, before the title. */
   icon?: string;
   onClose: () => void;
@@ -17,12 +19,12 @@ type Props = {
 };
 
 /** What fields and screens open to let people pick: a titled card at the bottom of the screen. */
-export function PickerSheet({ isVisible, title, icon, onClose, children, style }: Props) {
+export function PickerSheet({ isVisible, title, subtitle, icon, onClose, children, style }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
     <AppModal isVisible={isVisible} onClose={onClose} avoidKeyboard>
       <View style={[styles.sheet, { paddingBottom: bottom + BOTTOM_NAVIGATION_SPACING }, style]}>
-        <PickerHeader icon={icon} title={title} onClose={onClose} />
+        <PickerHeader icon={icon} title={title} subtitle={subtitle} onClose={onClose} />
         {children}
       </View>
     </AppModal>

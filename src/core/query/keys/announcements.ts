@@ -13,6 +13,6 @@ export const announcements = {
 
 export const notifications = {
   all: () => ['notifications'] as const,
-  list: (segment: string) => ['notifications', 'list', segment] as const,
+  list: (inbox: string, segment: string) => ['notifications', 'list', inbox, segment] as const,
   unread: ['notifications', 'unread'] as const,
 };

@@ -6,6 +6,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
 import { Separator } from '@/design-system/Separator/Separator';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 
 type Props = {
@@ -37,16 +38,19 @@ export function InboxListRow({
         onPress={onPress}
         style={({ pressed }) => [styles.row, isUnread && styles.unread, pressed && styles.pressed]}
       >
-        {isUnread ? <Badge dot appearance="success" style={styles.dot} /> : null}
         <View style={styles.texts}>
-          <Typography
-            variant="titleSmall"
-            appearance="secondary"
-            numberOfLines={2}
-            accessibilityRole="text"
-          >
-            {title}
-          </Typography>
+          <View style={styles.head}>
+            {isUnread ? <Badge dot appearance="success" style={styles.dot} /> : null}
+            <Typography
+              variant="titleSmall"
+              appearance="secondary"
+              numberOfLines={2}
+              accessibilityRole="text"
+              style={layoutSharedStyles.flexShrink}
+            >
+              {title}
+            </Typography>
+          </View>
           {timestamp ? (
             <Typography variant="bodySmall" appearance="tertiary">
               {timestamp}
@@ -76,7 +80,8 @@ const styles = StyleSheet.create({
   unread: { backgroundColor: appColors.INFO_BG_COLOR },
   pressed: { opacity: 0.85 },
   texts: { flex: 1, gap: 4 },
-  // In the margin beside the first line of the title, so that all texts stand in line.
-  dot: { position: 'absolute', top: 18, start: 4 },
+  head: { flexDirection: 'row', gap: 8 },
+  // In the middle of the first line.
+  dot: { marginTop: 6 },
   chips: { flexDirection: 'row', gap: 4, marginTop: 4 },
 });

@@ -1,9 +1,10 @@
-import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
+import { StyleSheet } from 'react-native';
 import { ALWAYS_STALE } from '@/core/query/freshness';
 import { useHasUnreadAnnouncements } from '@/data/announcements/announcementQueries';
 import { useUnreadNotificationsQuery } from '@/data/notifications/useUnreadNotificationsQuery';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Pressable } from '@/platform/pressable';
 import { useAnnouncementUnreadCount, useNotificationUnreadCount } from './inboxCounts';
 import type { Inbox } from './useInbox';
 
@@ -22,10 +23,20 @@ export function MarkAllButton({ inbox, onPress }: Props) {
       : unread?.data?.unread || notificationCount > 0;
   if (!hasUnread) return null;
   return (
-    <TopBarButton
-      icon={IconEnum.Checks}
-      accessibilityLabel={t('label.mark_all_as_read')}
+    <Pressable
+      accessibilityRole="button"
       onPress={onPress}
-    />
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Typography variant="labelSmall" align="center" numberOfLines={2}>
+        {t('label.mark_all_as_read')}
+      </Typography>
+    </Pressable>
   );
 }
+
+const styles = StyleSheet.create({
+  // In two short lines, beside a title of two lines.
+  button: { justifyContent: 'center', width: 64, minHeight: 40 },
+  pressed: { opacity: 0.5 },
+});

@@ -1,14 +1,11 @@
 import type { AppNavigation } from '@/core/navigation/useAppNavigation';
 import type { InboxNotification } from '@/data/notifications/InboxNotification';
+import { openNotificationTarget } from '@/data/notifications/openNotificationTarget';
 import {
   navigateToRequestDetailsScreen,
   REQUEST_DETAIL_REQUEST_TYPES,
   REQUEST_DETAILS_REWORKED_TYPES,
 } from '@/data/requests/navigateToRequestDetailsScreen';
-import {
-  getExpenseReportNavigationParams,
-  isUnsupportedSpendRequestType,
-} from '@/data/spend/spendRequests';
 
 /** Goes to what a notification is about; one about nothing that opens is shown itself. */
 export function openNotification(
@@ -16,22 +13,10 @@ export function openNotification(
   navigation: Pick<AppNavigation, 'navigate' | 'push'>,
   currentUserId: number | undefined,
 ): void {
-  const { category, data, employee } = notification;
-  const { id, class_name: className = '', sub_type, association_id, employee_id } = data ?? {};
-  if (category === 'survey' && id) {
-    navigation.navigate('StartSurveyScreen', { id: String(id) });
-    return;
-  }
-  if (isUnsupportedSpendRequestType(sub_type)) return;
-  const report = getExpenseReportNavigationParams({
-    requestType: sub_type,
-    associationId: association_id,
-    requesterEmployeeId: employee_id ?? employee?.id,
-    currentUserId,
-  });
-  if (report) {
-    navigation.navigate('ReportDetailScreen', report);
-  } else if (
+  if (openNotificationTarget(notification, navigation, currentUserId)) return;
+  const { data, employee } = notification;
+  const { id, class_name: className = '', employee_id } = data ?? {};
+  if (
     id &&
     className &&
     (REQUEST_DETAILS_REWORKED_TYPES.has(className) ||

@@ -1,11 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { toastFailure } from '@/components/messages/toastFailure';
-import type {
-  AnnouncementComment,
-  AnnouncementReaction,
-} from '@/data/announcements/AnnouncementRecipient';
-import { useLikeCommentMutation } from '@/data/announcements/announcementMutations';
+import { useCommentLike } from '@/components/fields/AnnouncementReplies/useCommentLike';
+import type { AnnouncementComment } from '@/data/announcements/AnnouncementRecipient';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -44,29 +39,9 @@ export function AnnouncementCommentItem({ comment }: { comment: AnnouncementComm
   );
 }
 
-type Likes = { own: AnnouncementReaction | null; count: number };
-
 function LikeButton({ comment }: { comment: AnnouncementComment }) {
   const { t } = useTranslation();
-  const [changed, setChanged] = useState<Likes>();
-  const likes = changed ?? { own: comment.reaction ?? null, count: comment.reactions_count ?? 0 };
-  const isLiked = Boolean(likes.own?.id);
-  const { mutate, isBusy } = useLikeCommentMutation(comment.id);
-
-  function toggle() {
-    if (isBusy) return;
-    const count = isLiked ? Math.max(0, likes.count - 1) : likes.count + 1;
-    // Shown at once; the service's number for it comes later.
-    setChanged({ own: isLiked ? null : { id: -1, reaction_type: 'like' }, count });
-    void mutate(likes.own?.id, {
-      onSuccess: (own) => setChanged({ own, count }),
-      onError: (failure) => {
-        setChanged(likes);
-        toastFailure(failure);
-      },
-    });
-  }
-
+  const { isLiked, count, toggle } = useCommentLike(comment);
   return (
     <Pressable
       accessibilityRole="button"
@@ -77,9 +52,9 @@ function LikeButton({ comment }: { comment: AnnouncementComment }) {
       style={styles.like}
     >
       <Icon icon={IconEnum.ThumbsUp} size={4} appearance={isLiked ? 'accent' : 'tertiary'} />
-      {likes.count > 0 ? (
+      {count > 0 ? (
         <Typography variant="bodySmall" appearance="tertiary">
-          {likes.count}
+          {count}
         </Typography>
       ) : null}
     </Pressable>

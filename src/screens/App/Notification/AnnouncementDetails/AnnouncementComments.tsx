@@ -1,11 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAnnouncementComments } from '@/components/fields/AnnouncementReplies/useAnnouncementComments';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
-import type {
-  AnnouncementComment,
-  AnnouncementRecord,
-} from '@/data/announcements/AnnouncementRecipient';
-import { useAnnouncementCommentsInfinite } from '@/data/announcements/announcementQueries';
+import type { AnnouncementRecord } from '@/data/announcements/AnnouncementRecipient';
 import { ActivityIndicator } from '@/design-system/ActivityIndicator/ActivityIndicator';
 import { Badge } from '@/design-system/Badge/Badge';
 import { Button } from '@/design-system/Button/Button';
@@ -21,21 +17,8 @@ type Props = { announcement: AnnouncementRecord; announcementRecipientId: number
 export function AnnouncementComments({ announcement, announcementRecipientId }: Props) {
   const { t } = useTranslation();
   const { id, allow_comment, comments_count, reaction } = announcement;
-  const [isOpen, setIsOpen] = useState(false);
-  const [written, setWritten] = useState<AnnouncementComment[]>([]);
-  const query = useAnnouncementCommentsInfinite({ id, enabled: isOpen });
-  const { data, error, hasNextPage, isFetchingNextPage, isLoading } = query;
-
-  const loaded = data?.pages.flatMap(({ comments = [] }) => comments) ?? [];
-  const isLoaded = (comment: AnnouncementComment) =>
-    loaded.some((other) => other.id === comment.id);
-  const comments = [...loaded, ...written.filter((comment) => !isLoaded(comment))];
-  const isBusy = isLoading || isFetchingNextPage;
-
-  function showMore() {
-    setIsOpen(true);
-    if (hasNextPage && !isBusy) void query.fetchNextPage();
-  }
+  const { comments, error, hasMore, isBusy, isOpen, showMore, retry, add } =
+    useAnnouncementComments(id);
 
   return (
     <View style={styles.block}>
@@ -63,10 +46,8 @@ export function AnnouncementComments({ announcement, announcementRecipientId }: 
             <AnnouncementCommentItem key={comment.id} comment={comment} />
           ))}
           {isBusy ? <ActivityIndicator size="small" /> : null}
-          {error && !isBusy ? (
-            <LoadFailure isSmall error={error} onRetry={loaded.length ? showMore : query.refetch} />
-          ) : null}
-          {hasNextPage && !isBusy && !error ? (
+          {error ? <LoadFailure isSmall error={error} onRetry={retry} /> : null}
+          {hasMore && !error ? (
             <Button
               variant="tertiary"
               text={t('action.view_more_comments')}
@@ -77,7 +58,7 @@ export function AnnouncementComments({ announcement, announcementRecipientId }: 
           <NewComment
             announcementId={id}
             announcementRecipientId={announcementRecipientId}
-            onWritten={(comment) => setWritten((held) => [...held, comment])}
+            onWritten={add}
           />
         </>
       ) : null}

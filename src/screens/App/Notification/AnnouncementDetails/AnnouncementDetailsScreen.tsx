@@ -24,7 +24,7 @@ export default function AnnouncementDetailsScreen({
 
   return (
     <ScreenLayout topBarLabel={stripHtml(listed.announcement.title ?? '')}>
-      <keyboard.Body style={paddingBottomGrow}>
+      <keyboard.Body fieldRoom={48} style={paddingBottomGrow}>
         {[announcement, ...followUps].map((record, index) => (
           <Fragment key={record.id}>
             {index > 0 ? <Separator /> : null}

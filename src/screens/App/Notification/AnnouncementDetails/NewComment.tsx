@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-import { toastFailure } from '@/components/messages/toastFailure';
-import { useDraft } from '@/core/session/useDraft';
-import type { AnnouncementComment } from '@/data/announcements/AnnouncementRecipient';
-import { useAnnouncementCommentMutation } from '@/data/announcements/announcementMutations';
+import {
+  type NewCommentProps,
+  useNewComment,
+} from '@/components/fields/AnnouncementReplies/useNewComment';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Button } from '@/design-system/Button/Button';
@@ -11,30 +11,11 @@ import { Input } from '@/design-system/Input/Input';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 
-type Props = {
-  announcementId: number;
-  announcementRecipientId: number;
-  onWritten: (comment: AnnouncementComment) => void;
-};
-
-export function NewComment({ announcementId, announcementRecipientId, onWritten }: Props) {
+export function NewComment(props: NewCommentProps) {
   const { t } = useTranslation();
   const user = useCurrentUser();
-  const [text, setText] = useDraft(`comment on announcement ${announcementId}`, '');
-  const { mutate, isBusy } = useAnnouncementCommentMutation(
-    { announcementId, announcementRecipientId },
-    {
-      onSuccess: ({ data }) => {
-        setText(undefined);
-        if (data?.comment) onWritten(data.comment);
-      },
-      onError: toastFailure,
-    },
-  );
+  const { text, setText, isBusy, send } = useNewComment(props);
   const content = text.trim();
-  const send = () => {
-    if (content) void mutate(content);
-  };
 
   return (
     <View style={styles.row}>
@@ -48,7 +29,7 @@ export function NewComment({ announcementId, announcementRecipientId, onWritten 
         returnKeyType="send"
         submitBehavior="submit"
         onChangeText={setText}
-        onSubmitEditing={send}
+        onSubmitEditing={() => send(content)}
         style={layoutSharedStyles.flex}
       />
       <Button
@@ -58,7 +39,7 @@ export function NewComment({ announcementId, announcementRecipientId, onWritten 
         accessibilityLabel={t('send')}
         loading={isBusy}
         disabled={!content || isBusy}
-        onPress={send}
+        onPress={() => send(content)}
       />
     </View>
   );

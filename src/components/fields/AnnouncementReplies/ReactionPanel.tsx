@@ -1,36 +1,40 @@
+import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import type { ReactionType } from '@/data/announcements/AnnouncementRecipient';
 import { Icon } from '@/design-system/Icon/Icon';
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
-import { REACTIONS } from './reactions';
+import { REACTIONS, type Reaction } from './reactions';
 
 type Props = {
   /** In the window. */
   buttonTop: number;
   onChoose: (type: ReactionType) => void;
   onClose: () => void;
+  renderIcon?: (reaction: Reaction) => ReactNode;
 };
+
+const drawIcon = ({ icon }: Reaction) => <Icon icon={icon} size={4} />;
 
 const HEIGHT = 56;
 const GAP = 8;
 
 /** The reactions that there are, above the button that asked for them. */
-export function ReactionPanel({ buttonTop, onChoose, onClose }: Props) {
+export function ReactionPanel({ buttonTop, onChoose, onClose, renderIcon = drawIcon }: Props) {
   const { t } = useTranslation();
   return (
     <Modal transparent visible animationType="fade" statusBarTranslucent onRequestClose={onClose}>
       <Pressable tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
       <View style={[styles.panel, { top: Math.max(GAP, buttonTop - HEIGHT - GAP) }]}>
-        {REACTIONS.map(({ type, label, icon }) => (
+        {REACTIONS.map((reaction) => (
           <Pressable
-            key={type}
+            key={reaction.type}
             accessibilityRole="button"
-            accessibilityLabel={t(label)}
-            onPress={() => onChoose(type)}
+            accessibilityLabel={t(reaction.label)}
+            onPress={() => onChoose(reaction.type)}
             style={({ pressed }) => [styles.reaction, pressed && styles.pressed]}
           >
-            <Icon icon={icon} size={4} />
+            {renderIcon(reaction)}
           </Pressable>
         ))}
       </View>

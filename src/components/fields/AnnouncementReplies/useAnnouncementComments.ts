@@ -1,0 +1,41 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useEffect, useState } from 'react';
+import { keepFirstPage } from '@/core/query/pages';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import type { AnnouncementComment } from '@/data/announcements/AnnouncementRecipient';
+import { useAnnouncementCommentsInfinite } from '@/data/announcements/announcementQueries';
+
+/** The comments of an announcement, a few at a time. Nobody asks for them before the first look. */
+export function useAnnouncementComments(announcementId: number) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [written, setWritten] = useState<AnnouncementComment[]>([]);
+  const query = useAnnouncementCommentsInfinite({ id: announcementId, enabled: isOpen });
+  const { data, error, hasNextPage, isFetchingNextPage, isFetchNextPageError, isLoading } = query;
+
+  const queryClient = useQueryClient();
+  useEffect(
+    () => () =>
+      keepFirstPage(queryClient, QueryKeys.announcements.announcementComments(announcementId)),
+    [queryClient, announcementId],
+  );
+
+  const loaded = (isOpen && data?.pages.flatMap(({ comments = [] }) => comments)) || [];
+  const isLoaded = (comment: AnnouncementComment) => loaded.some(({ id }) => id === comment.id);
+  const isBusy = isLoading || isFetchingNextPage;
+
+  return {
+    isOpen,
+    isBusy,
+    error: isBusy ? null : error,
+    /** Those that were written here stand last until a page brings them. */
+    comments: [...loaded, ...written.filter((comment) => !isLoaded(comment))],
+    hasMore: hasNextPage && !isBusy,
+    showMore() {
+      // What an earlier visit has left is read again first.
+      if (!isOpen) setIsOpen(true);
+      else if (hasNextPage && !isBusy) void query.fetchNextPage();
+    },
+    retry: () => void (isFetchNextPageError ? query.fetchNextPage() : query.refetch()),
+    add: (comment: AnnouncementComment) => setWritten((held) => [...held, comment]),
+  };
+}

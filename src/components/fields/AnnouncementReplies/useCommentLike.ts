@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import type {
+  AnnouncementComment,
+  AnnouncementReaction,
+} from '@/data/announcements/AnnouncementRecipient';
+import { useLikeCommentMutation } from '@/data/announcements/announcementMutations';
+import { toastFailure } from '../../messages/toastFailure';
+
+/** Until the service has given it a number. */
+const OWN_LIKE = { id: -1, reaction_type: 'like' };
+
+type Likes = { own: AnnouncementReaction | null; count: number };
+
+/**
+ * Who likes a comment. One's own like is shown at once, and taken back when the service refuses it;
+ * the older look counts it only once the service has.
+ */
+export function useCommentLike(comment: AnnouncementComment, isCountedLater = false) {
+  const [changed, setChanged] = useState<Likes>();
+  const likes = changed ?? { own: comment.reaction ?? null, count: comment.reactions_count ?? 0 };
+  const isLiked = Boolean(likes.own?.id);
+  const { mutate, isBusy } = useLikeCommentMutation(comment.id);
+
+  function toggle() {
+    if (isBusy) return;
+    const count = isLiked ? Math.max(0, likes.count - 1) : likes.count + 1;
+    setChanged({
+      own: isLiked ? null : OWN_LIKE,
+      count: isCountedLater && !isLiked ? likes.count : count,
+    });
+    void mutate(likes.own?.id, {
+      onSuccess: (own) => setChanged({ own, count }),
+      onError: (failure) => {
+        setChanged(likes);
+        toastFailure(failure);
+      },
+    });
+  }
+
+  return { isLiked, count: likes.count, toggle };
+}

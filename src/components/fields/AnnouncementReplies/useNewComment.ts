@@ -1,0 +1,30 @@
+import { useDraft } from '@/core/session/useDraft';
+import type { AnnouncementComment } from '@/data/announcements/AnnouncementRecipient';
+import { useAnnouncementCommentMutation } from '@/data/announcements/announcementMutations';
+import { toastFailure } from '../../messages/toastFailure';
+
+export type NewCommentProps = {
+  announcementId: number;
+  announcementRecipientId: number;
+  onWritten: (comment: AnnouncementComment) => void;
+};
+
+/** What somebody is about to say to an announcement. The text stays until the service has taken it. */
+export function useNewComment({ onWritten, ...target }: NewCommentProps) {
+  const [text, setText] = useDraft(`comment on announcement ${target.announcementId}`, '');
+  const { mutate, isBusy } = useAnnouncementCommentMutation(target, {
+    onSuccess: (comment) => {
+      setText(undefined);
+      onWritten(comment);
+    },
+    onError: toastFailure,
+  });
+  return {
+    text,
+    setText,
+    isBusy,
+    send(content = text) {
+      if (content.trim()) void mutate(content);
+    },
+  };
+}

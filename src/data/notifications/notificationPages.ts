@@ -1,0 +1,64 @@
+import { getUniqueRows } from '@/utils/collections';
+import type { InboxNotification, NotificationPage } from './InboxNotification';
+import type { NotificationSegment } from './notificationCategories';
+
+/** What is asked for: a page, of the newer or of the older notifications. */
+export type NotificationPageParam = { page?: number; old_notifications?: boolean };
+
+/** The inboxes that there are: today's, and the two before it. */
+export type InboxName = 'redesigned' | 'tabs' | 'first';
+
+type Inbox = {
+  rowsPerPage: number;
+  /** Asks for nothing more once it holds as many rows as the service has counted. */
+  isCounted: boolean;
+  /** Goes on with the older notifications. */
+  hasOld: boolean;
+};
+
+export const INBOXES: Record<InboxName, Inbox> = {
+  redesigned: { rowsPerPage: 15, isCounted: true, hasOld: false },
+  tabs: { rowsPerPage: 15, isCounted: true, hasOld: true },
+  first: { rowsPerPage: 10, isCounted: false, hasOld: true },
+};
+
+/** Asked for their celebrations, the older inboxes leave it to the service which ones to begin with. */
+export const getFirstNotificationPage = (
+  inbox: InboxName,
+  segment: NotificationSegment,
+): NotificationPageParam =>
+  INBOXES[inbox].hasOld && segment === 'celebrations'
+    ? { page: 1 }
+    : { page: 1, old_notifications: false };
+
+/** One that moved to the next page while it was asked for comes twice. */
+export const joinNotificationPages = (pages: readonly NotificationPage[]): InboxNotification[] =>
+  getUniqueRows(
+    pages.flatMap(({ notifications = [] }) => notifications),
+    ({ id }) => String(id),
+  );
+
+/** What follows a page, if anything does. */
+export function getNextNotificationPage(
+  name: InboxName,
+  pages: readonly NotificationPage[],
+  asked: NotificationPageParam,
+): NotificationPageParam | undefined {
+  const { isCounted, hasOld } = INBOXES[name];
+  const last = pages.at(-1);
+  if (!last) return undefined;
+  const { next_page: nextPage, total_pages = 0, total_entries = 0 } = last.pagination;
+  const held = pages.reduce((sum, { notifications = [] }) => sum + notifications.length, 0);
+  if (isCounted && (!nextPage || held >= total_entries)) return undefined;
+  if (!hasOld) return nextPage ? { page: nextPage, old_notifications: false } : undefined;
+
+  const { has_old_notification, is_old_notifications } = last;
+  const hasMoreOld = is_old_notifications && nextPage && nextPage <= total_pages;
+  if (has_old_notification || hasMoreOld) {
+    const page = nextPage ?? undefined;
+    // The same question once more would bring the same rows.
+    const isAsked = asked.old_notifications === true && asked.page === page;
+    return isAsked ? undefined : { page, old_notifications: true };
+  }
+  return nextPage && !is_old_notifications ? { page: nextPage } : undefined;
+}

@@ -1,0 +1,31 @@
+import type { AppNavigation } from '@/core/navigation/useAppNavigation';
+import {
+  getExpenseReportNavigationParams,
+  isUnsupportedSpendRequestType,
+} from '../spend/spendRequests';
+import type { InboxNotification } from './InboxNotification';
+
+/**
+ * Goes to the survey or the expense report that a notification is about, in every inbox. Answers
+ * whether that was all: others have something to show themselves.
+ */
+export function openNotificationTarget(
+  { category, data, employee }: InboxNotification,
+  navigation: Pick<AppNavigation, 'navigate'>,
+  currentUserId: number | undefined,
+): boolean {
+  const { id, sub_type, association_id, employee_id } = data ?? {};
+  if (category === 'survey' && id) {
+    navigation.navigate('StartSurveyScreen', { id: String(id) });
+    return true;
+  }
+  if (isUnsupportedSpendRequestType(sub_type)) return true;
+  const report = getExpenseReportNavigationParams({
+    requestType: sub_type,
+    associationId: association_id,
+    requesterEmployeeId: employee_id ?? employee?.id,
+    currentUserId,
+  });
+  if (report) navigation.navigate('ReportDetailScreen', report);
+  return Boolean(report);
+}

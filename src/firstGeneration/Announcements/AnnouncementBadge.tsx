@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { appColors } from '@/design-system/palette/appColors';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type PillProps = { text: string; background: string; color: string };
+
+function Pill({ text, background, color }: PillProps) {
+  const { textSemiBold14GrayModern800 } = TextStyles(useAppContext().theme);
+  return (
+    <View style={[styles.pill, { backgroundColor: background }]}>
+      <CustomText text={text} style={[textSemiBold14GrayModern800, { color }]} />
+    </View>
+  );
+}
+
+type PriorityProps = { priorityLevel: string; priorityText: string };
+
+/** How much an announcement matters, in the service's own word. */
+export const AnnouncementPriorityBadge = ({ priorityLevel, priorityText }: PriorityProps) =>
+  priorityLevel === 'critical' ? (
+    <Pill text={priorityText} background={appColors.UtilityOrange50} color={appColors.OrangeBold} />
+  ) : (
+    <Pill
+      text={priorityText}
+      background={appColors.GrayModern100}
+      color={appColors.GrayModern600}
+    />
+  );
+
+type Props = { isFollowUp: boolean; priorityLevel: string; priorityLevelText: string };
+
+/** What an announcement is: a follow-up above all, else how much it matters. */
+export function AnnouncementBadge({ isFollowUp, priorityLevel, priorityLevelText }: Props) {
+  const { t } = useTranslation();
+  if (isFollowUp) {
+    return (
+      <Pill
+        text={t('label.follow-up')}
+        background={appColors.PinkLight}
+        color={appColors.PinkDark}
+      />
+    );
+  }
+  // A level without a word would be an empty pill.
+  if (!priorityLevel || !priorityLevelText) return null;
+  return (
+    <AnnouncementPriorityBadge priorityLevel={priorityLevel} priorityText={priorityLevelText} />
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: { paddingHorizontal: 8, paddingVertical: 5, borderRadius: 12 },
+});

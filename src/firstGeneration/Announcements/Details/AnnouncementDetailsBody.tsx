@@ -1,0 +1,13 @@
+import { MemoizedRenderHtml } from '@/components/messages/MemoizedRenderHtml/MemoizedRenderHtml';
+import type { AnnouncementRecord } from '@/data/announcements/AnnouncementRecipient';
+import { AnnouncementAttachmentView } from '../AnnouncementAttachmentView';
+
+type Props = { announcementDetails: AnnouncementRecord };
+
+/** What an announcement says, and what came with it. */
+export const AnnouncementDetailsBody = ({ announcementDetails: { body, attachments } }: Props) => (
+  <>
+    {body ? <MemoizedRenderHtml source={{ html: body }} /> : null}
+    <AnnouncementAttachmentView attachments={attachments} showAllAttachments />
+  </>
+);

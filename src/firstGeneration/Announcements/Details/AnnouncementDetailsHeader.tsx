@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { Loader } from '@/components/messages/Loader/Loader';
+import { toastFailure } from '@/components/messages/toastFailure';
+import type { AnnouncementRecord } from '@/data/announcements/AnnouncementRecipient';
+import { useMarkAnnouncementRead } from '@/data/announcements/announcementMutations';
+import { checks } from '@/design-system/images/glyphs/arrows';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { appColors } from '@/design-system/palette/appColors';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Pressable } from '@/platform/pressable';
+import { AnnouncementHeading } from '../AnnouncementHeading';
+
+type Props = { announcementDetails: AnnouncementRecord; announcementRecipientId: number };
+
+/** What an announcement is called, and whether one has read it. */
+export function AnnouncementDetailsHeader({ announcementDetails, announcementRecipientId }: Props) {
+  return (
+    <AnnouncementHeading announcement={announcementDetails}>
+      <ReadMark
+        announcementDetails={announcementDetails}
+        announcementRecipientId={announcementRecipientId}
+      />
+    </AnnouncementHeading>
+  );
+}
+
+function ReadMark({ announcementDetails, announcementRecipientId }: Props) {
+  const { t } = useTranslation();
+  const text = TextStyles(useAppContext().theme);
+  const { id: announcementId, is_read } = announcementDetails;
+  const { mutate, isBusy } = useMarkAnnouncementRead({ announcementId, announcementRecipientId });
+  if (isBusy) return <Loader size={24} />;
+  if (is_read) {
+    return (
+      <View style={styles.mark}>
+        <IconCreator Icon={checks} size={16} color={appColors.GrayUtility700} />
+        <CustomText text={t('title.read')} style={text.textMedium12GrayUtility700} />
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      role="button"
+      hitSlop={12}
+      onPress={() => void mutate(undefined, { onError: toastFailure })}
+      style={({ pressed }) => [styles.mark, pressed && styles.pressed]}
+    >
+      <IconCreator Icon={checks} size={16} color={appColors.PRIMARY600} />
+      <CustomText text={t('action.mark_as_read')} style={text.textMedium12Primary600} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  mark: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 4 },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,63 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { MemoizedRenderHtml } from '@/components/messages/MemoizedRenderHtml/MemoizedRenderHtml';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
+import type { AnnouncementRecipient } from '@/data/announcements/AnnouncementRecipient';
+import { useHomeEvent } from '@/data/session/useHomeEvent';
+import { getAge } from '@/utils/getAge';
+import { LegacyCard } from '../../widgets/LegacyCard/LegacyCard';
+import { AnnouncementActions } from '../AnnouncementActions';
+import { AnnouncementAttachmentView } from '../AnnouncementAttachmentView';
+import { AnnouncementHeading } from '../AnnouncementHeading';
+import { ANNOUNCEMENT_CARD_WIDTH } from '../announcementConstants';
+
+type Props = { announcementRecipient: AnnouncementRecipient };
+
+/** An unread announcement on home. Opening it there marks nothing: whoever reads it says so. */
+export function AnnouncementWidgetCard({ announcementRecipient }: Props) {
+  const navigation = useAppNavigation();
+  const sendEvent = useHomeEvent();
+  const { announcement } = announcementRecipient;
+  const { attachments, body, created_at } = announcement;
+  const open = () => navigation.navigate('AnnouncementDetailsScreen', { announcementRecipient });
+  return (
+    <LegacyCard containerStyle={styles.card}>
+      <Pressable
+        role="button"
+        onPress={() => {
+          open();
+          sendEvent(HOMESCREENV2_EVENTS.ANNOUNCEMENT_CLICKED, {
+            announcementTime: getAge(created_at),
+          });
+        }}
+        style={({ pressed }) => [styles.content, pressed && styles.pressed]}
+      >
+        <AnnouncementHeading announcement={announcement} />
+        {body ? (
+          <View style={[styles.body, { height: attachments?.length ? 50 : 120 }]}>
+            <MemoizedRenderHtml source={{ html: body }} />
+          </View>
+        ) : null}
+      </Pressable>
+      <AnnouncementAttachmentView attachments={attachments} showAllAttachments={false} />
+      <View style={styles.actions}>
+        <AnnouncementActions announcementRecipient={announcementRecipient} onComment={open} />
+      </View>
+    </LegacyCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    width: ANNOUNCEMENT_CARD_WIDTH,
+    paddingVertical: 16,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    borderWidth: 0,
+  },
+  content: { gap: 12 },
+  pressed: { opacity: 0.6 },
+  body: { overflow: 'hidden', pointerEvents: 'none' },
+  // All at the same height, however much the announcements say.
+  actions: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 12 },
+});

@@ -1,0 +1,108 @@
+import { StyleSheet, View } from 'react-native';
+import { Strip } from '@/components/lists/Strip/Strip';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import {
+  useAnnouncementWidgetList,
+  useHasUnreadAnnouncements,
+} from '@/data/announcements/announcementQueries';
+import { drawings } from '@/design-system/images/drawings';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { UXTapZone } from '@/design-system/layout/layoutConstants';
+import { appColors } from '@/design-system/palette/appColors';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { normalize } from '@/design-system/text/normalize';
+import { useTranslation } from '@/i18n/useTranslation';
+import { direction } from '@/platform/direction';
+import { Pressable } from '@/platform/pressable';
+import { ANNOUNCEMENT_CARD_WIDTH, ANNUONCEMENT_CARD_MARGIN_RIGHT } from '../announcementConstants';
+import { AnnouncementWidgetCard } from './AnnouncementWidgetCard';
+
+const SHOWN = 5;
+
+/** What the company has announced and the employee hasn't read, on home. */
+export default function Announcements() {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const text = TextStyles(useAppContext().theme);
+  return (
+    <View style={styles.container}>
+      <View style={styles.heading}>
+        <CustomText
+          role="heading"
+          text={t('label.announcements')}
+          style={text.textSemiBold16GrayModern800}
+        />
+        <Pressable
+          role="button"
+          testID="announcements-btn"
+          hitSlop={UXTapZone}
+          onPress={() => navigation.navigate('AnnouncementScreen')}
+          style={styles.viewAll}
+        >
+          <CustomText text={t('label.view_all')} style={text.textMedium14Primary600} />
+          <IconCreator
+            Icon={drawings.arrowUpRight}
+            size={16}
+            color={appColors.PRIMARY600}
+            style={direction.isRTL && styles.mirrored}
+          />
+        </Pressable>
+      </View>
+      <UnreadAnnouncements />
+    </View>
+  );
+}
+
+function UnreadAnnouncements() {
+  const { t } = useTranslation();
+  const text = TextStyles(useAppContext().theme);
+  const flag = useHasUnreadAnnouncements();
+  const list = useAnnouncementWidgetList(flag.data);
+  const failed = [flag, list].find(({ error, data }) => error && data === undefined);
+  if (failed) {
+    return <LoadFailure isSmall error={failed.error} onRetry={() => void failed.refetch()} />;
+  }
+  if (flag.data === undefined || (flag.data && !list.data)) {
+    return <Skeleton borderRadius="m" style={styles.block} />;
+  }
+  // The list is asked for only while something is unread, and may be older than that.
+  const items = flag.data ? (list.data ?? []).slice(0, SHOWN) : [];
+  if (items.length === 0) {
+    return (
+      <View style={[styles.block, styles.upToDate]}>
+        <IconCreator Icon={drawings.checkCircle} size={56} color={appColors.SUCCESS} />
+        <CustomText text={t('label.you_are_up_to_date')} style={text.textSemiBold16GrayModern800} />
+      </View>
+    );
+  }
+  return (
+    <Strip contentContainerStyle={styles.cards}>
+      {items.map((item) => (
+        <AnnouncementWidgetCard
+          key={`${item.id}-${item.announcement.id}`}
+          announcementRecipient={item}
+        />
+      ))}
+    </Strip>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { gap: 15 },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+  },
+  viewAll: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  mirrored: { transform: [{ scaleX: -1 }] },
+  block: { width: ANNOUNCEMENT_CARD_WIDTH, height: normalize(270), marginStart: 16 },
+  upToDate: { alignItems: 'center', justifyContent: 'center', gap: 12 },
+  // Room for the shadows of the cards.
+  cards: { gap: ANNUONCEMENT_CARD_MARGIN_RIGHT, paddingHorizontal: 16, paddingBottom: 8 },
+});

@@ -1,0 +1,5 @@
+import { normalize } from '@/design-system/text/normalize';
+
+/** Of home's cards. */
+export const ANNOUNCEMENT_CARD_WIDTH = normalize(300);
+export const ANNUONCEMENT_CARD_MARGIN_RIGHT = normalize(16);

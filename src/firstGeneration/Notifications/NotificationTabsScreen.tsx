@@ -1,0 +1,89 @@
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { CustomTabView } from '@/components/frames/CustomTabView/CustomTabView';
+import { toastFailure } from '@/components/messages/toastFailure';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { getPath } from '@/core/telemetry/getPath';
+import { useMarkAllNotificationsRead } from '@/data/notifications/notificationQueries';
+import { useUnreadNotificationsQuery } from '@/data/notifications/useUnreadNotificationsQuery';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { usePageView } from '@/data/session/usePageView';
+import { appColors } from '@/design-system/palette/appColors';
+import { useTranslation } from '@/i18n/useTranslation';
+import { InboxHeader } from '../widgets/InboxHeader/InboxHeader';
+import { PushSettingsModal } from '../widgets/PushSettingsModal/PushSettingsModal';
+import { NotificationTabList } from './NotificationTabList';
+import { NOTIFICATION_TABS } from './notificationTabs';
+
+const OPENINGS: Partial<Record<string, number>> = { requests: 1, admin_announcement: 2, events: 2 };
+
+const SETTINGS = [
+  ['requests_and_tasks', 'label.requests_and_tasks'],
+  ['updates', 'label.celebrations'],
+] as const;
+
+/** The inbox before the redesign. */
+export default function NotificationTabsScreen({ route }: ScreenProps<'NotificationScreenV2'>) {
+  const { t } = useTranslation();
+  const queryClient = useQueryClient();
+  usePageView(
+    'NotificationScreen',
+    getPath.NotificationScreen,
+    useCurrentUser((user) => user?.id) ?? 0,
+  );
+
+  const wished = OPENINGS[route.params?.category_type ?? ''] ?? 0;
+  const [tab, setTab] = useState(wished);
+  const [opening, setOpening] = useState(route.params);
+  // A pressed message finds the screen open and turns it to its own tab.
+  if (opening !== route.params) {
+    setOpening(route.params);
+    setTab(wished);
+  }
+  const [showSettings, setShowSettings] = useState(false);
+  const [dismissed, setDismissed] = useState<readonly number[]>([]);
+
+  const { data: unread } = useUnreadNotificationsQuery();
+  const { mutate: markAll, isBusy } = useMarkAllNotificationsRead({
+    onError: (failure) => {
+      toastFailure(failure);
+      void queryClient.invalidateQueries({ queryKey: QueryKeys.notifications.unread });
+    },
+  });
+  const openSettings = () => setShowSettings(true);
+  const shown = NOTIFICATION_TABS[tab];
+  return (
+    <View style={styles.screen}>
+      <InboxHeader
+        title={t('label.notifications')}
+        hasUnread={unread?.data?.unread === true}
+        isMarking={isBusy}
+        onMarkAll={() => void markAll()}
+        onPressSettingsIcon={openSettings}
+      />
+      <CustomTabView tabs={NOTIFICATION_TABS} selectedTab={tab} setSelectedTab={setTab} />
+      {shown ? (
+        <NotificationTabList
+          key={tab}
+          {...shown}
+          isBannerDismissed={dismissed.includes(tab)}
+          onDismissBanner={() => setDismissed([...dismissed, tab])}
+          onPressSettingIcon={openSettings}
+        />
+      ) : null}
+      <PushSettingsModal
+        isVisible={showSettings}
+        onClose={() => setShowSettings(false)}
+        title="label.notifications"
+        subtitle="description.turn_notifications_on_or_off_as_required"
+        options={SETTINGS}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: appColors.BackgroundV2 },
+});

@@ -1,0 +1,40 @@
+import type {
+  NotificationSegment,
+  NotificationTabType,
+} from '@/data/notifications/notificationCategories';
+import type { NotificationPreference } from '@/data/notifications/notificationPreferences';
+import { images } from '@/design-system/images/images';
+import type { TranslationKey } from '@/i18n/i18n';
+
+export type NotificationTab = {
+  title: TranslationKey;
+  segment: NotificationSegment;
+  /** Of all its rows; each row's own when absent. */
+  tabType?: NotificationTabType;
+  /** While all of these are off, the tab says that nothing of it is heard of. */
+  options: readonly NotificationPreference[];
+  emptyPicture: string;
+};
+
+export const NOTIFICATION_TABS: readonly NotificationTab[] = [
+  {
+    title: 'label.all',
+    segment: 'all',
+    options: ['announcements', 'requests_and_tasks', 'updates'],
+    emptyPicture: images.emptyNotification,
+  },
+  {
+    title: 'label.requests_and_tasks',
+    segment: 'requests',
+    tabType: 'request',
+    options: ['requests_and_tasks'],
+    emptyPicture: images.emptyNotification,
+  },
+  {
+    title: 'label.celebrations',
+    segment: 'celebrations',
+    tabType: 'celebration',
+    options: ['updates'],
+    emptyPicture: images.reqEmptyStateIcon,
+  },
+];

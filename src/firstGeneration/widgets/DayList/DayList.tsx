@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+import { PagedList, type PagedListProps } from '@/components/lists/PagedList/PagedList';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { isToday } from '@/utils/isToday';
+
+type Title = 'label.today' | 'label.earlier';
+type DayRow<Row> = { title: Title } | { item: Row };
+
+type Props<Row> = Omit<PagedListProps<Row>, 'getRowType'> & {
+  getDate: (row: Row) => string | null | undefined;
+};
+
+/** A paged list in two parts: what came today, and everything earlier. */
+export function DayList<Row>({ rows = [], getDate, getKey, renderRow, ...others }: Props<Row>) {
+  const { t } = useTranslation();
+  const text = TextStyles(useAppContext().theme);
+  const getPart = (title: Title, isMeant: (row: Row) => boolean): DayRow<Row>[] => {
+    const part = rows.filter(isMeant).map((item) => ({ item }));
+    return part.length > 0 ? [{ title }, ...part] : [];
+  };
+  return (
+    <PagedList
+      {...others}
+      rows={[
+        ...getPart('label.today', (row) => isToday(getDate(row))),
+        ...getPart('label.earlier', (row) => !isToday(getDate(row))),
+      ]}
+      getKey={(row, index) => ('title' in row ? row.title : getKey(row.item, index))}
+      renderRow={(row, index) =>
+        'title' in row ? (
+          <CustomText
+            role="heading"
+            text={t(row.title)}
+            style={[text.textMedium14UtilityGray500, styles.title]}
+          />
+        ) : (
+          renderRow(row.item, index)
+        )
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({ title: { paddingVertical: 4 } });
