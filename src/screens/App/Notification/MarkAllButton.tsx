@@ -37,6 +37,6 @@ export function MarkAllButton({ inbox, onPress }: Props) {
 
 const styles = StyleSheet.create({
   // In two short lines, beside a title of two lines.
-  button: { justifyContent: 'center', width: 64, minHeight: 40 },
+  button: { justifyContent: 'center', width: 60, minHeight: 40 },
   pressed: { opacity: 0.5 },
 });
