@@ -183,8 +183,10 @@ const NEW_HIRE_OPENINGS: Opening[] = [
 
 /** The routes that show something else while the redesign is switched off. */
 const WITH_OLDER_LOOK: ReadonlySet<string> = new Set([
+  'AnnouncementDetailsScreen',
   'EditPersonalScreen',
   'HomeScreen',
+  'NotificationScreenV2',
   'OrganizationScreen',
   'PersonalScreen',
   'ProfileScreen',

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl';
 import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
+import { lazyView } from '@/core/loading/lazyView';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -19,6 +20,11 @@ import { Navheader } from './Navheader';
 import { RequestSection } from './RequestSection';
 import { useHomeRefresh } from './useHomeRefresh';
 import { WorkLeaveCard } from './WorkLeaveCard';
+
+const Announcements = lazyView(
+  () => import('../Announcements/Home/Announcements'),
+  () => <View style={styles.announcements} />,
+);
 
 export default function HomeScreen() {
   const { t } = useTranslation();
@@ -52,7 +58,8 @@ export default function HomeScreen() {
         <WorkLeaveCard />
         <Attendance />
         <RequestSection />
-        {/* Then one's own requests and the team's, and the announcements. */}
+        {/* Then one's own requests and the team's. */}
+        <Announcements />
         <LeaveBalance />
       </ScrollView>
       <GenericDeviceRegistrationSheet
@@ -67,6 +74,7 @@ export default function HomeScreen() {
 }
 
 const styles = StyleSheet.create({
+  announcements: { height: 420 },
   screen: { flex: 1, backgroundColor: appColors.BACKGROUND },
   // Room for the button that floats above the tabs.
   content: { gap: 20, paddingTop: 16, paddingBottom: 44 + 48 },

@@ -67,7 +67,7 @@ function UnreadAnnouncements() {
     return <LoadFailure isSmall error={failed.error} onRetry={() => void failed.refetch()} />;
   }
   if (flag.data === undefined || (flag.data && !list.data)) {
-    return <Skeleton borderRadius="m" style={styles.block} />;
+    return <Skeleton borderRadius="m" style={[styles.block, styles.awaited]} />;
   }
   // The list is asked for only while something is unread, and may be older than that.
   const items = flag.data ? (list.data ?? []).slice(0, SHOWN) : [];
@@ -102,6 +102,8 @@ const styles = StyleSheet.create({
   viewAll: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   mirrored: { transform: [{ scaleX: -1 }] },
   block: { width: ANNOUNCEMENT_CARD_WIDTH, height: normalize(270), marginStart: 16 },
+  // As high as most cards, so that what stands below stays where it is.
+  awaited: { height: 380 },
   upToDate: { alignItems: 'center', justifyContent: 'center', gap: 12 },
   // Room for the shadows of the cards.
   cards: { gap: ANNUONCEMENT_CARD_MARGIN_RIGHT, paddingHorizontal: 16, paddingBottom: 8 },

@@ -9,7 +9,7 @@ import { isToday } from '@/utils/isToday';
 type Title = 'label.today' | 'label.earlier';
 type DayRow<Row> = { title: Title } | { item: Row };
 
-type Props<Row> = Omit<PagedListProps<Row>, 'getRowType'> & {
+type Props<Row> = Omit<PagedListProps<Row>, 'getRowType' | 'decisions'> & {
   getDate: (row: Row) => string | null | undefined;
 };
 
@@ -22,7 +22,7 @@ export function DayList<Row>({ rows = [], getDate, getKey, renderRow, ...others 
     return part.length > 0 ? [{ title }, ...part] : [];
   };
   return (
-    <PagedList
+    <PagedList<DayRow<Row>>
       {...others}
       rows={[
         ...getPart('label.today', (row) => isToday(getDate(row))),
