@@ -56,3 +56,10 @@ test.each([
 ])('%s of type %s', (name, contentType, full) => {
   expect(ensureFileNameExtension(name, contentType)).toBe(full);
 });
+
+test('a name without an ending takes that of its address', () => {
+  const url = 'https://files.sa/Letter.docx?signature=1';
+  expect(ensureFileNameExtension('Attachment', 'application/octet-stream', url)).toBe(
+    'Attachment.docx',
+  );
+});

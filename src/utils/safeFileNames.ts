@@ -89,7 +89,9 @@ export function getSpecificContentType(contentType: string | null | undefined): 
 export function ensureFileNameExtension(
   name: string,
   contentType: string | null | undefined,
+  url?: string,
 ): string {
   if (getSafeExtensionFromFileName(name)) return name;
-  return `${name}.${getSafeExtensionFromContentType(getSpecificContentType(contentType))}`;
+  const fromUrl = getSafeExtensionFromUrl(url);
+  return `${name}.${getSafeExtensionFromContentType(getSpecificContentType(contentType), fromUrl)}`;
 }

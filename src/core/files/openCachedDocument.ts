@@ -35,7 +35,7 @@ export async function openCachedDocument(document: CachedDocument): Promise<void
   const { url, fileName, contentType, cacheKey } = document;
   const folder = `${files.cacheDirectory}documents/${toFolderName(cacheKey ?? getUrlCacheKey(url))}`;
   const name = getSafeFileName(fileName?.trim() || getUrlFileName(url) || 'document');
-  const path = `${folder}/${ensureFileNameExtension(name, contentType)}`;
+  const path = `${folder}/${ensureFileNameExtension(name, contentType, url)}`;
 
   if (!(await files.exists(path))) {
     const temporary = `${folder}/${getTemporaryName()}`;

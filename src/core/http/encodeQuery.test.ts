@@ -12,5 +12,5 @@ test.each([
   ['absent and empty values', { a: null, b: undefined, c: '', d: 0, e: false }, 'c=&d=0&e=false'],
   ['blanks and reserved characters', { q: 'a b&c=d+é' }, 'q=a+b%26c%3Dd%2B%C3%A9'],
 ])('%s', (_, params, expected) => {
-  expect(encodeQuery(params).replaceAll('%5B', '[').replaceAll('%5D', ']')).toBe(expected);
+  expect(encodeQuery(params)).toBe(expected);
 });

@@ -2,6 +2,9 @@ export type QueryParams = Record<string, unknown>;
 
 const encode = (text: string) => encodeURIComponent(text).replaceAll('%20', '+');
 
+/** The service reads brackets of names as they are. */
+const encodeName = (name: string) => encode(name).replaceAll('%5B', '[').replaceAll('%5D', ']');
+
 function* entriesOf(name: string, value: unknown): Generator<[string, string]> {
   if (value === null || value === undefined) return;
   if (Array.isArray(value)) {
@@ -22,7 +25,8 @@ function* entriesOf(name: string, value: unknown): Generator<[string, string]> {
 export function encodeQuery(params: QueryParams): string {
   const pairs: string[] = [];
   for (const [name, value] of Object.entries(params)) {
-    for (const [key, text] of entriesOf(name, value)) pairs.push(`${encode(key)}=${encode(text)}`);
+    for (const [key, text] of entriesOf(name, value))
+      pairs.push(`${encodeName(key)}=${encode(text)}`);
   }
   return pairs.join('&');
 }

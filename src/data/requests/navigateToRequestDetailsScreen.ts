@@ -20,13 +20,21 @@ export const REQUEST_DETAILS_REWORKED_TYPES: ReadonlySet<string | undefined> = n
   ].flatMap((kind) => [kind, getCancellationType(kind) ?? []].flat()),
 );
 
-/** Besides those, a notification opens the details of these. */
+/** What a notification opens in `RequestDetailScreen`, which shows every kind. */
 export const REQUEST_DETAIL_REQUEST_TYPES: readonly string[] = [
+  'AssetRequest',
   'LetterRequest',
+  'AssetClearRequest',
+  'BusinessTripRequest',
+  'OvertimeRequest',
+  'DelegationRequest',
+  'ExcuseRequest',
+  'LoanRequest',
   'ExitReentryVisaRequest',
   'ExpenseClaimRequest',
   'ewa_requests',
   'EwaRequest',
+  'LeaveRequest',
   'HiringRequest',
   'LeaveResumptionRequest',
   'ResignationRequest',
@@ -86,16 +94,15 @@ export function navigateToRequestDetailsScreen(
   });
 }
 
+const DETAILS_ROUTES = ['RequestsV2DetailsScreen', 'RequestDetailScreen'];
+
 /** Leads back to the details that are open below, which keep what they were opened with. */
 export function returnToRequestDetailsScreen(
-  requestType: string,
-  navigation: Pick<AppNavigation, 'navigate'>,
+  navigation: Pick<AppNavigation, 'getState' | 'navigate'>,
   back: Return,
 ): void {
-  const route = REQUEST_DETAILS_REWORKED_TYPES.has(requestType)
-    ? 'RequestsV2DetailsScreen'
-    : 'RequestDetailScreen';
-  (navigation.navigate as LooseMove)(route, back, { merge: true });
+  const open = navigation.getState()?.routes.findLast(({ name }) => DETAILS_ROUTES.includes(name));
+  if (open) (navigation.navigate as LooseMove)(open.name, back, { merge: true });
 }
 
 declare module '@/core/navigation/RouteParams' {

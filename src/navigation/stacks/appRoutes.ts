@@ -1,7 +1,6 @@
 import type { AppStackParams } from '@/core/navigation/RouteParams';
 import { BottomTabsV2 } from '../tabs/BottomTabsV2';
 import { lazyScreen } from './lazyScreen';
-import { placeholder } from './placeholder';
 import type { RouteTable } from './RouteTable';
 
 /** What a signed-in employee can open. A route with `first` exists in two generations. */

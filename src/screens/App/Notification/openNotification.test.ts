@@ -12,7 +12,7 @@ test.each<[Partial<InboxNotification>, string]>([
   [{ data: REPORT, employee: { id: 2 } }, 'ReportDetailScreen 8 myself_subordinates'],
   [
     { data: { id: 5, class_name: 'LeaveRequest', employee_id: 2 } },
-    'RequestsV2DetailsScreen 5 2 LeaveRequest',
+    'RequestDetailScreen LeaveRequest',
   ],
   [
     { data: { id: 5, class_name: 'LeaveCancellationRequest' }, employee: { id: 3 } },

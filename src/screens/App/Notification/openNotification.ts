@@ -15,18 +15,17 @@ export function openNotification(
 ): void {
   if (openNotificationTarget(notification, navigation, currentUserId)) return;
   const { data, employee } = notification;
-  const { id, class_name: className = '', employee_id } = data ?? {};
-  if (
-    id &&
-    className &&
-    (REQUEST_DETAILS_REWORKED_TYPES.has(className) ||
-      REQUEST_DETAIL_REQUEST_TYPES.includes(className))
-  ) {
-    const request = {
-      request: { id: Number(id) },
-      employee: employee ?? { id: employee_id ?? undefined },
-      request_type: className === 'CustomRequest' ? 'Request' : className,
-    };
+  const { id, class_name, employee_id } = data ?? {};
+  const className = class_name ?? '';
+  const request = {
+    request: { id: Number(id) },
+    employee: employee ?? { id: employee_id ?? undefined },
+    request_type: className === 'CustomRequest' ? 'Request' : className,
+  };
+  if (id && REQUEST_DETAIL_REQUEST_TYPES.includes(className)) {
+    navigation.navigate('RequestDetailScreen', { request_detail: request });
+  } else if (id && REQUEST_DETAILS_REWORKED_TYPES.has(className)) {
+    // Its text alone would lead nowhere.
     navigateToRequestDetailsScreen(request, navigation);
   } else {
     navigation.navigate('NotificationDetailsScreen', { notification });

@@ -5,7 +5,7 @@ import { RequestsV2DetailsInfoScreen } from '@/requests/details/RequestsV2Detail
 import { RequestsV2DetailsTopTabs } from '@/requests/details/RequestsV2DetailsTopTabs';
 import { getRequestView } from '@/requests/details/requestViews';
 
-/** One request of a kind that the second-generation details don't show. */
+/** One request of any kind, as notifications open it; lists do so for kinds without newer details. */
 export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetailScreen'>) {
   const { request_detail, sehaHrList, commentSentAt } = route.params;
   const requestId = getOpenedRequestId(request_detail);

@@ -34,7 +34,7 @@ export default function RequestsV2CommentAttachmentScreen({
       onSuccess: () => {
         setDraft(undefined);
         if (!navigation.isFocused()) return;
-        returnToRequestDetailsScreen(requestType, navigation, {
+        returnToRequestDetailsScreen(navigation, {
           screen: 'RequestsV2DetailsActivityScreen',
           commentSentAt: Date.now(),
         });
