@@ -17,7 +17,7 @@ test('each of the older tabs opens, and says that requests wait', async ({ page,
   await expect(page.getByTestId('requests-dot')).toBeVisible();
   for (const [name, sign] of [
     ['Attendance', 'Records'],
-    ['Requests', 'My Requests'],
+    ['Requests', 'My requests'],
     ['Employees', 'Sara Al-Otaibi'],
   ] as const) {
     await tabs.filter({ hasText: name }).click();

@@ -76,12 +76,11 @@ test('a second press at the same place decides on nobody else', async ({ page, w
     await page.mouse.click(x, y);
     await expect(outcome).toBeVisible();
     await page.mouse.click(x, y);
-    // The next one has its turn, in the same place.
     await expect(outcome).toHaveCount(0);
-    await expect
-      .poll(async () => Math.round((await approvals.first().boundingBox())?.y ?? 0) - box.y)
-      .toBeLessThan(60);
     expect(await countDecisions()).toBe(before + 1);
+    // Now the next one has its turn.
+    await page.mouse.click(x, y);
+    await expect.poll(countDecisions).toBe(before + 2);
   };
   await page.goto('/');
   await pressTwice();

@@ -21,6 +21,10 @@ import { RequestSection } from './RequestSection';
 import { useHomeRefresh } from './useHomeRefresh';
 import { WorkLeaveCard } from './WorkLeaveCard';
 
+const YourRequests = lazyView(
+  () => import('./YourRequests/YourRequests'),
+  () => <View style={styles.requests} />,
+);
 const Announcements = lazyView(
   () => import('../Announcements/Home/Announcements'),
   () => <View style={styles.announcements} />,
@@ -58,7 +62,7 @@ export default function HomeScreen() {
         <WorkLeaveCard />
         <Attendance />
         <RequestSection />
-        {/* Then one's own requests and the team's. */}
+        <YourRequests />
         <Announcements />
         <LeaveBalance />
       </ScrollView>
@@ -74,6 +78,7 @@ export default function HomeScreen() {
 }
 
 const styles = StyleSheet.create({
+  requests: { height: 286 },
   announcements: { height: 420 },
   screen: { flex: 1, backgroundColor: appColors.BACKGROUND },
   // Room for the button that floats above the tabs.

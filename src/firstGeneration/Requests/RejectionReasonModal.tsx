@@ -3,7 +3,7 @@ import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/B
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LabelledCheckBox } from '../widgets/LabelledCheckBox/LabelledCheckBox';
-import { ReasonSheet } from './ReasonSheet';
+import { ReasonSheet } from '../widgets/ReasonSheet/ReasonSheet';
 
 type SheetRef = RefObject<BottomSheetModalRef | null>;
 

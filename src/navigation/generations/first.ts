@@ -12,7 +12,9 @@ export const first: Generation = {
   tabs: {
     HomeScreen: lazyScreen(() => import('@/firstGeneration/Home/HomeScreen')),
     AttendanceScreen: second.tabs.AttendanceScreen,
-    RequestsTabsScreen: second.tabs.RequestsTabsScreen,
+    RequestsTabsScreen: lazyScreen(
+      () => import('@/firstGeneration/Requests/lists/RequestsTabsScreen'),
+    ),
     SpendTabScreen: second.tabs.SpendTabScreen,
     TeamScreen: lazyScreen(() => import('@/firstGeneration/Team/TeamScreen')),
     ProfileScreen: lazyScreen(() => import('@/firstGeneration/Profile/ProfileScreen')),

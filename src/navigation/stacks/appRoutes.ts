@@ -45,6 +45,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/firstGeneration/Notifications/NotificationScreen')),
   },
   TeamLeavesScreen: {
+    first: lazyScreen(() => import('@/firstGeneration/Requests/TeamLeaves/TeamLeavesScreen')),
     screen: lazyScreen(() => import('@/screens/App/TeamLeaves/TeamLeavesScreen')),
     options: { presentation: 'card', gestureEnabled: true },
   },

@@ -9,8 +9,8 @@ const TEMPLATES = { params: { 'filters[request_type]': true, 'filters[location]'
 
 /** The form behind the filter sheet, and the company's own lists that it offers. */
 export function useRequestFilterForm() {
-  const { request_type: customTypes, location: locations } =
-    usePublicTemplatesQuery(TEMPLATES).data ?? {};
+  const templates = usePublicTemplatesQuery(TEMPLATES);
+  const { request_type: customTypes, location: locations } = templates.data ?? {};
   const { data: entities } = usePermittedRequestEntities();
   const [defaultValues] = useState(() => {
     const { formValuesSnapshot, mySearch, teamSearch } = useRequestFiltersStore.getState();
@@ -40,5 +40,5 @@ export function useRequestFilterForm() {
     setValue('organizationEntities', rebuilt.organizationEntities);
   }, [customTypes, locations, entities, getValues, setValue]);
 
-  return { form, lists: { customTypes, locations, entities } };
+  return { form, lists: { customTypes, locations, entities }, templates };
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ReasonSheet } from '../ReasonSheet';
+import { ReasonSheet } from '../../widgets/ReasonSheet/ReasonSheet';
 
 type Props = {
   sheetRef: React.RefObject<BottomSheetModalRef | null>;

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
 import { FilterSheet } from '@/components/lists/FilterOptions/FilterSheet';
+import { getMissingOptions } from '@/components/lists/FilterOptions/getMissingOptions';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import {
   getRequestsListFiltersDefaultValues,
@@ -15,11 +16,13 @@ type Props = {
   ref: Ref<BottomSheetModalRef>;
   form: UseFormReturn<RequestListFilterFormValues>;
   lists: FilterOptionLists;
+  /** Where the company's own options come from. */
+  templates: Parameters<typeof getMissingOptions>[0];
   onClose: () => void;
 };
 
 /** The filters of both lists. What is chosen waits in the form until it is applied. */
-export function RequestsV2ListFiltersModal({ ref, form, lists, onClose }: Props) {
+export function RequestsV2ListFiltersModal({ ref, form, lists, templates, onClose }: Props) {
   const { t, locale } = useTranslation();
   const { activeTab, setFilters, resetFilters } = useRequestFiltersStore();
   const { customTypes, locations, entities } = lists;
@@ -41,6 +44,9 @@ export function RequestsV2ListFiltersModal({ ref, form, lists, onClose }: Props)
         }))}
       getItems={(category, search) =>
         getFilterSheetItems(category as FilterCategoryKey, lists, search, t, locale)
+      }
+      getMissing={(category) =>
+        category === 'locations' ? getMissingOptions(templates) : undefined
       }
       onApply={() => setFilters(form.getValues())}
       onReset={() => {

@@ -87,9 +87,6 @@ export function RequestsListItem({
         <Typography variant="bodySmall" appearance="tertiary" style={styles.date}>
           {writeDate(received_at || request?.created_at)}
         </Typography>
-        {isTeamRequest && shouldShowSehaListSubStatus(request, true) ? (
-          <SehaStatus request={request} />
-        ) : null}
         {decision ? null : (
           <Badge
             text={request?.status_i18n ?? ''}
@@ -97,6 +94,9 @@ export function RequestsListItem({
             style={homeSharedStyles.badge}
           />
         )}
+        {isTeamRequest && shouldShowSehaListSubStatus(request, true) ? (
+          <SehaStatus request={request} />
+        ) : null}
       </View>
       <View style={[row, gap8, mt4]}>
         {isTeamRequest ? <Avatar key={photo} size="l" name={name} source={photo} /> : null}
@@ -104,11 +104,7 @@ export function RequestsListItem({
           <Typography variant="titleSmall" appearance="secondary">
             {capitalize(item.request_type_i18n ?? '')}
           </Typography>
-          {isTeamRequest ? (
-            <Typography appearance="tertiary" numberOfLines={1}>
-              {name}
-            </Typography>
-          ) : null}
+          {isTeamRequest ? <Typography appearance="tertiary">{name}</Typography> : null}
           <InfoLine more={isTeamRequest ? additionalInfo : undefined}>{keyInfo}</InfoLine>
           {!isTeamRequest && additionalInfo ? <InfoLine>{additionalInfo}</InfoLine> : null}
         </View>
@@ -128,7 +124,7 @@ export function RequestsListItem({
 
 const styles = StyleSheet.create({
   // As high without its badge, which goes when it no longer holds.
-  head: { minHeight: 24 },
+  head: { flexWrap: 'wrap', justifyContent: 'flex-end', minHeight: 24 },
   // Stays whole beside long badges.
   date: { flexGrow: 1, flexShrink: 0 },
 });

@@ -12,11 +12,22 @@ type Viewer = {
   isTeamRequest: boolean;
 };
 
+const openDetailsOfToday: OpenDetails = ({ request, employee, request_type }, ...others) =>
+  navigateToRequestDetailsScreen({ request, employee, request_type }, ...others);
+
+type OpenDetails = (
+  item: RequestApprovalItem,
+  navigation: Viewer['navigation'],
+  options: { sehaHrList: boolean },
+) => void;
+
 /** Opens a row's request, an expense report on its own screen. Answers whether anything opened. */
 export function openRequestItem(
-  { request, employee, request_type }: RequestApprovalItem,
+  item: RequestApprovalItem,
   { navigation, userId, isTeamRequest }: Viewer,
+  openDetails: OpenDetails = openDetailsOfToday,
 ): boolean {
+  const { request, employee, request_type } = item;
   if (isUnsupportedSpendRequestType(request_type)) return false;
   const report = getExpenseReportNavigationParams({
     requestType: request_type,
@@ -25,10 +36,6 @@ export function openRequestItem(
     currentUserId: userId,
   });
   if (report) navigation.navigate('ReportDetailScreen', report);
-  else {
-    navigateToRequestDetailsScreen({ request, employee, request_type }, navigation, {
-      sehaHrList: isTeamRequest,
-    });
-  }
+  else openDetails(item, navigation, { sehaHrList: isTeamRequest });
   return true;
 }

@@ -1,9 +1,8 @@
 import type { Ref } from 'react';
 import { useForm } from 'react-hook-form';
-import { ActivityIndicator } from 'react-native';
 import { matchOption } from '@/components/lists/FilterOptions/FilterOption';
 import { FilterSheet } from '@/components/lists/FilterOptions/FilterSheet';
-import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { getMissingOptions } from '@/components/lists/FilterOptions/getMissingOptions';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import {
   getLeavesFiltersFormDefaultValues,
@@ -51,12 +50,7 @@ export function LeavesFilterSheet({ ref, userId, entity, isNeeded, onApply, onCl
           (option) => matchOption({ ...option, fieldPath }, search) ?? [],
         )
       }
-      getMissing={(fieldPath) => {
-        const { isLoading, isLoadingError, error, refetch } = queries[fieldPath as Category];
-        if (isLoading) return <ActivityIndicator size="large" style={{ marginTop: 32 }} />;
-        if (!isLoadingError) return undefined;
-        return <LoadFailure isSmall error={error} onRetry={() => void refetch()} />;
-      }}
+      getMissing={(fieldPath) => getMissingOptions(queries[fieldPath as Category])}
       onApply={() => onApply(form.getValues())}
       onReset={() => {
         form.reset(getLeavesFiltersFormDefaultValues());

@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './world.ts';
+
+const see = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first();
+
+test('from the older home a manager approves, and rejects with a reason', async ({
+  page,
+  world,
+}) => {
+  await world.patch({ set: { requests: { employee: 12 } } });
+  await world.signIn(page, 'manager');
+  await world.showFirstGeneration(page);
+  await page.goto('/');
+  await page.getByTestId('dropdown-button').click();
+  await page.getByTestId('team_requests-button').click();
+
+  const path = '/requests/approvals/*/approve';
+  await world.answer({
+    method: 'POST',
+    path,
+    status: 400,
+    body: { error: 'The month is closed.' },
+  });
+  await see(page, 'Approve').click();
+  await expect(page.getByText('The month is closed.')).toBeVisible();
+  await see(page, 'OK').click();
+  await see(page, 'Approve').click();
+  await expect(page.getByText('Confirmed', { exact: true })).toBeVisible();
+  await expect(page.getByText('Confirmed', { exact: true })).toBeHidden();
+
+  await see(page, 'Reject').click();
+  await see(page, 'Submit').click();
+  await expect(page.getByText('Comments can not be blank')).toBeVisible();
+  await see(page, 'OK').click();
+  await page.getByPlaceholder('Enter the rejection reason').fill('Too many are away');
+  await see(page, 'Submit').click();
+  await expect(page.getByText('Rejected', { exact: true })).toBeVisible();
+  const [rejection] = await world.calls({ method: 'POST', path: /\/reject$/ });
+  expect(rejection?.query).toMatchObject({ 'request[comments]': 'Too many are away' });
+  expect(rejection?.body).toBeFalsy();
+});
+
+test('the older lists show both sides of a request, and are filtered', async ({ page, world }) => {
+  await world.signIn(page, 'manager');
+  await world.showFirstGeneration(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Requests' }).click();
+  const getQuestion = async (type: string) => {
+    const calls = await world.calls({ path: '/requests/approvals' });
+    return calls.findLast(({ query }) => query.type === type)?.query;
+  };
+  // A team's list begins with what waits for the viewer.
+  await expect(see(page, 'Approve')).toBeVisible();
+  expect(await getQuestion('assigned_requests')).toMatchObject({ 'filter[status][]': ['Pending'] });
+
+  await see(page, 'My Approvals').click();
+  await page.getByRole('dialog').getByText('Team Requests', { exact: true }).click();
+  await page.getByRole('button', { name: /^Apply/ }).click();
+  await expect.poll(() => getQuestion('permitted_requests')).toBeTruthy();
+
+  await page.getByRole('tab', { name: 'My requests' }).click();
+  await expect(see(page, 'Approve')).toBeHidden();
+});

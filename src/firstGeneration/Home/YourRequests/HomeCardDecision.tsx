@@ -1,0 +1,100 @@
+import { use } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { DecisionContext } from '@/components/lists/Decisions/DecidedCell';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { appColors } from '@/design-system/palette/appColors';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { normalize } from '@/design-system/text/normalize';
+import { useTranslation } from '@/i18n/useTranslation';
+import { motion } from '@/platform/motion';
+
+type Props = {
+  isApproving: boolean;
+  isRejecting: boolean;
+  onApprove: () => void;
+  onReject: () => void;
+};
+
+const WIDTH = { idle: normalize(120), chosen: normalize(248), other: 0 };
+const growing = motion.getTransition(['width', 'backgroundColor', 'borderWidth'], 800);
+
+/** The buttons of a request that waits. The one that was chosen takes the whole foot and says so. */
+export function HomeCardDecision({ isApproving, isRejecting, onApprove, onReject }: Props) {
+  const { t } = useTranslation();
+  const { theme } = useAppContext();
+  const { textMedium14White } = TextStyles(theme);
+  const decision = use(DecisionContext);
+  const isBusy = isApproving || isRejecting;
+  const buttons = [
+    {
+      icon: IconEnum.CircleXmark,
+      label: t(decision ? 'label.rejected' : 'label.reject_task'),
+      color: theme.Error700,
+      border: appColors.UtilityError200,
+      isChosen: decision === 'rejected',
+      isSending: isRejecting,
+      onPress: onReject,
+    },
+    {
+      icon: IconEnum.CircleCheck,
+      label: t(decision ? 'label.approved' : 'label.approve'),
+      color: theme.Brand500,
+      border: theme.Brand100,
+      isChosen: decision === 'approved',
+      isSending: isApproving,
+      onPress: onApprove,
+    },
+  ];
+  return (
+    <View style={styles.row}>
+      {buttons.map(({ icon, label, color, border, isChosen, isSending, onPress }) => {
+        const isOther = decision !== undefined && !isChosen;
+        const ink = { color: isChosen ? appColors.WHITE : color };
+        return (
+          <motion.Pressable
+            key={icon}
+            role="button"
+            aria-label={label}
+            aria-busy={isSending}
+            aria-hidden={isOther}
+            disabled={isBusy || decision !== undefined}
+            onPress={onPress}
+            style={[
+              styles.button,
+              growing,
+              {
+                width: isOther ? WIDTH.other : isChosen ? WIDTH.chosen : WIDTH.idle,
+                borderWidth: isOther ? 0 : 1,
+                borderColor: border,
+                backgroundColor: isChosen ? color : appColors.WHITE,
+              },
+            ]}
+          >
+            {isSending ? (
+              <ActivityIndicator size={14} color={color} />
+            ) : (
+              <Icon icon={icon} size={4} appearance={null} style={ink} />
+            )}
+            <CustomText numberOfLines={1} text={label} style={[textMedium14White, ink]} />
+          </motion.Pressable>
+        );
+      })}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    height: 38,
+    borderRadius: 8,
+    overflow: 'hidden',
+  },
+});

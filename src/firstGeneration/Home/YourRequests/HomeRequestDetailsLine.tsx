@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+import type { RequestDetailRow } from '@/data/requests/details/RequestDetailRow';
+import type { RequestDrawing } from '@/data/requests/RequestDrawing';
+import { drawings } from '@/design-system/images/drawings';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { appColors } from '@/design-system/palette/appColors';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { SehaVerificationBadge } from '@/requests/seha/SehaVerificationBadge';
+
+type PartProps = { icon: RequestDrawing | undefined; text: string };
+
+function Part({ icon, text }: PartProps) {
+  const { text14RiyalSymbolGRAY700 } = TextStyles(useAppContext().theme);
+  return (
+    <View style={styles.part}>
+      {icon ? (
+        <IconCreator Icon={drawings[icon]} size={14} color={appColors.UtilityGray500} />
+      ) : null}
+      <CustomText numberOfLines={1} text={text} style={[text14RiyalSymbolGRAY700, styles.text]} />
+    </View>
+  );
+}
+
+/** One fact of a request, as short as home has it. */
+export function HomeRequestDetailsLine({
+  Icon,
+  value = '',
+  types = [],
+  rightIcon,
+  rightTitleValue,
+  seha_verification_status,
+}: RequestDetailRow) {
+  return (
+    <View style={styles.line}>
+      <View style={styles.row}>
+        <Part icon={Icon} text={value.trim() + types.join(', ')} />
+        {rightTitleValue ? <Part icon={rightIcon} text={rightTitleValue} /> : null}
+      </View>
+      {seha_verification_status ? (
+        <SehaVerificationBadge status={seha_verification_status} style={styles.badge} />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { gap: 4 },
+  row: { flexDirection: 'row', gap: 8 },
+  part: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { flexShrink: 1 },
+  badge: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,130 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { filterRequestDetailV2 } from '@/data/requests/details/filterRequestDetailV2';
+import { formatDate } from '@/data/requests/details/rowTexts';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import { useShowSehaFeatures } from '@/data/requests/seha/useSehaOrganization';
+import { IconCreator } from '@/design-system/images/IconCreator';
+import { UserAvatar } from '@/design-system/images/UserAvatar';
+import { appColors } from '@/design-system/palette/appColors';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { REQUEST_CARD_WIDTH } from '@/requests/lists/requestCardSize';
+import { useRequestTypeStyles } from '@/requests/lists/useRequestTypeStyles';
+import { DATE_FORMAT } from '@/utils/dateFormats';
+import { LegacyCard } from '../../widgets/LegacyCard/LegacyCard';
+import { HomeRequestDetailsLine } from './HomeRequestDetailsLine';
+
+type Props = {
+  item: RequestApprovalItem;
+  /** Says who asks instead of what for. */
+  teamRequest: boolean;
+  onPressCard: () => void;
+  /** In the place of "Pending", what can be decided. */
+  children?: ReactNode;
+};
+
+/** A request that waits, as a card of home's strip. */
+export function HomeRequestListCard({ item, teamRequest, onPressCard, children }: Props) {
+  const { t } = useTranslation();
+  const text = TextStyles(useAppContext().theme);
+  const isSehaShown = useShowSehaFeatures();
+  const { icon, textColor, backgroundColor } = useRequestTypeStyles(item.request_type);
+  const { request, employee, assignee, request_type } = item;
+  const date = formatDate(request?.created_at, DATE_FORMAT);
+  const number = `#${request?.sequential_id ?? ''}`;
+  const by = [t('label.by').trim(), request?.cancelled_by?.name || assignee?.name].join(' ');
+  const details = filterRequestDetailV2(request_type, item, teamRequest && isSehaShown);
+  return (
+    <Pressable
+      testID="request-list-card"
+      role="button"
+      onPress={onPressCard}
+      style={({ pressed }) => pressed && styles.pressed}
+    >
+      <LegacyCard containerStyle={styles.card}>
+        <View style={styles.body}>
+          <View style={styles.head}>
+            {teamRequest ? <UserAvatar url={employee?.avatar_thumb} style={styles.avatar} /> : null}
+            <View style={styles.title}>
+              <CustomText
+                numberOfLines={1}
+                text={teamRequest ? employee?.name : item.request_type_i18n}
+                style={teamRequest ? text.textSemiBold14Gray700 : text.textSemiBold16Blackish}
+              />
+              <CustomText numberOfLines={1} text={number} style={text.textRegular12Gray500} />
+            </View>
+            <CustomText text={date} style={text.textRegular12Gray500} />
+          </View>
+          <View style={[styles.pill, { backgroundColor }]}>
+            <IconCreator Icon={icon} size={14} color={textColor} />
+            <CustomText
+              numberOfLines={1}
+              text={item.request_name_i18n}
+              style={[text.textMedium12Gray900, styles.name, { color: textColor }]}
+            />
+          </View>
+          <View style={styles.lines}>
+            {details.map((line, index) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a request's facts never change places
+              <HomeRequestDetailsLine key={index} {...line} />
+            ))}
+          </View>
+        </View>
+        {children ?? (
+          <View style={styles.foot}>
+            <View style={styles.pending}>
+              <CustomText text={t('status.pending')} style={text.textMedium12Gray900} />
+            </View>
+            <CustomText
+              numberOfLines={1}
+              text={by}
+              style={[text.textRegular12Gray500, styles.name]}
+            />
+          </View>
+        )}
+      </LegacyCard>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  pressed: { opacity: 0.8 },
+  card: {
+    width: REQUEST_CARD_WIDTH,
+    height: 234,
+    justifyContent: 'space-between',
+    borderWidth: 0,
+  },
+  body: { flexShrink: 1, gap: 12, overflow: 'hidden' },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  avatar: { width: 40, height: 40, borderRadius: 20 },
+  title: { flex: 1, gap: 4 },
+  pill: {
+    alignSelf: 'flex-start',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    maxWidth: '100%',
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 20,
+  },
+  name: { flexShrink: 1 },
+  lines: { gap: 2 },
+  foot: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+    height: 38,
+  },
+  pending: {
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 16,
+    backgroundColor: appColors.Yellow50,
+  },
+});

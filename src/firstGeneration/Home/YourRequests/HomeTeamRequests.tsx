@@ -1,0 +1,95 @@
+import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
+import type { RequestListFilters } from '@/data/requests/lists/getRequestListQuery';
+import {
+  onApproveActionHomeScreen,
+  onRejectActionHomescreen,
+} from '@/data/requests/lists/requestsListActions';
+import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import { APPROVALS_FILTER, REQ_STATUS_FILTER, SORT_FILTER } from '@/data/requests/requestFilters';
+import { useHomeEvent } from '@/data/session/useHomeEvent';
+import { useOpenRow } from '../../widgets/RequestRows/useOpenRow';
+import { useRequestsPageView } from '../../widgets/RequestRows/useRequestsPageView';
+import { useRowApproval } from '../../widgets/RequestRows/useRowApproval';
+import { useRowRejection } from '../../widgets/RequestRows/useRowRejection';
+import { getEventDetails } from './getEventDetails';
+import { HomeCardDecision } from './HomeCardDecision';
+import { HomeRejectionReasonModal } from './HomeRejectionReasonModal';
+import { HomeRequestListCard } from './HomeRequestListCard';
+import { RequestStrip } from './RequestStrip';
+
+const WAITING: RequestListFilters = {
+  type: [],
+  sort: SORT_FILTER[0].value,
+  status: [REQ_STATUS_FILTER[0].value],
+  approvers: APPROVALS_FILTER[0].value,
+};
+
+type CardProps = {
+  item: RequestApprovalItem;
+  isRejecting: boolean;
+  onPressCard: () => void;
+  onReject: () => void;
+};
+
+function TeamCard({ item, isRejecting, onPressCard, onReject }: CardProps) {
+  const sendHomeEvent = useHomeEvent();
+  const { approve, isBusy } = useRowApproval(item, onApproveActionHomeScreen);
+  const canDecide = item.request?.status === 'pending' && !item.view_only;
+  return (
+    <HomeRequestListCard teamRequest item={item} onPressCard={onPressCard}>
+      {canDecide ? (
+        <HomeCardDecision
+          isApproving={isBusy}
+          isRejecting={isRejecting}
+          onApprove={() => {
+            const details = getEventDetails(item, 'approved');
+            sendHomeEvent(HOMESCREENV2_EVENTS.TEAM_REQUEST_CLICKED, details);
+            void approve();
+          }}
+          onReject={onReject}
+        />
+      ) : undefined}
+    </HomeRequestListCard>
+  );
+}
+
+/** What waits for the viewer's own decision. */
+export function HomeTeamRequests() {
+  const query = useRequestsInfiniteQuery(WAITING, true, true, true, { staleTime: 0 });
+  const open = useOpenRow(true);
+  const sendHomeEvent = useHomeEvent();
+  const rejection = useRowRejection(onRejectActionHomescreen);
+  useRequestsPageView(true);
+  const track = (item: RequestApprovalItem, action?: 'rejected') =>
+    sendHomeEvent(HOMESCREENV2_EVENTS.TEAM_REQUEST_CLICKED, getEventDetails(item, action));
+  return (
+    <>
+      <RequestStrip
+        query={query}
+        rows={query.data ?? []}
+        renderCard={(item) => (
+          <TeamCard
+            item={item}
+            isRejecting={rejection.isLoading && rejection.item?.id === item.id}
+            onPressCard={() => {
+              open(item);
+              track(item);
+            }}
+            onReject={() => {
+              rejection.ask(item);
+              track(item, 'rejected');
+            }}
+          />
+        )}
+      />
+      <HomeRejectionReasonModal
+        sheetRef={rejection.sheetRef}
+        requestId={rejection.item?.id}
+        isLoading={rejection.isLoading}
+        closeModal={rejection.dismiss}
+        onReject={(reason) => void rejection.reject(reason)}
+      />
+    </>
+  );
+}

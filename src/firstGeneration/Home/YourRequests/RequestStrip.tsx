@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { DecidedCell } from '@/components/lists/Decisions/DecidedCell';
+import { useDecidedRows } from '@/components/lists/Decisions/useDecidedRows';
+import { Strip } from '@/components/lists/Strip/Strip';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import {
+  getRequestRowKey,
+  type useRequestsInfiniteQuery,
+} from '@/data/requests/lists/useRequestsInfiniteQuery';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import { images } from '@/design-system/images/images';
+import { Picture } from '@/design-system/images/Picture';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { ROW_DECISIONS } from '@/requests/lists/ROW_DECISIONS';
+import { REQUEST_CARD_MARGIN, REQUEST_CARD_TOTAL_WIDTH } from '@/requests/lists/requestCardSize';
+
+type Props = {
+  query: ReturnType<typeof useRequestsInfiniteQuery>;
+  rows: RequestApprovalItem[];
+  renderCard: (item: RequestApprovalItem) => ReactNode;
+};
+
+const MAX_CARDS = 5;
+
+/** The newest requests that wait, side by side. */
+export function RequestStrip({ query, rows: waiting, renderCard }: Props) {
+  const { t } = useTranslation();
+  const { textSemiBold14Gray700 } = TextStyles(useAppContext().theme);
+  const { rows, getOutcome } = useDecidedRows({
+    rows: waiting.slice(0, MAX_CARDS),
+    getKey: getRequestRowKey,
+    decisions: ROW_DECISIONS,
+  });
+  if (query.isLoading) return <Skeleton borderRadius="m" style={[styles.place, styles.awaited]} />;
+  if (rows.length > 0) {
+    return (
+      <Strip snapToInterval={REQUEST_CARD_TOTAL_WIDTH} contentContainerStyle={styles.strip}>
+        {rows.map((item) => (
+          <DecidedCell key={getRequestRowKey(item)} isSideways outcome={getOutcome(item)}>
+            <View style={styles.card}>{renderCard(item)}</View>
+          </DecidedCell>
+        ))}
+      </Strip>
+    );
+  }
+  if (query.isError) {
+    return <LoadFailure isSmall error={query.error} onRetry={() => void query.refetch()} />;
+  }
+  return (
+    <View style={[styles.place, styles.empty]}>
+      <Picture source={images.emptyRequest} style={styles.picture} />
+      <CustomText text={t('empty_state.no_more_requests')} style={textSemiBold14Gray700} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  // Shadows need room below.
+  strip: { paddingStart: 16, paddingBottom: 8 },
+  card: { marginEnd: REQUEST_CARD_MARGIN },
+  place: { marginHorizontal: 16, borderRadius: 12 },
+  awaited: { height: 200 },
+  empty: { alignItems: 'center', gap: 8, paddingVertical: 16, overflow: 'hidden' },
+  picture: { height: 120 },
+});

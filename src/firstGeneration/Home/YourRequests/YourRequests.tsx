@@ -1,0 +1,16 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Header, type RequestMode } from './Header';
+import { HomeTeamRequests } from './HomeTeamRequests';
+import { MyRequestsV2 } from './MyRequestsV2';
+
+/** Requests that wait: for others to decide on one's own, or for oneself to decide on the team's. */
+export default function YourRequests() {
+  const [mode, setMode] = useState<RequestMode>('my_requests');
+  return (
+    <View>
+      <Header requestType={mode} setRequestType={setMode} />
+      {mode === 'my_requests' ? <MyRequestsV2 /> : <HomeTeamRequests />}
+    </View>
+  );
+}

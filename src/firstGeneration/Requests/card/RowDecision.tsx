@@ -1,0 +1,64 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = {
+  /** Sick leaves are approved in their details, which ask more. */
+  hideApproveBtn?: boolean;
+  isBusy: boolean;
+  onApprove: () => void;
+  onReject: () => void;
+};
+
+/** What an approver can do with a row at once. */
+export function RowDecision({ hideApproveBtn = false, isBusy, onApprove, onReject }: Props) {
+  const { t } = useTranslation();
+  const text = TextStyles(useAppContext().theme);
+  const approve = {
+    icon: IconEnum.CircleCheck,
+    label: t('approve'),
+    style: text.textMedium14WaterBlue,
+    onPress: onApprove,
+  };
+  const reject = {
+    icon: IconEnum.CircleXmark,
+    label: t('reject'),
+    style: text.textMedium14Red,
+    onPress: onReject,
+  };
+  return (
+    <View style={styles.row}>
+      {[...(hideApproveBtn ? [] : [approve]), reject].map(({ icon, label, style, onPress }) => (
+        <Pressable
+          key={label}
+          role="button"
+          aria-label={label}
+          aria-busy={isBusy}
+          disabled={isBusy}
+          onPress={onPress}
+          style={({ pressed }) => [styles.button, (pressed || isBusy) && styles.faded]}
+        >
+          <Icon icon={icon} size={5} appearance={null} style={{ color: style.color }} />
+          <CustomText text={label} style={style} />
+        </Pressable>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row' },
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 44,
+  },
+  faded: { opacity: 0.5 },
+});

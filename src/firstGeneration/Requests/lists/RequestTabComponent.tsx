@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { TabPages } from '../../widgets/TopTabs/TabPages';
+import { TabsBar } from '../../widgets/TopTabs/TabsBar';
+import type { TopTabItem } from '../../widgets/TopTabs/TopTabItem';
+
+type Props = {
+  tabs: readonly TopTabItem[];
+  /** What another screen wants to see; the number behind it makes every wish a new one. */
+  paramsRequestType: string | undefined;
+  /** The tab that such a wish means. */
+  findTab: (requestType: string) => number;
+};
+
+const DELAY = 100;
+
+/** The lists of the requests tab. Both stay as they are while the other one is shown. */
+export function RequestTabComponent({ tabs, paramsRequestType = '', findTab }: Props) {
+  const [activeIndex, setActiveIndex] = useState(0);
+  const wished = findTab(paramsRequestType);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the same tab can be wished for again.
+  useEffect(() => {
+    if (wished < 0) return;
+    const timer = setTimeout(() => setActiveIndex(wished), DELAY);
+    return () => clearTimeout(timer);
+  }, [paramsRequestType, wished]);
+  return (
+    <View style={styles.screen}>
+      <TabsBar
+        tabs={tabs}
+        activeIndex={activeIndex}
+        onTabPress={setActiveIndex}
+        scrollable={false}
+      />
+      <TabPages tabs={tabs} activeIndex={activeIndex} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, overflow: 'hidden' } });

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from 'react-native';
+import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { appColors } from '@/design-system/palette/appColors';
+import { useTranslation } from '@/i18n/useTranslation';
+import { useRequestsReset } from '@/requests/lists/useRequestsReset';
+import { RequestList } from './RequestList';
+import { RequestTabComponent } from './RequestTabComponent';
+
+const TABS = [
+  { key: 0, title: 'team_requests', component: <RequestList isTeam /> },
+  { key: 1, title: 'my_requests', component: <RequestList isTeam={false} /> },
+];
+
+const findTab = (requestType: string) => TABS.findIndex(({ title }) => requestType.includes(title));
+
+/** Where people find their requests, and managers those of their team. */
+export default function RequestsTabsScreen({ route }: ScreenProps<'RequestsTabsScreen'>) {
+  const { t } = useTranslation();
+  const hasTeam = useCurrentUser((user) => user?.can_view_dashboard_request_tabs === true);
+  // Asked for once, for both lists.
+  useRequestsReset(QueryKeys.requests.all());
+  return (
+    <View style={styles.screen}>
+      <CustomHeader title={t('requests')} underLine={false} />
+      {hasTeam ? (
+        <RequestTabComponent
+          tabs={TABS}
+          paramsRequestType={route.params?.requestType}
+          findTab={findTab}
+        />
+      ) : (
+        <RequestList isTeam={false} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: appColors.BACKGROUND } });

@@ -1,0 +1,28 @@
+import { onApproveAction } from '@/data/requests/lists/requestsListActions';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import { useRowApproval } from '../../widgets/RequestRows/useRowApproval';
+import { RequestListRow } from '../card/RequestListRow';
+import { RowDecision } from '../card/RowDecision';
+
+type Props = { item: RequestApprovalItem; onPress: () => void; onReject: () => void };
+
+const isSickLeave = ({ request }: RequestApprovalItem) =>
+  typeof request?.leave_type === 'object' && request.leave_type?.leave_type === 'sick';
+
+/** What somebody of the team asks for, with what the viewer can decide about it. */
+export function TeamRequestRow({ item, onPress, onReject }: Props) {
+  const { approve, isBusy } = useRowApproval(item, onApproveAction);
+  const canDecide = item.request?.status === 'pending' && !item.view_only;
+  return (
+    <RequestListRow isTeam item={item} onPress={onPress}>
+      {canDecide ? (
+        <RowDecision
+          hideApproveBtn={isSickLeave(item)}
+          isBusy={isBusy}
+          onApprove={() => void approve()}
+          onReject={onReject}
+        />
+      ) : undefined}
+    </RequestListRow>
+  );
+}

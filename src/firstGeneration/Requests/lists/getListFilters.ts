@@ -1,0 +1,20 @@
+import type { RequestListFilters } from '@/data/requests/lists/getRequestListQuery';
+import { APPROVALS_FILTER, REQ_STATUS_FILTER, SORT_FILTER } from '@/data/requests/requestFilters';
+import type { FilterResults } from '../../widgets/Filter/SELECT_TYPE';
+
+/** What a list shows as long as nothing is chosen. */
+const START = {
+  mine: { type: [], sort: '', status: [] },
+  team: {
+    type: [],
+    sort: SORT_FILTER[0].value,
+    status: [REQ_STATUS_FILTER[0].value],
+    approvers: APPROVALS_FILTER[0].value,
+  },
+} satisfies Record<string, RequestListFilters>;
+
+/** The question of a list, out of what is applied above it. */
+export const getListFilters = (isTeam: boolean, results: FilterResults): RequestListFilters => ({
+  ...START[isTeam ? 'team' : 'mine'],
+  ...(results as RequestListFilters),
+});

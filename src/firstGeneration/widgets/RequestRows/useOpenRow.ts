@@ -1,0 +1,14 @@
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { openRequestItem } from '@/requests/lists/RequestsListItem/openRequestItem';
+
+/** Rows of this look open its own details, whatever their kind. */
+export function useOpenRow(isTeamRequest: boolean) {
+  const navigation = useAppNavigation();
+  const userId = useCurrentUser((user) => user?.id);
+  return (item: RequestApprovalItem) =>
+    openRequestItem(item, { navigation, userId, isTeamRequest }, (request_detail, _, options) =>
+      navigation.navigate('RequestDetailScreen', { request_detail, ...options }),
+    );
+}

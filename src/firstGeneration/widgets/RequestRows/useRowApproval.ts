@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { toastFailure } from '@/components/messages/toastFailure';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import type { onApproveAction } from '@/data/requests/lists/requestsListActions';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import { useApproveReport } from '@/data/spend/reportWrites';
+import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
+
+/** The spend service decides on expense reports; a row that names none can't be decided. */
+export const getReportId = (item: RequestApprovalItem | undefined): string =>
+  item?.request_type === EXPENSE_REPORT_REQUEST_TYPE
+    ? String(item.request?.association_id ?? '')
+    : '';
+
+/** Approves a row where it stands. */
+export function useRowApproval(item: RequestApprovalItem, approveRequest: typeof onApproveAction) {
+  const dispatch = useAppDispatch();
+  const reportId = getReportId(item);
+  const report = useApproveReport(reportId, { place: 'list', onError: toastFailure });
+  const [isSending, setIsSending] = useState(false);
+
+  async function approve() {
+    if (item.request_type === EXPENSE_REPORT_REQUEST_TYPE) {
+      if (reportId) await report.mutate();
+      else toastFailure();
+      return;
+    }
+    setIsSending(true);
+    await dispatch(approveRequest({ requestID: item.id ?? '' }));
+    setIsSending(false);
+  }
+  return { approve, isBusy: isSending || report.isBusy };
+}

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { CustomTab, type CustomTabItem } from '@/components/frames/CustomTabView/CustomTabView';
+import type { AppStackParams } from '@/core/navigation/RouteParams';
+import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
+
+type Params = AppStackParams['TeamLeavesScreen'];
+type Period = Pick<Params, 'from' | 'to'>;
+
+/** The leaves of everybody whom one may act for, within a period. */
+const useLeaves = ({ from, to }: Period, status: 'Pending' | 'Approved') =>
+  useRequestsInfiniteQuery(
+    {
+      params: {
+        type: 'permitted_requests',
+        'filter[request_type][]': ['LeaveRequest'],
+        'filter[duration][from]': from,
+        'filter[duration][to]': to,
+        'filter[status][]': [status],
+      },
+    },
+    true,
+    true,
+    false,
+    // Somebody else may have decided since the last visit.
+    { staleTime: 0 },
+  );
+
+/** Who of a team asks for leave, and who has it: two tabs, each loaded anew when it is chosen. */
+export function useTeamLeaves({ leaveDetails, ...period }: Params) {
+  const counts = leaveDetails?.data?.team_leave_requests_status_count;
+  const pending = useLeaves(period, 'Pending');
+  const approved = useLeaves(period, 'Approved');
+  const [selectedTab, setTab] = useState<number>(
+    Number(counts?.approved) > 0 && !(Number(counts?.pending) > 0)
+      ? CustomTab.Tab2
+      : CustomTab.Tab1,
+  );
+  const getQuery = (tab: number) => (tab === CustomTab.Tab1 ? pending : approved);
+  // The calendar counted before a decision changed the lists; a list knows its end, not its length.
+  const count = ({ data, hasNextPage }: typeof pending, counted: unknown) =>
+    data && !hasNextPage ? data.length : Number(counted);
+  const tabs: CustomTabItem[] = [
+    { title: 'label.leave_requests', count: count(pending, counts?.pending) },
+    { title: 'label.on_leave', count: count(approved, counts?.approved) },
+  ];
+  const setSelectedTab = (tab: number) => {
+    if (tab === selectedTab) return;
+    setTab(tab);
+    void getQuery(tab).refetch();
+  };
+  return { tabs, selectedTab, setSelectedTab, query: getQuery(selectedTab) };
+}
