@@ -19,12 +19,12 @@ test('a missing punch is found in the month, and corrected from its day', async 
   await page.goto('/');
   await press(page, 'Attendance');
   await changeView(page, 'Calendar View', 'Month');
-  await expect(page.getByText('Sunday 1 Mar')).toBeVisible();
+  await expect(page.getByText('Sunday Mar 1')).toBeVisible();
   await press(page, /Incomplete/i);
-  await expect(page.getByText('Sunday 1 Mar')).toBeHidden();
-  const days = page.getByText(/^\w+day \d+ Mar$/);
+  await expect(page.getByText('Sunday Mar 1')).toBeHidden();
+  const days = page.getByText(/^\w+day Mar \d+$/);
   await expect(days).toHaveCount(1);
-  const [, day = ''] = /(\d+) Mar/.exec(await days.innerText()) ?? [];
+  const [, day = ''] = /Mar (\d+)/.exec(await days.innerText()) ?? [];
 
   await changeView(page, 'Calendar View', 'Day');
   await press(page, new RegExp(` ${day} March`));
@@ -61,7 +61,7 @@ test('a manager reads the report on a member and the days behind it', async ({ p
   await press(page, /^Absent/);
 
   // The days of the month that the report was about.
-  await expect(page.getByText(/^\w+day \d+ Feb$/).first()).toBeVisible();
+  await expect(page.getByText(/^\w+day Feb \d+$/).first()).toBeVisible();
   const calls = await world.calls({ path: /\/attendance\/employees\/\d+\/(records|company)/ });
   expect(new Set(calls.map(({ path }) => path.split('/')[3]))).toEqual(
     new Set([String(employee.id)]),

@@ -44,12 +44,12 @@ export type ApprovedOvertime = {
   overtime_reflection?: number;
 };
 
-/** One day of one employee. Durations are minutes. */
-export type AttendanceDayRecord = {
+/** One day of one employee, with what was asked for of its shifts. Durations are minutes. */
+export type AttendanceDayRecord<Shift = EmployeeShift> = {
   id?: number;
   /** "YYYY-MM-DD" */
   date?: string;
-  employee_shifts?: EmployeeShift[] | null;
+  employee_shifts?: Shift[] | null;
   is_day_off?: boolean | null;
   is_holiday?: boolean | null;
   is_on_leave?: boolean | null;

@@ -29,9 +29,8 @@ export type AttendanceShiftRecord = Omit<EmployeeShift, 'in_time' | 'out_time'> 
   deductions?: ShiftDeduction[] | null;
 };
 
-export type AttendanceTabDay = Omit<AttendanceDayRecord, 'employee_shifts'> & {
-  employee_shifts?: AttendanceShiftRecord[] | null;
-};
+/** A day as the attendance tab gets it. */
+export type AttendanceTabDay = AttendanceDayRecord<AttendanceShiftRecord>;
 
 /** Days of a period by what they were; the totals (minutes) come with the report only. */
 export type AttendanceRecordStats = {

@@ -35,8 +35,11 @@ export type CompanyCalendarDetails = {
   team_leaves?: CalendarLeaveDay[];
 };
 
+/** As the service answers: so it is handed on from screen to screen. */
+export type CalendarDetailsAnswer = { data?: CompanyCalendarDetails };
+
 declare module '@/core/navigation/RouteParams' {
   interface RouteRecords {
-    leaveDetails: { data?: CompanyCalendarDetails };
+    leaveDetails: CalendarDetailsAnswer;
   }
 }

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
-import { type AttendancePeriod, getDateRange, startPeriod, turnMonth } from './attendancePeriod';
+import { type AttendancePeriod, getDateRange, manageMonth, startPeriod } from './attendancePeriod';
 
 const august: AttendancePeriod = {
   calendarType: 'Week',
@@ -26,7 +26,10 @@ test.each([
 
 test('months turn into other years, and a short one opens on its last day', () => {
   const today = dayjs('2026-12-31T10:00:00');
-  const february = turnMonth(turnMonth(startPeriod(today), 1, today), 1, today);
+  const february = manageMonth(manageMonth(startPeriod(today), 'next', today), 'next', today);
   expect(february).toMatchObject({ year: 2027, month: 2, selectedDate: '2027-02-28' });
-  expect(turnMonth(february, -1, today)).toMatchObject({ month: 1, selectedDate: '2027-01-31' });
+  expect(manageMonth(february, 'back', today)).toMatchObject({
+    month: 1,
+    selectedDate: '2027-01-31',
+  });
 });

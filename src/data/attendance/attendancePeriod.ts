@@ -43,16 +43,22 @@ export function startPeriod(today = dayjs()): AttendancePeriod {
   };
 }
 
+export type Turn = 'back' | 'next';
+
 /** Another month opens on today's day of the month, or on its last when it is shorter. */
-export function turnMonth(period: AttendancePeriod, by: 1 | -1, today = dayjs()): AttendancePeriod {
-  const first = new Date(period.year, period.month - 1 + by, 1);
+export function manageMonth(
+  period: AttendancePeriod,
+  direction: Turn,
+  today = dayjs(),
+): AttendancePeriod {
+  const first = new Date(period.year, period.month - 1 + (direction === 'next' ? 1 : -1), 1);
   const place = { year: first.getFullYear(), month: first.getMonth() + 1 };
   const day = Math.min(today.date(), getMonthLength(place.year, place.month));
   return { ...period, ...place, week: 0, selectedDate: getDateKey(place, day) };
 }
 
 /** Weeks run from Sunday to Saturday and are cut at the edges of the month. */
-export function getDateRange(period: AttendancePeriod): CalendarDateRange {
+export function getDateRange(period: Omit<AttendancePeriod, 'selectedDate'>): CalendarDateRange {
   const { calendarType, year, month, week } = period;
   const days = getWeeks(month, year)[week]?.filter((day) => day !== null) ?? [];
   const first = days[0];

@@ -21,6 +21,8 @@ test.each([
     ],
   ],
   ['with two shifts each shows its own', [1.5, 1.5], [7, 8], [[60, 1.5]]],
+  ["the other shift's is none of this one", [1.5], [8], []],
+  ['without any, a row says so', [], [7], [[undefined, undefined]]],
 ])('%s', (_, rates, shifts, expected) => {
   const day = {
     approved_overtimes: rates.map((rate, index) => overtime(shifts[index] ?? 7, rate)),

@@ -5,7 +5,7 @@ export type OvertimeRow = { duration?: number; rate?: number; reflection?: numbe
 
 /**
  * The overtime approved for a day, or for one of its shifts. Several approvals at one rate are one
- * row, unless the day has shifts that each want their own.
+ * row, unless the day has shifts that each want their own. A day without any has one empty row.
  */
 export function getOvertimeRows(
   { approved_overtimes, employee_shifts }: AttendanceTabDay,
@@ -18,8 +18,9 @@ export function getOvertimeRows(
     reflection: overtime.overtime_reflection,
   }));
   const [first] = rows;
+  if (!first) return [{}];
   const isOneShift = (employee_shifts ?? []).length <= 1;
-  if (first && rows.length > 1 && isOneShift && rows.every(({ rate }) => rate === first.rate)) {
+  if (rows.length > 1 && isOneShift && rows.every(({ rate }) => rate === first.rate)) {
     const sum = (pick: 'duration' | 'reflection') =>
       rows.reduce((total, row) => total + (row[pick] ?? 0), 0);
     return [{ duration: sum('duration'), rate: first.rate, reflection: sum('reflection') }];

@@ -3,7 +3,7 @@ import type { RequestKind } from './REQUEST_TYPES';
 import type { RequestDrawing } from './RequestDrawing';
 
 /** One kind in a chooser. */
-export type RequestTypeChoice = {
+export type RequestKindItem = {
   /** Class name that must be among the kinds open to the employee. */
   check: string;
   icon: RequestDrawing;
@@ -18,14 +18,14 @@ export type RequestKindSection = {
   title: TranslationKey;
   icon: 'clock' | 'calendar_icon' | 'finance_icon' | 'mail_icon';
   isNewSection?: boolean;
-  requests: readonly RequestTypeChoice[];
+  requests: readonly RequestKindItem[];
 };
 
 const kind = (
   check: RequestKind,
   label: TranslationKey,
   icon: RequestDrawing,
-): RequestTypeChoice => ({
+): RequestKindItem => ({
   check,
   icon,
   label,

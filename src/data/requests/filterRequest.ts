@@ -1,4 +1,4 @@
-import type { RequestTypeChoice } from './TEAM_REQUEST_DATA';
+import type { RequestKindItem } from './TEAM_REQUEST_DATA';
 
 type CalendarMode = 'Day' | 'Week' | 'Month';
 type ApplicableType = { type: string };
@@ -10,9 +10,9 @@ export function filterRequest(
   date: string,
   mode: CalendarMode,
   allowedExcuses: readonly AllowedExcuse[] = [],
-): RequestTypeChoice[] {
+): RequestKindItem[] {
   const isPeriod = mode !== 'Day';
-  return (applicableTypes ?? []).flatMap(({ type: check }): RequestTypeChoice[] => {
+  return (applicableTypes ?? []).flatMap(({ type: check }): RequestKindItem[] => {
     switch (check) {
       case 'LeaveRequest':
         return isPeriod ? [{ check, icon: 'palm', label: 'leave' }] : [];

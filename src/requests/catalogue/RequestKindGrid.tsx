@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { RequestTypeChoice } from '@/data/requests/TEAM_REQUEST_DATA';
+import type { RequestKindItem } from '@/data/requests/TEAM_REQUEST_DATA';
 import { drawings } from '@/design-system/images/drawings';
 import { Picture } from '@/design-system/images/Picture';
 import { appColors } from '@/design-system/palette/appColors';
@@ -7,13 +7,13 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
-type Props<Kind extends RequestTypeChoice> = {
+type Props<Kind extends RequestKindItem> = {
   kinds: readonly Kind[];
   onPress: (kind: Kind) => void;
 };
 
 /** Kinds of request to choose from, three in a row. */
-export function RequestKindGrid<Kind extends RequestTypeChoice>({ kinds, onPress }: Props<Kind>) {
+export function RequestKindGrid<Kind extends RequestKindItem>({ kinds, onPress }: Props<Kind>) {
   const { theme } = useAppContext();
   const { tText } = useTranslation();
   return (

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/design-system/Button/Button';
 import { useTranslation } from '@/i18n/useTranslation';
+import { usesHalfDays } from '@/utils/usesHalfDays';
 import { PickerSheet } from '../../sheets/PickerSheet/PickerSheet';
 import { TimeWheel } from './TimeWheel';
 
@@ -10,7 +11,7 @@ type Props = {
   title?: string;
   /** Where the wheels stand at first. */
   time: Date;
-  /** Otherwise the hours run to 23, as durations need it. */
+  /** For a time of day, where the device writes it so. Else the hours run to 23, as durations need it. */
   is12Hours?: boolean;
   onConfirm: (time: Date) => void;
   onClose: () => void;
@@ -31,7 +32,7 @@ function Wheels({ time, is12Hours, onConfirm, onClose }: Omit<Props, 'isVisible'
   const [value, setValue] = useState(time);
   return (
     <View style={styles.content}>
-      <TimeWheel value={value} onChange={setValue} is12Hours={is12Hours} />
+      <TimeWheel value={value} onChange={setValue} is12Hours={is12Hours && usesHalfDays()} />
       <View style={styles.buttons}>
         <Button variant="secondary" text={t('cancel')} onPress={onClose} style={styles.button} />
         <Button

@@ -20,6 +20,8 @@ const count = (length: number, first = 0) =>
 const HOURS = count(24);
 const HALF_DAY = ['12', ...count(11, 1)];
 const MINUTES = count(60);
+/** As times are written everywhere, in Arabic too. */
+const HALVES = ['AM', 'PM'];
 
 /** A time of day. It reads from left to right in Arabic too, as times are written. */
 export function TimeWheel({ value, onChange, is12Hours = false }: Props) {
@@ -72,7 +74,7 @@ export function TimeWheel({ value, onChange, is12Hours = false }: Props) {
       {is12Hours ? (
         <Wheel
           label={`${t('AM')} / ${t('PM')}`}
-          options={[t('AM'), t('PM')]}
+          options={HALVES}
           index={half}
           onChange={(index) => change((time) => time.hour(12 * index + (time.hour() % 12)))}
         />

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 import { appColors } from '@/design-system/palette/appColors';
@@ -20,17 +21,29 @@ export type CustomTabItem = {
 type Props = {
   tabs: readonly CustomTabItem[];
   selectedTab?: number;
+  /** Told when the underline has arrived: of two quick presses, only of the second. */
   setSelectedTab: (index: number) => void;
 };
 
 const INSET = SCREEN_WIDTH * 0.05;
-const sliding = motion.getTransition(['transform'], 250);
+const SLIDE = 150;
+const sliding = motion.getTransition(['transform'], SLIDE);
 
 /** Tabs of equal width over an underline that slides to the chosen one. */
 export function CustomTabView({ tabs, selectedTab, setSelectedTab }: Props) {
   const { tText } = useTranslation();
   const width = SCREEN_WIDTH / tabs.length;
-  const distance = (selectedTab ?? 0) * width * (direction.isRTL ? -1 : 1);
+  const [pressedTab, setPressedTab] = useState<number>();
+  const arrive = useEffectEvent((tab: number) => {
+    setPressedTab(undefined);
+    setSelectedTab(tab);
+  });
+  useEffect(() => {
+    if (pressedTab === undefined) return undefined;
+    const timer = setTimeout(() => arrive(pressedTab), SLIDE);
+    return () => clearTimeout(timer);
+  }, [pressedTab]);
+  const distance = (pressedTab ?? selectedTab ?? 0) * width * (direction.isRTL ? -1 : 1);
   return (
     <View role="tablist" style={styles.row}>
       {tabs.map(({ title, dotColor, count = 0 }, index) => (
@@ -38,7 +51,7 @@ export function CustomTabView({ tabs, selectedTab, setSelectedTab }: Props) {
           key={title}
           role="tab"
           aria-selected={index === selectedTab}
-          onPress={() => setSelectedTab(index)}
+          onPress={() => setPressedTab(index)}
           style={styles.tab}
         >
           <Typography

@@ -20,7 +20,7 @@ type Props<Item> = {
   /** From one card to the next, where all are equally wide. */
   snapToInterval?: number;
   scrollEnabled?: boolean;
-  /** The place of the first card of which at least half is seen, whenever it changes. */
+  /** The place of the card at which the row has come to rest, whenever it is another one. */
   onFirstVisibleChange?: (index: number) => void;
   containerStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
@@ -50,8 +50,11 @@ export function Carousel<Item>({
     if (!onFirstVisibleChange || !snapToInterval) return;
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const hidden = contentSize.width - layoutMeasurement.width;
-    const index = Math.round(scrollX(contentOffset.x, hidden) / snapToInterval);
-    if (index === firstVisible.current) return;
+    const offset = scrollX(contentOffset.x, hidden);
+    const index = Math.round(offset / snapToInterval);
+    // On its way, the row may still go back.
+    const isAtRest = Math.abs(offset - Math.min(index * snapToInterval, hidden)) < 2;
+    if (!isAtRest || index === firstVisible.current) return;
     firstVisible.current = index;
     onFirstVisibleChange(index);
   };

@@ -7,7 +7,7 @@ import {
 import { usePresentBottomSheet } from '@/components/sheets/BottomSheetModal/usePresentBottomSheet';
 import { PickerHeader } from '@/components/sheets/PickerSheet/PickerHeader';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import type { RequestKindSection, RequestTypeChoice } from '@/data/requests/TEAM_REQUEST_DATA';
+import type { RequestKindItem, RequestKindSection } from '@/data/requests/TEAM_REQUEST_DATA';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import type { TeamMember } from '@/data/team/TeamMember';
 import { images } from '@/design-system/images/images';
@@ -25,7 +25,7 @@ type Props = {
   setShowRequests: (isShown: boolean) => void;
   teamRequests: readonly RequestKindSection[];
   /** The chosen kind, whom it is for, and a team member's name. */
-  onPressRequest: (kind: RequestTypeChoice, employeeId: number, employeeName?: string) => void;
+  onPressRequest: (kind: RequestKindItem, employeeId: number, employeeName?: string) => void;
 };
 
 const START: { isForMember: boolean; member?: TeamMember; chosen?: TeamRequestChoice } = {

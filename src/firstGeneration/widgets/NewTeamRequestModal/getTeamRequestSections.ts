@@ -1,7 +1,7 @@
 import type { ApplicableRequestType } from '@/data/requests/RequestDetails';
-import type { RequestKindSection, RequestTypeChoice } from '@/data/requests/TEAM_REQUEST_DATA';
+import type { RequestKindItem, RequestKindSection } from '@/data/requests/TEAM_REQUEST_DATA';
 
-export type TeamRequestChoice = RequestTypeChoice & {
+export type TeamRequestChoice = RequestKindItem & {
   /** Tells it from all others in the sheet. */
   key: string;
   isChecked: boolean;
@@ -19,7 +19,7 @@ export function getTeamRequestSections(
   const requests = applicable
     .filter(({ type }) => type === 'Request')
     .map(
-      ({ id, name_i18n }): RequestTypeChoice => ({
+      ({ id, name_i18n }): RequestKindItem => ({
         check: 'Request',
         icon: 'custom',
         label: name_i18n ?? '',

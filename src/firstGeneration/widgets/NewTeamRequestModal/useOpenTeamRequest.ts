@@ -1,10 +1,10 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import type { RequestTypeChoice } from '@/data/requests/TEAM_REQUEST_DATA';
+import type { RequestKindItem } from '@/data/requests/TEAM_REQUEST_DATA';
 
 /** Leads from a kind chosen in `NewTeamRequestModal` to its form. */
 export function useOpenTeamRequest() {
   const navigation = useAppNavigation();
-  return ({ id, label }: RequestTypeChoice, user_id: number, employee_name?: string) =>
+  return ({ id, label }: RequestKindItem, user_id: number, employee_name?: string) =>
     navigation.navigate('RequestSubmissionScreen', {
       employee_name,
       request_type: label,

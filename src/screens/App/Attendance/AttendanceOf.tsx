@@ -4,11 +4,7 @@ import { CustomTab, CustomTabView } from '@/components/frames/CustomTabView/Cust
 import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getDateRange, startPeriod } from '@/data/attendance/attendancePeriod';
-import {
-  type CalendarType,
-  type DrawerItem,
-  useLeaveRecordDetails,
-} from '@/data/attendance/attendanceQueries';
+import type { CalendarType, DrawerItem } from '@/data/attendance/attendanceQueries';
 import type { RecordFilter } from '@/data/attendance/recordFilters';
 import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
 import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBarThemedStyles';
@@ -18,10 +14,12 @@ import { CalendarView } from './Calendar/CalendarView';
 import { CalendarModal } from './CalendarModal';
 import { DrawerModal } from './DrawerModal';
 import { getAttendanceTabs } from './getAttendanceTabs';
+import { usePunchRestrictionReminder } from './Records/usePunchRestrictionReminder';
 import { RecordsView } from './RecordsView';
 import { AttendanceReport } from './Report/AttendanceReport';
 import { useAttendancePageView } from './useAttendancePageView';
 import { useAttendanceRefresh } from './useAttendanceRefresh';
+import { useCalendarDetails } from './useCalendarDetails';
 import { useCurrentRecords } from './useCurrentRecords';
 import { useDayActions } from './useDayActions';
 
@@ -35,11 +33,11 @@ type Props = {
 export function AttendanceOf({ employee, isOpened }: Props) {
   const { id } = employee;
   useAttendancePageView(id);
-  const refresh = useAttendanceRefresh();
   const navigation = useAppNavigation();
   const { themedStyles } = useAboveTabBarThemedStyles();
   const [period, setPeriod] = useState(() => startPeriod());
   const [drawerItem, setDrawerItem] = useState<DrawerItem>('attendance');
+  const refresh = useAttendanceRefresh(drawerItem);
   const [tab, setTab] = useState<number>(CustomTab.Tab1);
   const [recordFilterText, setRecordFilterText] = useState<RecordFilter>('');
   const [openMenu, setOpenMenu] = useState<'drawer' | 'calendarTypes'>();
@@ -47,20 +45,27 @@ export function AttendanceOf({ employee, isOpened }: Props) {
 
   const range = getDateRange(period);
   const records = useCurrentRecords(id, range);
-  const calendar = useLeaveRecordDetails(id, { from_date: range.fromDate, to_date: range.toDate });
-  const leaveDetails = calendar.data?.data;
+  const { calendar, ...details } = useCalendarDetails(id, period);
   const isReport = drawerItem === 'report';
+  const { calendarType } = period;
+  const reminder = usePunchRestrictionReminder(id, calendarType === 'Day');
+  // Counters, holidays, a third tab and a banner would push aside what a finger is aiming at.
+  const isAwaited = details.isAwaited || reminder.isAwaited;
 
-  const changeType = (calendarType: CalendarType) => {
-    setPeriod({ ...period, calendarType, week: 0 });
+  const changeType = (chosen: CalendarType) => {
+    if (chosen === calendarType) return;
+    setPeriod({ ...period, calendarType: chosen, week: 0 });
     setTab(CustomTab.Tab1);
   };
   const openItem = (item: DrawerItem) => {
+    if (item === drawerItem) return;
     // There is no report on a single day.
-    if (item === 'report' && period.calendarType === 'Day') changeType('Month');
+    const isWithoutDays = item === 'report' && calendarType === 'Day';
+    setPeriod({ ...startPeriod(), calendarType: isWithoutDays ? 'Month' : calendarType });
+    setTab(CustomTab.Tab1);
     setDrawerItem(item);
   };
-  const openTeamLeaves = () => {
+  const openTeamLeaveScreen = () => {
     const { fromDate: from, toDate: to } = range;
     navigation.navigate('TeamLeavesScreen', { from, to, leaveDetails: calendar.data });
   };
@@ -69,13 +74,13 @@ export function AttendanceOf({ employee, isOpened }: Props) {
     <View style={styles.screen}>
       <AttendanceHeader
         drawerItem={drawerItem}
-        calendarType={period.calendarType}
+        calendarType={calendarType}
         openedFor={isOpened ? employee : undefined}
         onOpenDrawer={() => setOpenMenu('drawer')}
         onOpenCalendarTypes={() => setOpenMenu('calendarTypes')}
       />
       <ScrollView
-        stickyHeaderIndices={isReport ? undefined : [1]}
+        stickyHeaderIndices={isReport || isAwaited ? undefined : [1]}
         refreshControl={<RefreshControl onRefresh={refresh} />}
         contentContainerStyle={themedStyles.aboveTabBar}
       >
@@ -84,39 +89,18 @@ export function AttendanceOf({ employee, isOpened }: Props) {
           setPeriod={setPeriod}
           records={records.data?.data?.records}
           dayRecordStatus={records.data?.data?.days_with_transctions}
-          leaveDetails={leaveDetails}
-          onOpenTeamLeaves={openTeamLeaves}
+          leaveDetails={{ data: details.ofMonth }}
+          isAwaited={isAwaited}
+          openTeamLeaveScreen={openTeamLeaveScreen}
         />
-        {isReport ? (
-          <AttendanceReport
-            employee={employee}
-            period={period}
-            filterRecords={(filter) => {
-              setRecordFilterText(filter);
-              setTab(CustomTab.Tab1);
-              setDrawerItem('attendance');
-            }}
-          />
-        ) : (
+        {isAwaited || isReport ? null : (
           <CustomTabView
-            tabs={getAttendanceTabs(period, leaveDetails)}
+            tabs={getAttendanceTabs(period, details.ofPeriod)}
             selectedTab={tab}
             setSelectedTab={setTab}
           />
         )}
-        {isReport ? null : (
-          <RecordsView
-            tab={tab}
-            employeeId={id}
-            period={period}
-            records={records}
-            calendar={calendar}
-            recordFilterText={recordFilterText}
-            setRecordFilterText={setRecordFilterText}
-            onOpenTeamLeaves={openTeamLeaves}
-            {...actions}
-          />
-        )}
+        {isAwaited ? null : getContent()}
       </ScrollView>
       {overlays}
       <DrawerModal
@@ -127,13 +111,42 @@ export function AttendanceOf({ employee, isOpened }: Props) {
       />
       <CalendarModal
         showCalendar={openMenu === 'calendarTypes'}
-        calendarType={period.calendarType}
+        calendarType={calendarType}
         fromReport={isReport}
         selectedDayType={changeType}
         onClose={() => setOpenMenu(undefined)}
       />
     </View>
   );
+
+  function getContent() {
+    if (isReport) {
+      return (
+        <AttendanceReport
+          employee={employee}
+          period={period}
+          filterRecords={(filter) => {
+            setRecordFilterText(filter);
+            setTab(CustomTab.Tab1);
+            setDrawerItem('attendance');
+          }}
+        />
+      );
+    }
+    return (
+      <RecordsView
+        tab={tab}
+        employeeId={id}
+        period={period}
+        records={records}
+        calendar={calendar}
+        recordFilterText={recordFilterText}
+        setRecordFilterText={setRecordFilterText}
+        openTeamLeaveScreen={openTeamLeaveScreen}
+        {...actions}
+      />
+    );
+  }
 }
 
 const styles = StyleSheet.create({

@@ -20,8 +20,11 @@ export function HolidayGroups({ groups }: { groups: CalendarHoliday['group_names
   if (shown.length === 0) return null;
   return (
     <View style={styles.row}>
-      {shown.map(({ group, icon, text }) => (
+      {shown.map(({ group, icon, text }, index) => (
         <View key={group} style={styles.group}>
+          {index > 0 && [group, shown[index - 1]?.group].includes('departments') ? (
+            <View style={styles.separator} />
+          ) : null}
           <Picture source={icon} size={14} color={appColors.GRAY500} />
           <Typography
             variant="bodySmall"
@@ -40,5 +43,12 @@ export function HolidayGroups({ groups }: { groups: CalendarHoliday['group_names
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 4 },
   group: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
+  separator: {
+    width: 4,
+    height: 4,
+    marginEnd: 8,
+    borderRadius: 2,
+    backgroundColor: appColors.GRAY300,
+  },
   text: { flexShrink: 1 },
 });

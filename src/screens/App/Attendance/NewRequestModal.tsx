@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
-import type { RequestTypeChoice } from '@/data/requests/TEAM_REQUEST_DATA';
+import type { RequestKindItem } from '@/data/requests/TEAM_REQUEST_DATA';
 import { images } from '@/design-system/images/images';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -8,8 +8,8 @@ import { RequestKindGrid } from '@/requests/catalogue/RequestKindGrid';
 
 type Props = {
   showRequests: boolean;
-  requestTypes: readonly RequestTypeChoice[];
-  onPressRequest: (kind: RequestTypeChoice) => void;
+  requestTypes: readonly RequestKindItem[];
+  onPressRequest: (kind: RequestKindItem) => void;
   onClose: () => void;
 };
 

@@ -19,7 +19,7 @@ type Props = AttendanceActions & {
   calendar: ReturnType<typeof useLeaveRecordDetails>;
   recordFilterText: RecordFilter;
   setRecordFilterText: (filter: RecordFilter) => void;
-  onOpenTeamLeaves: () => void;
+  openTeamLeaveScreen: () => void;
 };
 
 /** What lies below the calendar: the records or the leaves of its day, week or month. */
@@ -35,14 +35,18 @@ export function RecordsView({ tab, period, employeeId, calendar, records, ...oth
   }
   return (
     <LoadedPart query={calendar}>
-      {({ data = {} }) =>
+      {(leaveDetails) =>
         tab === CustomTab.Tab2 ? (
-          <MyLeavesTab period={period} days={data.my_leaves} employeeId={employeeId} />
+          <MyLeavesTab
+            period={period}
+            days={leaveDetails.data?.my_leaves}
+            employeeId={employeeId}
+          />
         ) : (
           <TeamLeavesTab
             period={period}
-            leaveDetails={data}
-            onOpenTeamLeaves={others.onOpenTeamLeaves}
+            leaveDetails={leaveDetails}
+            openTeamLeaveScreen={others.openTeamLeaveScreen}
           />
         )
       }
@@ -50,14 +54,14 @@ export function RecordsView({ tab, period, employeeId, calendar, records, ...oth
   );
 }
 
-type RecordsProps = Omit<Props, 'tab' | 'records' | 'calendar' | 'onOpenTeamLeaves'> & {
+type RecordsProps = Omit<Props, 'tab' | 'records' | 'calendar' | 'openTeamLeaveScreen'> & {
   data: AttendanceRecordsData;
 };
 
 function Records({ data, period, employeeId, ...others }: RecordsProps) {
   const { calendarType, selectedDate } = period;
   if (calendarType !== 'Day') {
-    return <PeriodRecords calendarType={calendarType} data={data} {...others} />;
+    return <PeriodRecords period={period} data={data} {...others} />;
   }
   return (
     <RecordsTab

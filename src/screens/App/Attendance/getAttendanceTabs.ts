@@ -3,24 +3,36 @@ import type { AttendancePeriod } from '@/data/attendance/attendancePeriod';
 import type { CompanyCalendarDetails } from '@/data/attendance/CompanyCalendarDetails';
 import { MY_LEAVE_COLOR, TEAM_LEAVE_COLOR } from './leaveColors';
 
-/** Records, one's own leave and, for those who may know, the team's; dots tell where leave is. */
+type Dates = readonly string[] | null | undefined;
+
+export const tabs = [
+  { title: 'label.records' },
+  { title: 'label.my_leaves' },
+  { title: 'label.team_leaves' },
+] as const;
+
+/** For those who may not know of the team. */
+export const myTabs = tabs.slice(0, 2);
+
+const filterDates = (dates: Dates, date: string) => (dates ?? []).filter((each) => each === date);
+export const filterMyLeaves = filterDates;
+export const filterTeamLeaves = filterDates;
+
+/** The tabs below the calendar; dots tell where leave is. */
 export function getAttendanceTabs(
   { calendarType, selectedDate }: AttendancePeriod,
   details: CompanyCalendarDetails = {},
 ): CustomTabItem[] {
   const { my_leave_requests_dates: mine = [], team_leave_requests_dates: team = [] } =
     details.dates_details ?? {};
-  const hasLeave = (dates: readonly string[]) =>
-    calendarType === 'Day' ? dates.includes(selectedDate) : dates.length > 0;
-  const tabs: CustomTabItem[] = [
-    { title: 'label.records' },
-    { title: 'label.my_leaves', dotColor: hasLeave(mine) ? MY_LEAVE_COLOR : undefined },
+  const isDay = calendarType === 'Day';
+  const dots = [
+    undefined,
+    (isDay ? filterMyLeaves(mine, selectedDate) : mine).length > 0 && MY_LEAVE_COLOR,
+    (isDay ? filterTeamLeaves(team, selectedDate) : team).length > 0 && TEAM_LEAVE_COLOR,
   ];
-  if (details.can_show_team_leaves) {
-    tabs.push({
-      title: 'label.team_leaves',
-      dotColor: hasLeave(team) ? TEAM_LEAVE_COLOR : undefined,
-    });
-  }
-  return tabs;
+  return (details.can_show_team_leaves ? tabs : myTabs).map((tab, index) => ({
+    ...tab,
+    dotColor: dots[index] || undefined,
+  }));
 }

@@ -6,7 +6,7 @@ import {
 } from '@/data/attendance/attendanceQueries';
 import { EmployeePolicyType, useEmployeePolicies } from '@/data/attendance/employeePolicyQuery';
 import { filterRequest } from '@/data/requests/filterRequest';
-import type { RequestTypeChoice } from '@/data/requests/TEAM_REQUEST_DATA';
+import type { RequestKindItem } from '@/data/requests/TEAM_REQUEST_DATA';
 
 /** The day, and which of its shifts, that somebody wants to file a request for. */
 export type RequestTarget = { date: string; shiftIndex: number; mode: CalendarType };
@@ -29,7 +29,7 @@ export function useAttendanceRequests(employeeId: number | undefined) {
 
   return {
     getKinds: ({ date, mode }: RequestTarget) => filterRequest(applicable, date, mode, excuses),
-    openForm: ({ label }: RequestTypeChoice, { date, shiftIndex }: RequestTarget) =>
+    openForm: ({ label }: RequestKindItem, { date, shiftIndex }: RequestTarget) =>
       navigation.navigate('RequestSubmissionScreen', {
         request_type: label,
         user_id: employeeId,

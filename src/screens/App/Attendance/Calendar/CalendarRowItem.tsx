@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { CompanyCalendarDetails } from '@/data/attendance/CompanyCalendarDetails';
+import type { CalendarDetailsAnswer } from '@/data/attendance/CompanyCalendarDetails';
 import {
   showMyHolidayDates,
   showMyLeaveDot,
   showTeamHolidayDates,
   showTeamLeaveDot,
-} from '@/data/attendance/calendarMarks';
+} from '@/data/attendance/calendarDateUtils';
 import type { AttendanceDayStatus } from '@/data/attendance/filterCalendarStatus';
 import { drawings } from '@/design-system/images/drawings';
 import { Picture } from '@/design-system/images/Picture';
@@ -23,7 +23,7 @@ type Props = {
   /** Red, whatever the status says. */
   isCostly?: boolean;
   isSelected?: boolean;
-  leaveDetails?: CompanyCalendarDetails;
+  leaveDetails?: CalendarDetailsAnswer;
   /** A week's days can't be chosen. */
   onPress?: () => void;
 };
@@ -40,8 +40,9 @@ export function CalendarRowItem({
   const { backgroundColor, textColor } = getDayStatusColor(status);
   const { topColor } = getDayStatusColor(isCostly ? 'is_absent' : status);
   const isToday = date === formatInEnglish(dayjs(), 'YYYY-MM-DD');
+  const day = Number(date.slice(8));
   const isHoliday =
-    showMyHolidayDates(date, leaveDetails) || showTeamHolidayDates(date, leaveDetails);
+    showMyHolidayDates(day, leaveDetails, date) || showTeamHolidayDates(day, leaveDetails, date);
   return (
     <Pressable
       role={onPress && 'button'}
@@ -64,12 +65,16 @@ export function CalendarRowItem({
           align="center"
           style={{ color: isToday ? appColors.WHITE : textColor }}
         >
-          {Number(date.slice(8))}
+          {day}
         </Typography>
       </View>
       <View style={styles.dots}>
-        {showMyLeaveDot(date, leaveDetails) ? <View style={[styles.dot, styles.mine]} /> : null}
-        {showTeamLeaveDot(date, leaveDetails) ? <View style={[styles.dot, styles.team]} /> : null}
+        {showMyLeaveDot(day, leaveDetails, date) ? (
+          <View style={[styles.dot, styles.mine]} />
+        ) : null}
+        {showTeamLeaveDot(day, leaveDetails, date) ? (
+          <View style={[styles.dot, styles.team]} />
+        ) : null}
       </View>
       {isHoliday ? (
         <Picture

@@ -1,3 +1,4 @@
+import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { getDateKey } from '@/data/attendance/attendancePeriod';
 import { filterCalendarStatus } from '@/data/attendance/filterCalendarStatus';
@@ -5,7 +6,7 @@ import { getWeeks } from '@/utils/calendarWeeks';
 import { CalendarRowItem } from './CalendarRowItem';
 import type { CalendarProps } from './CalendarView';
 
-type Props = Omit<CalendarProps, 'onOpenTeamLeaves'>;
+type Props = Omit<CalendarProps, 'openTeamLeaveScreen' | 'isAwaited'>;
 
 /** The month as a grid of days, one of which is chosen. */
 export function CalendarRows({
@@ -16,6 +17,8 @@ export function CalendarRows({
   dayRecordStatus = [],
 }: Props) {
   const byDate = new Map(records.map((record) => [record.date, record]));
+  // They are of the month on show, in whatever form they come.
+  const costlyDays = new Set(dayRecordStatus.map((date) => dayjs(date).date()));
   return (
     <View style={styles.grid}>
       {getWeeks(period.month, period.year).map((week, row) => (
@@ -31,7 +34,7 @@ export function CalendarRows({
                 <CalendarRowItem
                   date={date}
                   status={record && filterCalendarStatus(record)}
-                  isCostly={dayRecordStatus.includes(date)}
+                  isCostly={costlyDays.has(day)}
                   isSelected={date === period.selectedDate}
                   leaveDetails={leaveDetails}
                   onPress={() => setPeriod({ ...period, selectedDate: date })}

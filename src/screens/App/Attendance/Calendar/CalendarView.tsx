@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import type { AttendanceTabDay } from '@/data/attendance/AttendanceRecordsData';
-import { type AttendancePeriod, turnMonth } from '@/data/attendance/attendancePeriod';
-import type { CompanyCalendarDetails } from '@/data/attendance/CompanyCalendarDetails';
+import { type AttendancePeriod, manageMonth } from '@/data/attendance/attendancePeriod';
+import type { CalendarDetailsAnswer } from '@/data/attendance/CompanyCalendarDetails';
 import { appColors } from '@/design-system/palette/appColors';
+import { AwaitedDays } from './AwaitedDays';
 import { CalendarDaysRow } from './CalendarDaysRow';
 import { CalendarRows } from './CalendarRows';
 import { CalendarWeekView } from './CalendarWeekView';
@@ -15,32 +16,43 @@ export type CalendarProps = {
   setPeriod: (period: AttendancePeriod) => void;
   /** Of the period on show; both absent until they have loaded. */
   records?: readonly AttendanceTabDay[];
-  leaveDetails?: CompanyCalendarDetails;
+  leaveDetails?: CalendarDetailsAnswer;
   /** Days that cost something, whatever else is known about them. */
   dayRecordStatus?: readonly string[];
-  onOpenTeamLeaves: () => void;
+  /** What stands above the days isn't known yet: they would move when it comes. */
+  isAwaited: boolean;
+  openTeamLeaveScreen: () => void;
 };
 
 /** Heads the attendance tab: a month of days to choose from, one week of it, or its name alone. */
-export function CalendarView({ onOpenTeamLeaves, ...calendar }: CalendarProps) {
+export function CalendarView({ openTeamLeaveScreen, isAwaited, ...calendar }: CalendarProps) {
   const { period, setPeriod, leaveDetails } = calendar;
+  const isMonth = period.calendarType === 'Day';
   return (
     <View style={styles.calendar}>
-      <MonthHeader period={period} onTurn={(by) => setPeriod(turnMonth(period, by))} />
-      {period.calendarType === 'Month' ? null : (
-        <>
-          <TeamLeaveCounters leaveDetails={leaveDetails} onPress={onOpenTeamLeaves} />
-          <UpcomingHolidays period={period} holidays={leaveDetails?.upcoming_holidays} />
-          <CalendarDaysRow />
-          {period.calendarType === 'Day' ? (
-            <CalendarRows {...calendar} />
-          ) : (
-            <CalendarWeekView key={`${period.year}-${period.month}`} {...calendar} />
-          )}
-        </>
-      )}
+      <MonthHeader
+        period={period}
+        manageMonth={(direction) => setPeriod(manageMonth(period, direction))}
+      />
+      {period.calendarType === 'Month' ? null : getDays()}
     </View>
   );
+
+  function getDays() {
+    if (isAwaited) return <AwaitedDays isMonth={isMonth} />;
+    return (
+      <>
+        <TeamLeaveCounters leaveDetails={leaveDetails?.data} onPress={openTeamLeaveScreen} />
+        <UpcomingHolidays period={period} holidays={leaveDetails?.data?.upcoming_holidays} />
+        <CalendarDaysRow />
+        {isMonth ? (
+          <CalendarRows {...calendar} />
+        ) : (
+          <CalendarWeekView key={`${period.year}-${period.month}`} {...calendar} />
+        )}
+      </>
+    );
+  }
 }
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { getWeeks } from '@/utils/calendarWeeks';
 import { CalendarRowItem } from './CalendarRowItem';
 import type { CalendarProps } from './CalendarView';
 
-type Props = Omit<CalendarProps, 'onOpenTeamLeaves' | 'dayRecordStatus'>;
+type Props = Omit<CalendarProps, 'openTeamLeaveScreen' | 'isAwaited' | 'dayRecordStatus'>;
 
 /** The weeks of a month, one at a time; a swipe turns to the next. */
 export function CalendarWeekView({ period, setPeriod, records = [], leaveDetails }: Props) {

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
-import type { AttendancePeriod } from '@/data/attendance/attendancePeriod';
+import type { AttendancePeriod, Turn } from '@/data/attendance/attendancePeriod';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { months } from '@/utils/calendarWeeks';
 
-type Props = { period: AttendancePeriod; onTurn: (by: 1 | -1) => void };
+type Props = { period: AttendancePeriod; manageMonth: (direction: Turn) => void };
 
-export function MonthHeader({ period, onTurn }: Props) {
+export function MonthHeader({ period, manageMonth }: Props) {
   const { t } = useTranslation();
   const name = months[period.month - 1];
   return (
@@ -18,7 +18,7 @@ export function MonthHeader({ period, onTurn }: Props) {
         iconLeading={IconEnum.ChevronLeft}
         flipIconLeadingForRTL
         accessibilityLabel={t('cta.previous')}
-        onPress={() => onTurn(-1)}
+        onPress={() => manageMonth('back')}
       />
       <View aria-live="polite" style={styles.title}>
         <Typography variant="titleMedium" align="center">
@@ -33,7 +33,7 @@ export function MonthHeader({ period, onTurn }: Props) {
         iconLeading={IconEnum.ChevronRight}
         flipIconLeadingForRTL
         accessibilityLabel={t('label.next')}
-        onPress={() => onTurn(1)}
+        onPress={() => manageMonth('next')}
       />
     </View>
   );

@@ -15,38 +15,34 @@ export function TeamLeaveCounters({ leaveDetails, onPress }: Props) {
   const { pending, approved } = leaveDetails.team_leave_requests_status_count ?? {};
   return (
     <View style={styles.row}>
-      <Counter
-        label="label.leave_request"
-        icon={drawings.palm}
-        color={appColors.Teal600}
-        count={pending}
-        onPress={onPress}
-      />
-      <Counter
-        label="label.on_leave"
-        icon={drawings.holiday}
-        color={appColors.Warning700}
-        count={approved}
-        onPress={onPress}
-      />
+      <TotalLeaveCountView leaveCount={pending} onPress={onPress} />
+      <OnLeaveRequestCountView leaveCount={approved} onPress={onPress} />
     </View>
   );
 }
 
-type CounterProps = {
+type CountProps = { leaveCount?: number | string; onPress: () => void };
+
+const TotalLeaveCountView = (count: CountProps) => (
+  <Counter {...count} label="label.leave_request" icon={drawings.palm} color={appColors.Teal600} />
+);
+
+const OnLeaveRequestCountView = (count: CountProps) => (
+  <Counter {...count} label="label.on_leave" icon={drawings.holiday} color={appColors.Warning700} />
+);
+
+type CounterProps = CountProps & {
   label: TranslationKey;
   icon: string;
   color: string;
-  count?: number | string;
-  onPress: () => void;
 };
 
-function Counter({ label, icon, color, count = 0, onPress }: CounterProps) {
+function Counter({ label, icon, color, leaveCount = 0, onPress }: CounterProps) {
   const { t } = useTranslation();
   return (
     <Pressable
       role="button"
-      disabled={!(Number(count) > 0)}
+      disabled={!(Number(leaveCount) > 0)}
       onPress={onPress}
       style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
     >
@@ -54,7 +50,7 @@ function Counter({ label, icon, color, count = 0, onPress }: CounterProps) {
       <Typography variant="labelSmall" appearance={null} style={{ color }}>
         {t(label)}
       </Typography>
-      <Typography variant="labelSmall">{count}</Typography>
+      <Typography variant="labelSmall">{leaveCount}</Typography>
     </Pressable>
   );
 }

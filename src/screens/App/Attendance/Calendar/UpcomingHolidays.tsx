@@ -11,20 +11,22 @@ import { UpcomingLeaveBanner } from './UpcomingLeaveBanner';
 type Props = { period: AttendancePeriod; holidays?: readonly CalendarHoliday[] };
 
 /** Holidays belong to the month in which they begin. */
-const isOf = ({ year, month }: AttendancePeriod, { from_date = '' }: CalendarHoliday) =>
-  Number(from_date.slice(5, 7)) === month && Number(from_date.slice(0, 4)) === year;
+const isOf = ({ month }: AttendancePeriod, { from_date = '' }: CalendarHoliday) =>
+  Number(from_date.slice(5, 7)) === month;
 
 export function UpcomingHolidays({ period, holidays = [] }: Props) {
   const ofMonth = holidays.filter((holiday) => isOf(period, holiday));
   if (ofMonth.length === 0) return null;
+  // Beside a month, there is room for what reaches into it and for what follows.
+  const shown = period.calendarType === 'Day' ? holidays : ofMonth;
   return (
     <View>
       <Carousel
-        data={ofMonth}
+        data={shown}
         keyExtractor={({ name_i18n, from_date }) => `${name_i18n} ${from_date}`}
         snapToInterval={homeCarouselToInterval}
         renderItem={(holiday) => (
-          <View style={getCarouselItemStyle(ofMonth.length)}>
+          <View style={getCarouselItemStyle(shown.length)}>
             <UpcomingLeaveBanner holiday={holiday} />
           </View>
         )}

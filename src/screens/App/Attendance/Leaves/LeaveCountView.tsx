@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import type { CompanyCalendarDetails } from '@/data/attendance/CompanyCalendarDetails';
+import { Pressable, StyleSheet, View } from 'react-native';
+import type { CalendarDetailsAnswer } from '@/data/attendance/CompanyCalendarDetails';
 import { Button } from '@/design-system/Button/Button';
 import { drawings } from '@/design-system/images/drawings';
 import { Picture } from '@/design-system/images/Picture';
@@ -7,14 +7,13 @@ import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
-type Props = {
-  counts: CompanyCalendarDetails['team_leave_requests_status_count'];
-  onPress: () => void;
-};
+type Props = { leaveDetails?: CalendarDetailsAnswer; onPress: () => void };
 
 /** Stands for the team's leaves of a period, and leads to them. */
-export function LeaveCountView({ counts = {}, onPress }: Props) {
+export function LeaveCountView({ leaveDetails, onPress }: Props) {
   const { t } = useTranslation();
+  if (!leaveDetails) return null;
+  const counts = leaveDetails.data?.team_leave_requests_status_count ?? {};
   const rows = [
     {
       label: t('label.leave_request'),
@@ -30,7 +29,8 @@ export function LeaveCountView({ counts = {}, onPress }: Props) {
     },
   ];
   return (
-    <View style={styles.card}>
+    // Its button says where it leads; the rest is only more room for a finger.
+    <Pressable tabIndex={-1} onPress={onPress} style={styles.card}>
       {rows.map(({ label, count, icon, backgroundColor }) =>
         Number(count) > 0 ? (
           <View key={label} style={styles.row}>
@@ -47,7 +47,7 @@ export function LeaveCountView({ counts = {}, onPress }: Props) {
         ) : null,
       )}
       <Button variant="secondary" text={t('label.view_details')} onPress={onPress} />
-    </View>
+    </Pressable>
   );
 }
 

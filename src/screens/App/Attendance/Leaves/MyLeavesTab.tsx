@@ -1,11 +1,10 @@
-import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { AttendancePeriod } from '@/data/attendance/attendancePeriod';
 import type { CalendarLeaveDay } from '@/data/attendance/CompanyCalendarDetails';
 import { getLeaveSections } from '@/data/attendance/getLeaveSections';
-import { navigateToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';
 import { DailyEmptyLeavesView } from '../DailyEmptyLeavesView/DailyEmptyLeavesView';
-import { LeaveSections } from './LeaveSections';
+import { LeaveCard } from './LeaveCard';
+import { isEmptySection, LeaveSections } from './LeaveSections';
 
 type Props = { period: AttendancePeriod; days?: readonly CalendarLeaveDay[]; employeeId: number };
 
@@ -13,19 +12,20 @@ type Props = { period: AttendancePeriod; days?: readonly CalendarLeaveDay[]; emp
 export function MyLeavesTab({ period, days, employeeId }: Props) {
   const navigation = useAppNavigation();
   const sections = getLeaveSections(period, days);
-  if (sections.every(({ holidays, leaves }) => holidays.length + leaves.length === 0)) {
-    return <DailyEmptyLeavesView />;
-  }
-  const open = (id: number) =>
-    navigateToRequestDetailsScreen(
-      { id, request_type: 'LeaveRequest', employee: { id: employeeId } },
-      navigation,
-    );
+  if (sections.every(isEmptySection)) return <DailyEmptyLeavesView />;
+
+  const getRequestDetail = (id: number) =>
+    navigation.navigate('RequestDetailScreen', {
+      request_detail: { id, request_type: 'LeaveRequest', employee: { id: employeeId } },
+    });
   return (
-    <View style={styles.tab}>
-      <LeaveSections sections={sections} onOpenLeave={open} />
-    </View>
+    <LeaveSections
+      sections={sections}
+      renderLeaves={({ leaves }) =>
+        leaves.map((leave) => (
+          <LeaveCard key={leave.id} leave={leave} onPress={() => getRequestDetail(leave.id)} />
+        ))
+      }
+    />
   );
 }
-
-const styles = StyleSheet.create({ tab: { gap: 16, padding: 16 } });

@@ -1,35 +1,33 @@
-import { StyleSheet, View } from 'react-native';
 import type { AttendancePeriod } from '@/data/attendance/attendancePeriod';
-import type { CompanyCalendarDetails } from '@/data/attendance/CompanyCalendarDetails';
+import type { CalendarDetailsAnswer } from '@/data/attendance/CompanyCalendarDetails';
 import { getLeaveSections } from '@/data/attendance/getLeaveSections';
 import { DailyEmptyLeavesView } from '../DailyEmptyLeavesView/DailyEmptyLeavesView';
 import { LeaveCountView } from './LeaveCountView';
-import { LeaveSections } from './LeaveSections';
+import { isEmptySection, LeaveSections } from './LeaveSections';
 
 type Props = {
   period: AttendancePeriod;
-  leaveDetails?: CompanyCalendarDetails;
-  onOpenTeamLeaves: () => void;
+  leaveDetails: CalendarDetailsAnswer;
+  openTeamLeaveScreen: () => void;
 };
 
 /** The team's holidays, and how many are away: who they are stands on a screen of its own. */
-export function TeamLeavesTab({ period, leaveDetails = {}, onOpenTeamLeaves }: Props) {
-  const { team_leaves, team_leave_requests_status_count: counts } = leaveDetails;
-  const sections = getLeaveSections(period, team_leaves);
-  const holidays = sections
-    .filter((section) => section.holidays.length > 0)
-    .map((section) => ({ ...section, leaves: [] }));
-  const hasLeaves = sections.some(({ leaves }) => leaves.length > 0);
-  const hasCounts = Number(counts?.pending) > 0 || Number(counts?.approved) > 0;
-  const isCounted =
-    hasCounts && (hasLeaves || holidays.length > 0 || period.calendarType !== 'Day');
-  if (!isCounted && holidays.length === 0) return <DailyEmptyLeavesView />;
+export function TeamLeavesTab({ period, leaveDetails, openTeamLeaveScreen }: Props) {
+  const { team_leaves, team_leave_requests_status_count: counts } = leaveDetails.data ?? {};
+  const isCounted = Number(counts?.pending) > 0 || Number(counts?.approved) > 0;
+  const sections = getLeaveSections(period, team_leaves)
+    // Leaves that nobody counts, refused ones for instance, keep nobody away.
+    .map((section) => (isCounted ? section : { ...section, leaves: [] }));
+  const isWholeEmpty = period.calendarType === 'Day' || !isCounted;
+  if (isWholeEmpty && sections.every(isEmptySection)) return <DailyEmptyLeavesView />;
   return (
-    <View style={styles.tab}>
-      {isCounted ? <LeaveCountView counts={counts} onPress={onOpenTeamLeaves} /> : null}
-      <LeaveSections sections={holidays} onOpenLeave={onOpenTeamLeaves} />
-    </View>
+    <LeaveSections
+      sections={sections}
+      renderLeaves={() =>
+        isCounted ? (
+          <LeaveCountView leaveDetails={leaveDetails} onPress={openTeamLeaveScreen} />
+        ) : null
+      }
+    />
   );
 }
-
-const styles = StyleSheet.create({ tab: { gap: 16, padding: 16 } });

@@ -1,7 +1,7 @@
 import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AttendanceRecordsData } from '@/data/attendance/AttendanceRecordsData';
-import type { CalendarType } from '@/data/attendance/attendanceQueries';
+import { type AttendancePeriod, getDateKey } from '@/data/attendance/attendancePeriod';
 import { filterRecord, type RecordFilter } from '@/data/attendance/recordFilters';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DashedBox } from '../DashedBox';
@@ -10,7 +10,7 @@ import { AttendanceFilterButtons } from './AttendanceFilterButtons';
 import { ShiftRecordsCard } from './ShiftRecordsCard';
 
 type Props = Pick<AttendanceActions, 'onNewRequest'> & {
-  calendarType: CalendarType;
+  period: AttendancePeriod;
   data: AttendanceRecordsData;
   recordFilterText: RecordFilter;
   setRecordFilterText: (filter: RecordFilter) => void;
@@ -21,24 +21,25 @@ const FIRST_DAYS = 5;
 
 /** The days of a week or a month, all of them or those of one status. */
 export function PeriodRecords({
-  calendarType,
+  period,
   data,
   recordFilterText,
   setRecordFilterText,
   onNewRequest,
 }: Props) {
   const { t } = useTranslation();
-  const { records = [], stats } = data;
+  const month = getDateKey(period, 1).slice(0, 7);
+  const records = (data.records ?? []).filter(({ date }) => date?.startsWith(month));
   const filtered = recordFilterText ? filterRecord(records, recordFilterText) : [];
-  // A filter kept from another period may find nothing here; then it doesn't count.
+  // A filter kept from another period may find nothing here; then it hides nothing.
   const isFiltered = filtered.length > 0;
   // The rest of a month follows when its first days stand.
   const count = useDeferredValue(records.length, FIRST_DAYS);
   return (
     <View style={styles.list}>
       <AttendanceFilterButtons
-        stats={stats}
-        recordFilterText={isFiltered ? recordFilterText : ''}
+        stats={data.stats}
+        recordFilterText={recordFilterText}
         setRecordFilterText={setRecordFilterText}
       />
       {(isFiltered ? filtered : records.slice(0, count)).map((record) => (
@@ -46,7 +47,7 @@ export function PeriodRecords({
           key={record.date}
           item={record}
           onNewRequest={() =>
-            onNewRequest({ date: record.date ?? '', shiftIndex: 0, mode: calendarType })
+            onNewRequest({ date: record.date ?? '', shiftIndex: 0, mode: period.calendarType })
           }
         />
       ))}

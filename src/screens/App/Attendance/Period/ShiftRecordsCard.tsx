@@ -8,6 +8,7 @@ import { UXTapZone } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { direction } from '@/platform/direction';
 import { Pressable } from '@/platform/pressable';
 import { DashedBox } from '../DashedBox';
 import { ShiftSummary } from './ShiftSummary';
@@ -23,7 +24,9 @@ export function ShiftRecordsCard({ item, onNewRequest }: Props) {
   const leave = item.leave_type_name_i18n || (item.leave_type ? String(item.leave_type) : '');
   return (
     <View style={styles.day}>
-      <Typography variant="titleSmall">{dayjs(item.date).format('dddd D MMM')}</Typography>
+      <Typography variant="titleSmall">
+        {dayjs(item.date).format(direction.isRTL ? 'dddd D MMM' : 'dddd MMM D')}
+      </Typography>
       {status || shifts.length > 0 ? (
         <View style={styles.card}>
           <View style={styles.head}>

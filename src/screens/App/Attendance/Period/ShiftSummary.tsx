@@ -8,7 +8,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { direction } from '@/platform/direction';
 import { minutes_to_hhmm } from '@/utils/durations';
-import { getShiftLine } from '../getShiftLine';
+import { getShiftSpan } from '../getShiftLine';
 import { getBorderColor } from './getBorderColor';
 
 /** A shift's hours above what was punched and worked. */
@@ -23,7 +23,7 @@ export function ShiftSummary({ shift }: { shift: AttendanceShiftRecord }) {
       <View style={[styles.shift, { backgroundColor }]}>
         <View style={[styles.stripe, { backgroundColor: leftShiftColor }]} />
         <Typography variant="labelSmall" style={styles.hours}>
-          {shift.shift_start_time ? getShiftLine(shift, t) : ''}
+          {shift.shift_start_time ? getShiftSpan(shift) : ''}
         </Typography>
       </View>
       <View style={styles.row}>

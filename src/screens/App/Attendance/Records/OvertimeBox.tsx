@@ -8,11 +8,10 @@ import { writeMinutes } from './writeMinutes';
 /** Approved overtime with its rate and what it adds up to. */
 export function OvertimeBox({ rows }: { rows: readonly OvertimeRow[] }) {
   const { t } = useTranslation();
-  const shown = rows.length > 0 ? rows : [{} as OvertimeRow];
   return (
     <View style={styles.box}>
       <Row isHead cells={[t('approved_ot'), t('rate'), t('reflection')]} />
-      {shown.map(({ duration, rate, reflection }, index) => (
+      {rows.map(({ duration, rate, reflection }, index) => (
         <Row
           // biome-ignore lint/suspicious/noArrayIndexKey: several approvals may be alike
           key={index}

@@ -1,12 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import {
-  AttendanceReminderIdentifier,
-  AttendanceReminderType,
-  useAttendanceReminderStats,
-  useMarkAttendanceReminderViewed,
-} from '@/data/attendance/attendanceReminders';
-import { useHasPermission } from '@/data/permissions/useHasPermission';
+import { useMarkAttendanceReminderViewed } from '@/data/attendance/attendanceReminders';
 import { drawings } from '@/design-system/images/drawings';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
@@ -15,23 +9,17 @@ import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
+import { BANNER, usePunchRestrictionReminder } from './usePunchRestrictionReminder';
 
 const TITLE =
   'attedance_tracking_methods.punch_locations.banner.new_eddition.punching_from_specific_location';
 
-const BANNER = {
-  type: AttendanceReminderType.PunchRestrictionPolicy,
-  identifier: AttendanceReminderIdentifier.Banner,
-} as const;
-
 /** Tells those who decide how people punch of a new way, until they close it. */
 export function PunchLocationRestrictionBanner({ employeeId }: { employeeId: number | string }) {
   const { t } = useTranslation();
-  const isAllowed = useHasPermission('manage_reporting_methods', employeeId);
-  const { data: stats } = useAttendanceReminderStats(BANNER.type, BANNER.identifier, isAllowed);
+  const { isDue } = usePunchRestrictionReminder(employeeId);
   const { mutate: markViewed } = useMarkAttendanceReminderViewed(BANNER);
   const [isClosed, setIsClosed] = useState(false);
-  const isDue = isAllowed && stats?.punch_restriction_policy_banner_viewed === false;
   if (!isDue || isClosed) return null;
 
   const close = () => {

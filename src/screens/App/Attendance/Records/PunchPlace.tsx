@@ -10,17 +10,18 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
 import { WebFrame } from '@/platform/webFrame';
-import { getMapAddress } from './getMapAddress';
+import { getMapPage } from './getMapPage';
 
 /** Where a punch was made, with a map of it when the phone sent its position. */
 export function PunchPlace({ punch }: { punch: AttendanceLog }) {
   const { t } = useTranslation();
-  const [isMapOpen, setIsMapOpen] = useState(false);
+  // Undefined until it is first opened: from then on it only hides.
+  const [isMapOpen, setIsMapOpen] = useState<boolean>();
   const { location, reporting_method } = punch;
   const isOutside = location?.is_out_of_geo_location ?? false;
   const text = isOutside ? t('out_of_range') : location?.name;
   if (!text) return null;
-  const map = reporting_method?.includes('geofencing') ? getMapAddress(location) : undefined;
+  const map = reporting_method?.includes('geofencing') ? getMapPage(location) : undefined;
   return (
     <>
       <View style={styles.row}>
@@ -38,7 +39,7 @@ export function PunchPlace({ punch }: { punch: AttendanceLog }) {
         {map ? (
           <Pressable
             role="button"
-            aria-expanded={isMapOpen}
+            aria-expanded={isMapOpen ?? false}
             hitSlop={UXTapZone}
             onPress={() => setIsMapOpen(!isMapOpen)}
             style={styles.row}
@@ -48,9 +49,9 @@ export function PunchPlace({ punch }: { punch: AttendanceLog }) {
           </Pressable>
         ) : null}
       </View>
-      {map && isMapOpen ? (
-        <View style={styles.map}>
-          <WebFrame url={map} title={text} />
+      {map && isMapOpen !== undefined ? (
+        <View style={[styles.map, !isMapOpen && styles.hidden]}>
+          <WebFrame html={map} title={text} />
         </View>
       ) : null}
     </>
@@ -61,6 +62,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flex: 1 },
   outside: { color: appColors.RED },
+  hidden: { display: 'none' },
   turned: { transform: [{ rotate: '180deg' }] },
   map: { height: 200, borderRadius: 12, overflow: 'hidden', backgroundColor: appColors.GRAY100 },
 });

@@ -27,7 +27,7 @@ type Props = {
 
 /** One shift of a day: when it was, what was punched, and what came of it. */
 export function ShiftList({ currentDayRecord, shiftItem, onNewRequest, onShowRules }: Props) {
-  const { t } = useTranslation();
+  const { t, tText } = useTranslation();
   const { in_time, out_time, half_day_leave_type, worked_duration } = shiftItem;
   const leave = currentDayRecord.leave_type_name_i18n || currentDayRecord.leave_type;
   return (
@@ -54,7 +54,7 @@ export function ShiftList({ currentDayRecord, shiftItem, onNewRequest, onShowRul
         <Figure label={t('first_in')} value={in_time?.value}>
           {getMark(in_time?.is_late && 'late in', in_time?.message)}
         </Figure>
-        <Figure label={t('last_out')} value={out_time?.value}>
+        <Figure label={t('last_out')} value={tText(out_time?.value ?? '')}>
           {getMark(out_time?.is_early_out && 'early out', out_time?.message)}
         </Figure>
       </FigureBox>

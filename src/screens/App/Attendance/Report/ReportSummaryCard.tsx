@@ -44,16 +44,16 @@ export function ReportSummaryCard({ attendanceRecordStats: stats, month, filterR
         ]}
       />
       {incomplete > 0 ? <CustomWrongCard /> : null}
-      <SummaryRow label={t('working_days')} count={present} color={appColors.GREEN} />
+      <SummaryRow label={t('working_days')} count={stats.present} color={appColors.GREEN} />
       <SummaryRow
         label={t('days_with_incomplete_records')}
-        count={incomplete}
+        count={stats.incomplete}
         color={appColors.ORANGE}
         onPress={() => filterRecords('Incomplete')}
       />
       <SummaryRow
         label={t('absent')}
-        count={absent}
+        count={stats.absent}
         color={appColors.Error500}
         onPress={() => filterRecords('Absent')}
       />

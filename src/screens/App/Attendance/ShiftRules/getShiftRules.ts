@@ -11,6 +11,7 @@ export function getShiftRules(
   t: Translate,
 ): { title: string; lines: RuleLine[] }[] {
   const { clocking_in_start_time: from, clocking_out_end_time: to } = shift;
+  const time = (text?: string | null) => keepLeftToRight(text ?? '');
   const span = (start?: string | null, end?: string | null) =>
     keepLeftToRight(`${start ?? ''} — ${end ?? ''}`);
   if (shift.open_shift_type) {
@@ -22,7 +23,7 @@ export function getShiftRules(
           ['', type, t('open_shift')],
           [
             t('employees_will_be_able_to_clock_in_anytime_from'),
-            `${from ?? ''} ${t('to')} ${to ?? ''}`,
+            `${time(from)} ${t('to')} ${time(to)}`,
           ],
           [t('open_shift_text')],
         ],
@@ -38,7 +39,7 @@ export function getShiftRules(
         [t('the'), t('first_punch'), within, t('clock_in')],
         [
           t('clocking_after'),
-          shift.allowed_delay_time ?? '',
+          time(shift.allowed_delay_time),
           t('will_be_recorded_as'),
           t('status.late_in'),
         ],
@@ -51,7 +52,7 @@ export function getShiftRules(
         [t('the'), t('last_punch'), within, t('clock_out')],
         [
           t('clocking_before'),
-          shift.allowed_shortage_time ?? '',
+          time(shift.allowed_shortage_time),
           t('will_be_recorded_as'),
           t('ealry_out'),
         ],

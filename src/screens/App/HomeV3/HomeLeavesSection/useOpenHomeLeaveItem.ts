@@ -1,6 +1,5 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
-import { navigateToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { HomeEvents } from '../HomeEvents';
@@ -13,7 +12,9 @@ export function useOpenHomeLeaveItem(): (item: HomeLeaveItem) => void {
   const user = useCurrentUser();
 
   const openLeave = (leave: Pick<RequestApprovalItem, 'request' | 'employee'>) =>
-    navigateToRequestDetailsScreen({ ...leave, request_type: 'LeaveRequest' }, navigation);
+    navigation.navigate('RequestDetailScreen', {
+      request_detail: { ...leave, request_type: 'LeaveRequest' },
+    });
 
   return (item) => {
     if (!user) return;

@@ -1,0 +1,22 @@
+import dayjs from 'dayjs';
+import { expect, test, vi } from 'vitest';
+import { getDateRangeOnPeriod, showMyLeaveDot, showTeamLeaveDot } from './calendarDateUtils';
+
+const march = dayjs('2026-03-31');
+const leaveDetails = { data: { dates_details: { my_leave_requests_dates: ['2026-03-09'] } } };
+
+test('a mark stands on the very day of the month on show', () => {
+  expect(showMyLeaveDot(9, leaveDetails, march)).toBe(true);
+  expect(showMyLeaveDot(9, leaveDetails, dayjs('2026-04-30'))).toBe(false);
+  expect(showTeamLeaveDot(9, leaveDetails, march)).toBe(false);
+  expect(showMyLeaveDot(9, undefined, march)).toBe(false);
+});
+
+test.each([
+  ['Month', '2026-03-01', '2026-03-31'],
+  ['Week', '2026-03-29', '2026-03-31'],
+] as const)('the last page by %s', (calendarType, fromDate, toDate) => {
+  const report = vi.fn();
+  getDateRangeOnPeriod(calendarType, march, 3, 4, report);
+  expect(report).toHaveBeenCalledExactlyOnceWith({ fromDate, toDate });
+});

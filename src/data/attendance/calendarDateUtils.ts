@@ -1,0 +1,45 @@
+import dayjs from 'dayjs';
+import { type CalendarDateRange, getDateKey, getDateRange } from './attendancePeriod';
+import type { CalendarType } from './attendanceQueries';
+import type { CalendarDetailsAnswer, CompanyCalendarDetails } from './CompanyCalendarDetails';
+
+/** Only its year and month count. */
+type CalendarMonth = dayjs.ConfigType;
+
+/** Whether a day of the month is among the dates, each "YYYY-MM-DD". */
+export function showLeaveDot(
+  day: number,
+  dates: readonly string[] | null | undefined,
+  dateCal: CalendarMonth,
+): boolean {
+  const shown = dayjs(dateCal);
+  const key = getDateKey({ year: shown.year(), month: shown.month() + 1 }, day);
+  return dates?.includes(key) ?? false;
+}
+
+const findIn =
+  (list: keyof NonNullable<CompanyCalendarDetails['dates_details']>) =>
+  (day: number, leaveDetails: CalendarDetailsAnswer | undefined, dateCal: CalendarMonth) =>
+    showLeaveDot(day, leaveDetails?.data?.dates_details?.[list], dateCal);
+
+export const showMyHolidayDates = findIn('my_holidays_dates');
+export const showTeamHolidayDates = findIn('team_holidays_dates');
+export const showMyLeaveDot = findIn('my_leave_requests_dates');
+export const showTeamLeaveDot = findIn('team_leave_requests_dates');
+
+/** Reports the first and the last day of a month, or of one row of it: rows count from 0. */
+export function getDateRangeOnPeriod(
+  calendarType: CalendarType,
+  dateCal: CalendarMonth,
+  monthIndex: number,
+  weekIndex: number,
+  report: (range: Pick<CalendarDateRange, 'fromDate' | 'toDate'>) => void,
+): void {
+  const { fromDate, toDate } = getDateRange({
+    calendarType,
+    year: dayjs(dateCal).year(),
+    month: monthIndex,
+    week: weekIndex,
+  });
+  report({ fromDate, toDate });
+}
