@@ -127,6 +127,36 @@ test('what was accepted is not filed again when the rest is', async ({ page, wor
   expect(await world.calls({ path: 'compensation_changes' })).toHaveLength(1);
 });
 
+test('a missing number or bank holds up nothing else', async ({ page, world }) => {
+  await world.signIn(page, 'administrator');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'More' }).waitFor();
+  const user = { id: world.people.employee.id };
+  const employee = {
+    full_name_en: 'Sara',
+    full_name_ar: 'سارة',
+    telephone: null,
+    country_phone_code: null,
+    identification_info: { document_number: '1', iqama_expiry_date_ar: '5/6/1449' },
+    payment_details: { payment_type: 'Bank', salary_type: 'Bank Account', iban: 'SA1' },
+  };
+  await world.answer({
+    method: 'GET',
+    path: `/employees/${user.id}`,
+    times: 2,
+    body: { data: { employee } },
+  });
+  await page.evaluate((params) => window.device.openScreen('EditPersonalScreen', params), { user });
+  await page.getByLabel('District').fill('Malaz');
+  await page.getByLabel('IBAN').fill('SA2');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Kindly select bank Name first')).toBeVisible();
+  const [edit] = await world.calls({ method: 'PUT', path: `/employees/${user.id}` });
+  expect(edit?.body).toEqual({ employee: { address_attributes: { district: 'Malaz' } } });
+  expect(await world.calls({ path: 'compensation_changes' })).toEqual([]);
+});
+
 test('what somebody else assigned meanwhile is shown, and stays', async ({ page, world }) => {
   await world.signIn(page, 'administrator');
   await page.goto('/');

@@ -1,6 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
-import { keepPreviousData } from '@tanstack/react-query';
+import { keepPreviousData, useQueryClient } from '@tanstack/react-query';
+import { useEffect } from 'react';
 import { ALWAYS_STALE } from '@/core/query/freshness';
+import { keepFirstPage } from '@/core/query/pages';
+import { QueryKeys } from '@/core/query/QueryKeys';
 import { getPath } from '@/core/telemetry/getPath';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import type { SessionEmployee } from '../session/SessionEmployee';
@@ -15,7 +18,13 @@ const getOwnName = ({ name, name_ar, full_name_ar, full_name_en }: SessionEmploy
 export function useTeam(search: string) {
   const user = useCurrentUser();
   usePageView('TeamScreen', getPath.TeamScreenPath, user?.id, useIsFocused());
-  const query = useTeamMembersInfiniteQuery(user?.id ?? 0, search, {
+  const queryClient = useQueryClient();
+  const employeeId = user?.id ?? 0;
+  useEffect(
+    () => () => keepFirstPage(queryClient, QueryKeys.team.members(employeeId, search)),
+    [queryClient, employeeId, search],
+  );
+  const query = useTeamMembersInfiniteQuery(employeeId, search, {
     enabled: !!user,
     placeholderData: keepPreviousData,
     // Who joined today is looked for today.

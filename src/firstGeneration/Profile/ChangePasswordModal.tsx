@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import { InputField } from '@/components/fields/InputField/InputField';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import { sayFailure } from '@/core/http/sayFailure';
+import { useInFlightLock } from '@/core/loading/useInFlightLock';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { changePassword } from '@/data/session/passwordActions';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
@@ -28,7 +28,7 @@ export function ChangePasswordModal({ isVisible, onClose }: Props) {
 function PasswordForm({ onDone }: { onDone: () => void }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const [isSending, setIsSending] = useState(false);
+  const { isInFlight, run } = useInFlightLock();
   const { control, handleSubmit, setFocus } = useForm<Passwords>({
     defaultValues: { current_password: '', password: '', password_confirmation: '' },
     mode: 'onTouched',
@@ -41,10 +41,7 @@ function PasswordForm({ onDone }: { onDone: () => void }) {
     },
   });
 
-  const submit = handleSubmit(async (values) => {
-    // The key of the keyboard works while the button rests.
-    if (isSending) return;
-    setIsSending(true);
+  const change = handleSubmit(async (values) => {
     try {
       await dispatch(changePassword(values)).unwrap();
       onDone();
@@ -52,8 +49,9 @@ function PasswordForm({ onDone }: { onDone: () => void }) {
     } catch (failure) {
       sayFailure(failure);
     }
-    setIsSending(false);
   });
+  // The key of the keyboard works while the button is disabled.
+  const submit = () => run(change);
 
   const common = { control, showHidePassword: true, autoCapitalize: 'none' } as const;
   return (
@@ -83,12 +81,12 @@ function PasswordForm({ onDone }: { onDone: () => void }) {
         placeHolder={t('confirm_password')}
         autoComplete="new-password"
         enterKeyHint="go"
-        onSubmitEditing={() => void submit()}
+        onSubmitEditing={submit}
       />
       <CustomButton
         text={t('change_password')}
-        isLoading={isSending}
-        onPress={() => void submit()}
+        isLoading={isInFlight}
+        onPress={submit}
         style={styles.submit}
       />
     </View>
