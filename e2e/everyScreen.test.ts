@@ -93,7 +93,6 @@ async function openings(world: JourneyWorld): Promise<Opening[]> {
   const date = new Date().toISOString().slice(0, 10);
   return [
     { route: 'HomeScreen' },
-    { route: 'PeakHoursAttendanceScreen' },
     { route: 'AttendanceScreen', params: { user } },
     { route: 'TeamLeavesScreen', params: { from: '2020-01-01', to: '2040-01-01' } },
     { route: 'RequestsTabsScreen' },
@@ -193,8 +192,10 @@ const WITH_OLDER_LOOK: ReadonlySet<string> = new Set([
   'TeamScreenV2',
 ]);
 
-const olderOpenings = async (world: JourneyWorld) =>
-  (await openings(world)).filter(({ route }) => WITH_OLDER_LOOK.has(route));
+const olderOpenings = async (world: JourneyWorld) => [
+  ...(await openings(world)).filter(({ route }) => WITH_OLDER_LOOK.has(route)),
+  { route: 'PeakHoursAttendanceScreen' },
+];
 
 /** There every kind of request opens on one route. */
 const olderRequestOpenings = async (world: JourneyWorld) =>

@@ -98,7 +98,8 @@ test.describe('in the hour in which most people punch', () => {
     }) => {
       await open(page, world, locale);
       await expect(page.getByText(title)).toBeVisible();
-      // From its second start on the client knows whom it opens for.
+      // From its second start on the client knows whom it opens for, and waits for their day.
+      await world.answer({ method: 'GET', path: '*employee_punch_restriction', delay: 1500 });
       await page.reload();
       await button(page, record).click();
       await button(page, done).click();

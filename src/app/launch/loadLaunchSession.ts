@@ -46,8 +46,8 @@ export async function loadLaunchSession({ dispatch, employee }: Launch): Promise
     await dispatch(logOut({ deleteSession: false }));
     return false;
   }
-  getGeneration().prefetchHome(store.getState().authUser);
-  const outcome = await dispatch(getUser({}));
+  const home = getGeneration().prefetchHome(store.getState().authUser);
+  const [outcome] = await Promise.all([dispatch(getUser({})), home]);
   await applyLanguagePreference(outcome);
   if (getUser.fulfilled.match(outcome)) return false;
   const { error } = outcome;

@@ -8,9 +8,9 @@ export function useLocationFetching(): boolean {
   return isLoading || !isValidPosition(position);
 }
 
-/** Whether the device is at a permitted place; "fetching" until that is known. */
 export type RangeStatus = 'fetching' | 'inRange' | 'outOfRange';
 
+/** Whether the device is at a permitted place; "fetching" until that is known. */
 export function useRangeStatus(): RangeStatus {
   const { position } = useGeolocation();
   const isFetching = useLocationFetching();

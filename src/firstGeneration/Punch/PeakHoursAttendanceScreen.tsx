@@ -45,8 +45,12 @@ export default function PeakHoursAttendanceScreen() {
   const end = shift?.shift_end_time || MIDNIGHT;
   const isIn = isMorningShift(hour) && Boolean(day?.in_punch);
   const isOut = isEvening && Boolean(day?.out_punch);
-  // Home takes this screen's place, so that "back" doesn't lead here again.
-  const goHome = () => navigation.popTo('BottomTabs');
+  const goHome = () => {
+    // This screen still has to say how the punch ends.
+    if (punchLoading) navigation.navigate('BottomTabs');
+    // Otherwise home takes its place, so that "back" doesn't lead here again.
+    else navigation.popTo('BottomTabs');
+  };
 
   return (
     <View style={styles.screen}>

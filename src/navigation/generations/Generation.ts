@@ -21,8 +21,11 @@ export type Generation = {
   getScreen: (route: StackRoute) => ScreenGetter;
   /** What the bottom tabs show. `HomeScreen` is fetched while the client still starts. */
   tabs: Readonly<Record<TabName, ScreenGetter>>;
-  /** Asks for home's data while the session that the device kept still loads. */
-  prefetchHome: (session: AuthUserState) => void;
+  /**
+   * Asks for home's data while the session that the device kept still loads. Where it answers a promise,
+   * the client waits for it before it opens.
+   */
+  prefetchHome: (session: AuthUserState) => unknown;
   /** What the app opens with. Asked once: later hours and punches must not move the person away. */
   getFirstRoute: () => keyof AppStackParams;
   /** What most visits open, fetched ahead in this order. */
