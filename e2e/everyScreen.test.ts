@@ -183,12 +183,18 @@ const NEW_HIRE_OPENINGS: Opening[] = [
 /** The routes that show something else while the redesign is switched off. */
 const WITH_OLDER_LOOK: ReadonlySet<string> = new Set([
   'AnnouncementDetailsScreen',
+  'AssetsScreen',
+  'DocumentsScreen',
   'EditPersonalScreen',
   'HomeScreen',
+  'LeavesScreen',
+  'LoansScreen',
   'NotificationScreenV2',
   'OrganizationScreen',
+  'PaySlipsScreen',
   'PersonalScreen',
   'ProfileScreen',
+  'SalaryAndFinancialScreen',
   'TeamScreenV2',
 ]);
 

@@ -41,6 +41,8 @@ test.describe('on the tenth of March', () => {
 
     await page.getByRole('button', { name: 'Send by email' }).click();
     await expect(page.getByText('Payslip has been sent')).toBeVisible();
+    await expect(page.getByText('The payslip was sent to your e-mail.')).toBeVisible();
+    await page.getByRole('button', { name: 'OK' }).click();
     const [letter] = (await world.outbox()).slice(-1);
     expect(letter).toMatchObject({
       to: world.people.employee.login,
@@ -127,6 +129,9 @@ test('a new passport is asked for, made clearer, granted, and then stands among 
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('Your request was sent.')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
+  // Some documents are granted at once.
+  const readings = { method: 'GET', path: 'employment_files' };
+  await expect.poll(async () => (await world.calls(readings)).length).toBe(2);
   await expect(page.getByRole('button', { name: 'Download ID/Iqama' })).toBeVisible();
 
   await page.goto('/');

@@ -6,6 +6,7 @@ import {
   getSafeExtensionFromUrl,
   getSafeFileName,
 } from '@/utils/safeFileNames';
+import { viewOrSave } from './viewOrSave';
 
 type Download = {
   url: string;
@@ -19,7 +20,7 @@ type Download = {
 
 /**
  * Fetches a file and shows it in the system's viewer, from where it can be kept. It is written to the
- * client's own folder, so no permission has to be asked. Fails when the file can't be had or shown.
+ * client's own folder, so no permission has to be asked. Fails when the file can't be had.
  */
 export async function downloadAndOpenDocument(download: Download): Promise<void> {
   const { url, headers, onDownloaded } = download;
@@ -30,5 +31,5 @@ export async function downloadAndOpenDocument(download: Download): Promise<void>
   const named = `${folder}${getSafeFileName(download.fileName)}.${extension}`;
   await files.move(path, named);
   onDownloaded?.();
-  await files.view(named, { mimeType });
+  await viewOrSave(named, mimeType);
 }

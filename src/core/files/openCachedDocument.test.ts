@@ -34,6 +34,13 @@ test('a failed download says so, leaves nothing behind and can be repeated', asy
   expect(view).toHaveBeenCalledWith(path, { mimeType: undefined });
 });
 
+test('what nothing can show may be kept', async () => {
+  const save = vi.spyOn(files, 'save').mockResolvedValue('saved');
+  view.mockRejectedValueOnce(new Error('No app for it'));
+  await openCachedDocument({ url: 'https://files.test/2', fileName: 'all.zip' });
+  expect(save).toHaveBeenCalledWith(expect.any(String), { fileName: 'all.zip' });
+});
+
 test('two openings at once both end well, though only one file is kept', async () => {
   const document = { url: 'https://files.test/1', fileName: 'a.txt' };
   await Promise.all([openCachedDocument(document), openCachedDocument(document)]);

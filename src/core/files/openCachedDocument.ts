@@ -5,6 +5,7 @@ import {
   getSpecificContentType,
 } from '@/utils/safeFileNames';
 import { getUrlCacheKey } from './getUrlCacheKey';
+import { viewOrSave } from './viewOrSave';
 
 type CachedDocument = {
   url: string;
@@ -48,5 +49,5 @@ export async function openCachedDocument(document: CachedDocument): Promise<void
       if (!(await files.exists(path))) throw failure;
     }
   }
-  await files.view(path, { mimeType: getSpecificContentType(contentType) });
+  await viewOrSave(path, getSpecificContentType(contentType));
 }

@@ -1,4 +1,5 @@
 import { apiPost, apiPut } from '@/core/http/handleApi';
+import { QueryKeys } from '@/core/query/QueryKeys';
 import { createDirectEdit } from '../profile/profileEdits';
 import {
   createSubmissionPair,
@@ -10,7 +11,7 @@ type Scan = { data: string; filename: string };
 /** A document of a type that the company defined, with all its pages. */
 export type EmploymentFileUpload = {
   files: Scan[];
-  employment_file_type_id: string;
+  employment_file_type_id: number;
   expiry_date?: string;
   description?: string;
 };
@@ -33,4 +34,6 @@ export const [createDocumentRequest, updateDocumentRequest] = createSubmissionPa
 }>(
   { create: 'Docuemnt/createDocumentRequest', update: 'Docuemnt/updateDocumentRequest' },
   (employeeId) => `employees/${employeeId}/document_requests`,
+  // Some are granted at once.
+  ({ attribute }) => QueryKeys.employee.byId(attribute.employee_id),
 );

@@ -39,9 +39,9 @@ async function fetchPay<Answer>(employeeId: number, part: string): Promise<Answe
 }
 
 /** Nothing is read for a viewer who may not see it. */
-type Owner = Pick<ViewedEmployee, 'id' | 'paygroup' | 'is_ajeer'> | undefined;
+export type Owner = Pick<ViewedEmployee, 'id' | 'paygroup' | 'is_ajeer'> | undefined;
 
-export function useSalaryQuery(employee: Owner) {
+export function useSalaryQuery(employee: Owner, options: { staleTime?: number } = {}) {
   const id = employee?.id ?? 0;
   const maySee = useHasPermission('view_salary_and_financial_information', employee?.id);
   return useQuery({
@@ -49,6 +49,7 @@ export function useSalaryQuery(employee: Owner) {
     queryFn: async () => (await fetchPay<SalaryCompensation>(id, 'compensation')) ?? {},
     enabled: maySee && id > 0,
     ...FRESH,
+    ...options,
   });
 }
 

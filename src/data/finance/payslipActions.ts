@@ -3,14 +3,17 @@ import { apiPost } from '@/core/http/handleApi';
 import { buildAddress } from '@/core/http/send';
 import { useWrite } from '@/core/query/useWrite';
 import { useTranslation } from '@/i18n/useTranslation';
+import { alerts } from '@/platform/alerts';
 import { handlePayslipDownload } from './handlePayslipDownload';
 
 /** An employee's payslips leave the client one at a time, however often and wherever it is pressed. */
-const usePayslipAction = (
+const usePayslipAction = <Answer>(
   employeeId: number,
-  send: (payslipId: number) => Promise<unknown>,
-  onSuccess?: () => void,
+  send: (payslipId: number) => Promise<Answer>,
+  onSuccess?: (answer: Answer) => void,
 ) => useWrite({ name: ['payslips', employeeId], send }, { onSuccess });
+
+type SendingAnswer = { message?: string; error?: string } | undefined;
 
 /** Saves a payslip as a PDF in the language of the client, and says how that went. */
 export function usePayslipDownload(employeeId: number) {
@@ -27,10 +30,21 @@ export function usePayslipDownload(employeeId: number) {
   );
 }
 
-/** Has a payslip sent to the employee's own address. */
-export const useSendPayslipsByEmail = (employeeId: number, onSent: () => void) =>
+/**
+ * Has a payslip sent to the employee's own address. The service may take the call and still say that
+ * it sent nothing.
+ */
+export const useSendPayslipsByEmail = (employeeId: number, onSent?: () => void) =>
   usePayslipAction(
     employeeId,
-    (payslipId) => apiPost(`/employees/${employeeId}/payslip_requests`, { payroll_id: payslipId }),
-    onSent,
+    (payslipId) =>
+      apiPost<SendingAnswer>(`/employees/${employeeId}/payslip_requests`, {
+        payroll_id: payslipId,
+      }),
+    (answer) => {
+      const { message, error } = answer ?? {};
+      const text = message || error;
+      if (text) alerts.alert('', text);
+      if (message || !error) onSent?.();
+    },
   );

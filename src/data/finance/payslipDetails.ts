@@ -16,6 +16,9 @@ export type PayslipReport = {
   earnings?: PayslipPart | null;
   additions?: PayslipPart | null;
   deductions?: PayslipPart | null;
+  total_earnings?: Amount;
+  total_additions?: Amount;
+  total_deductions?: Amount;
 };
 
 /** What one month's salary was made of. */

@@ -15,6 +15,8 @@ export type LeaveHistoryEntry = {
   name?: string | null;
   from?: string | null;
   to?: string | null;
+  /** The first day back at work. */
+  return_date?: string | null;
   applied_days?: number | null;
   deducted_balance?: number | null;
 };

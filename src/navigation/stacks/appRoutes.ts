@@ -102,30 +102,36 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/EditOrganization/EditOrganizationScreen')),
   },
   SalaryAndFinancialScreen: {
+    first: lazyScreen(() => import('@/firstGeneration/Salary/SalaryAndFinancialScreen')),
     screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/SalaryAndFinancialScreenV2')),
   },
   PaySlipsScreen: {
+    first: lazyScreen(() => import('@/firstGeneration/Salary/PayslipsScreen')),
     screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/PayslipsV2')),
   },
   PayslipDetailsScreen: {
     screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/PayslipDetailsScreen')),
   },
   LoansScreen: {
+    first: lazyScreen(() => import('@/firstGeneration/Salary/LoansScreen')),
     screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/LoanScreenV2')),
   },
   ContractsScreen: {
     screen: lazyScreen(() => import('@/screens/App/Contracts/ContractsScreen')),
   },
   LeavesScreen: {
+    first: lazyScreen(() => import('@/firstGeneration/Leaves/LeavesScreen')),
     screen: lazyScreen(() => import('@/screens/App/Leaves/LeavesScreenV2')),
   },
   DocumentsScreen: {
+    first: lazyScreen(() => import('@/firstGeneration/Documents/DocumentsScreen')),
     screen: lazyScreen(() => import('@/screens/App/Documents/DocumentsScreenV2')),
   },
   DocumentRequestScreen: {
     screen: lazyScreen(() => import('@/screens/App/DocumentRequest/DocumentRequestScreen')),
   },
   AssetsScreen: {
+    first: lazyScreen(() => import('@/firstGeneration/Assets/AssetsScreen')),
     screen: lazyScreen(() => import('@/screens/App/Assets/AssetsScreenV2')),
   },
   WebViewScreen: {

@@ -17,6 +17,8 @@ type Props<Values extends FieldValues> = {
   isNullable?: boolean;
   /** Instead of "nothing was found", while the options are on their way or when they failed. */
   missing?: ReactElement;
+  /** Follows "nothing was found". */
+  notFoundHint?: string;
 };
 
 export function FilterOptionList<Values extends FieldValues>({
@@ -25,6 +27,7 @@ export function FilterOptionList<Values extends FieldValues>({
   isRadio,
   isNullable,
   missing,
+  notFoundHint,
 }: Props<Values>) {
   const { t } = useTranslation();
   const Scroll = use(SheetScrollContext);
@@ -56,12 +59,7 @@ export function FilterOptionList<Values extends FieldValues>({
       style={styles.list}
       contentContainerStyle={styles.content}
       ListEmptyComponent={
-        missing ?? (
-          <Empty
-            title={t('empty_state.no_results_found')}
-            description={t('label.filter.no_results_found.description')}
-          />
-        )
+        missing ?? <Empty title={t('empty_state.no_results_found')} description={notFoundHint} />
       }
     />
   );

@@ -29,6 +29,8 @@ export type FilterSheetContentProps<Values extends FieldValues> = {
   getItems: (category: FieldPath<Values>, search: string) => readonly FilterSheetItem[];
   /** What stands for a category's options while they are not there. */
   getMissing?: (category: FieldPath<Values>) => ReactElement | undefined;
+  /** What may help who finds no option. */
+  notFoundHint?: string;
   onApply: () => void;
   /** Puts back the form and what is applied. */
   onReset: () => void;
@@ -42,6 +44,7 @@ export function FilterSheetContent<Values extends FieldValues>({
   categories,
   getItems,
   getMissing,
+  notFoundHint,
   onApply,
   onReset,
   onClose,
@@ -105,6 +108,7 @@ export function FilterSheetContent<Values extends FieldValues>({
             isRadio={selected.type === 'radio'}
             isNullable={selected.isNullable}
             missing={getMissing?.(selected.fieldPath)}
+            notFoundHint={notFoundHint}
           />
         )}
       </FilterSheetFrame>

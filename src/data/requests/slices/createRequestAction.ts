@@ -1,6 +1,8 @@
+import type { QueryKey } from '@tanstack/react-query';
 import { handleApi } from '@/core/http/handleApi';
 import { sayFailure } from '@/core/http/sayFailure';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { queryClient } from '@/core/query/queryClient';
 import { runWrite } from '@/core/query/runWrite';
 import type { AppState } from '@/core/store/AppState';
 import { createAppThunk } from '@/core/store/createAppThunk';
@@ -48,24 +50,28 @@ type SubmissionOptions<Argument> = {
   isQuiet?: boolean;
   /** It decides on an approval: one decision at a time, from wherever it is pressed. */
   decides?: { decision: Decision; getApprovalId: (argument: Argument) => Id };
+  /** The prefix of what it may change beside requests and balances. */
+  getTouched?: (argument: Argument) => QueryKey;
 };
 
 /** Files, changes or decides a request: says how it went, and has read again what that touches. */
 export function createRequestSubmission<Argument, Answer extends SubmissionAnswer>(
   type: string,
   request: (argument: Argument) => Promise<Answer>,
-  { isQuiet = false, decides }: SubmissionOptions<Argument> = {},
+  { isQuiet = false, decides, getTouched }: SubmissionOptions<Argument> = {},
 ) {
   return createAppThunk(type, async (argument: Argument, { dispatch }) => {
     const decided = decides && nameApproval(decides.getApprovalId(argument));
     const outcome = await runWrite({
       name: decided ? ['decide', decided] : [type],
       send: () => request(argument),
-      changes: () =>
+      changes: () => {
         refreshRequests(
           dispatch,
           decided ? { name: decided, details: QueryKeys.requests.details() } : 'new',
-        ),
+        );
+        if (getTouched) void queryClient.invalidateQueries({ queryKey: getTouched(argument) });
+      },
       isReadAfterRefusal: decided !== undefined,
       onSuccess: ({ message }) => {
         if (decided) keepDecision(decided, decides.decision);
@@ -87,6 +93,7 @@ export type Submission<Body extends object = object> = {
 export function createSubmissionPair<Body extends object>(
   types: { create: string; update: string },
   getAddress: (employeeId: Id) => string,
+  getTouched?: (submission: Submission<Body>) => QueryKey,
 ) {
   const create = ({ attribute, body }: Submission<Body>) =>
     handleApi<SubmissionAnswer>({
@@ -101,7 +108,7 @@ export function createSubmissionPair<Body extends object>(
       data: body,
     });
   return [
-    createRequestSubmission(types.create, create),
-    createRequestSubmission(types.update, update),
+    createRequestSubmission(types.create, create, { getTouched }),
+    createRequestSubmission(types.update, update, { getTouched }),
   ] as const;
 }

@@ -4,6 +4,7 @@ import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
 import type { RecordQuery } from '@/components/frames/EmployeeRecordScreen/RecordContent';
 import { RecordScroll } from '@/components/frames/EmployeeRecordScreen/RecordScroll';
 import { drawings } from '@/design-system/images/drawings';
+import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
@@ -18,14 +19,28 @@ type Props = {
   children: ReactNode;
   /** Lies over what scrolls, or stays below it. */
   footer?: ReactNode;
+  /** The record comes on cards, which need a ground to stand out from. */
+  hasCards?: boolean;
 };
 
 /** One record of an employee in the older look: on its way, failed, or shown. */
-export function LegacyRecordScreen({ title, onEdit, query, children, footer }: Props) {
+export function LegacyRecordScreen({
+  title,
+  onEdit,
+  query,
+  children,
+  footer,
+  hasCards = false,
+}: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
   return (
-    <View style={[layoutSharedStyles.flex, { backgroundColor: theme.WHITE }]}>
+    <View
+      style={[
+        layoutSharedStyles.flex,
+        { backgroundColor: hasCards ? appColors.BACKGROUND : theme.WHITE },
+      ]}
+    >
       <CustomHeader
         title={title}
         canGoBack

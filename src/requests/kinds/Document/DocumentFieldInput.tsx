@@ -15,7 +15,7 @@ type Props = {
 
 export function DocumentFieldInput({ control, field, stored }: Props) {
   const { t } = useTranslation();
-  const { name, kind, isOnlyHint } = field;
+  const { name, kind, isOnlyHint, placeholder } = field;
   const label = t(field.label).trim();
   if (kind === 'date') {
     return (
@@ -28,14 +28,16 @@ export function DocumentFieldInput({ control, field, stored }: Props) {
       />
     );
   }
-  const hint = isOnlyHint ? (stored as Record<string, string | null | undefined>)?.[name] : '';
+  const isHijri = kind === 'hijri';
+  const known = (stored as Record<string, string | null | undefined>)?.[name];
+  const hint = isOnlyHint || isHijri ? known : placeholder && t(placeholder);
   return (
     <InputField
       control={control}
       name={name}
       label={label}
       placeHolder={hint || `${t('label.enter')} ${label}`}
-      isHijriDate={kind === 'hijri'}
+      isHijriDate={isHijri}
       inputMode={kind === 'number' ? 'numeric' : undefined}
     />
   );

@@ -23,7 +23,8 @@ export function DocumentRequestForm(props: DocumentFormProps) {
   return (
     <RequestForm
       form={form}
-      needs={[query]}
+      // Who corrects a request sees neither types nor fields.
+      needs={request ? [] : [query]}
       hasReason={!!request}
       isAttachmentSingle={isIdentity || isAddress}
     >

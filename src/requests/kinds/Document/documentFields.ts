@@ -41,6 +41,9 @@ export type DocumentField = {
   kind?: 'date' | 'hijri' | 'number';
   /** What the profile says shows what a new document replaces, without being sent again. */
   isOnlyHint?: boolean;
+  /** No document has it in common with the one that it replaces. */
+  isAlwaysNew?: boolean;
+  placeholder?: TranslationKey;
 };
 
 const ID_OR_IQAMA: readonly DocumentField[] = [
@@ -48,7 +51,7 @@ const ID_OR_IQAMA: readonly DocumentField[] = [
   { name: 'iqama_issue_place', label: 'issuePlace', isOnlyHint: true },
   { name: 'iqama_issue_date', label: 'issueDate', kind: 'date' },
   { name: 'iqama_issue_date_hijri', label: 'id_iqama_issue_date_hijri', kind: 'hijri' },
-  { name: 'iqama_expiry_date', label: 'expiryDate', kind: 'date' },
+  { name: 'iqama_expiry_date', label: 'expiryDate', kind: 'date', isAlwaysNew: true },
   { name: 'iqama_expiry_date_ar', label: 'id_iqama_expiry_date_hijri', kind: 'hijri' },
 ];
 
@@ -56,11 +59,11 @@ const PASSPORT: readonly DocumentField[] = [
   { name: 'passport_number', label: 'number', isOnlyHint: true },
   { name: 'passport_issue_place', label: 'issuePlace', isOnlyHint: true },
   { name: 'passport_issue_date', label: 'issueDate', kind: 'date' },
-  { name: 'passport_expiry_date', label: 'expiryDate', kind: 'date' },
+  { name: 'passport_expiry_date', label: 'expiryDate', kind: 'date', isAlwaysNew: true },
 ];
 
 const ADDRESS: readonly DocumentField[] = [
-  { name: 'building_number', label: 'building_number' },
+  { name: 'building_number', label: 'building_number', placeholder: 'building_number' },
   { name: 'street_name', label: 'street_name' },
   { name: 'district', label: 'district' },
   { name: 'saudi_city', label: 'city' },
@@ -73,7 +76,7 @@ const KUWAIT_ADDRESS: readonly DocumentField[] = [
   ...KUWAIT_ADDRESS_FIELDS.map(({ key, label }) => ({ name: key, label })),
 ];
 
-const EXPIRING: readonly DocumentField[] = [
+export const EXPIRING: readonly DocumentField[] = [
   { name: 'expiry_date', label: 'expiryDate', kind: 'date' },
 ];
 
@@ -95,10 +98,14 @@ export function getDocumentFields(choice: DocumentChoice): readonly DocumentFiel
   return choice.hasExpiryDate ? EXPIRING : [];
 }
 
-const HINTS = new Set(
-  [...ID_OR_IQAMA, ...PASSPORT].flatMap(({ name, isOnlyHint }) => (isOnlyHint ? name : [])),
+const EMPTY_AT_START = new Set(
+  [...ID_OR_IQAMA, ...PASSPORT].flatMap(({ name, isOnlyHint, isAlwaysNew }) =>
+    isOnlyHint || isAlwaysNew ? name : [],
+  ),
 );
 
 /** How the fields of a new document begin. */
 export const getStartValues = (stored: Stored): FieldValues =>
-  toFieldValues((name) => (HINTS.has(name) ? '' : (stored as Record<string, unknown>)[name]));
+  toFieldValues((name) =>
+    EMPTY_AT_START.has(name) ? '' : (stored as Record<string, unknown>)[name],
+  );

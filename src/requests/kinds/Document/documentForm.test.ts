@@ -7,6 +7,8 @@ import { getDocumentForm } from './documentForm';
 const identification = {
   document_number: '1',
   passport_issue_date: '2020-01-01',
+  // Ran out, which is why there is a new one.
+  passport_expiry_date: '2025-01-01',
   attachments: [{ id: 7, category: 'passport' }],
 };
 const scan = (fileName: string) => ({ uri: '', type: '', base64: `data:${fileName}`, fileName });
@@ -77,7 +79,7 @@ test.each([
           { data: 'data:a', filename: 'a' },
           { data: 'data:b', filename: 'b' },
         ],
-        employment_file_type_id: '2',
+        employment_file_type_id: 2,
         expiry_date: '01/02/2030',
       },
     },
@@ -113,4 +115,39 @@ test('a corrected request goes back as it came, with the new scan in place of th
       reason: 'Clearer',
     },
   });
+});
+
+const CORRECTED = { id: 1, status: 'pending_for_correction', attachments: [{ id: 4 }, { id: 5 }] };
+const [FIRST, SECOND] = [4, 5].map((id) => ({ id, data: '', filename: '' }));
+
+test.each([
+  [
+    "a file of the company's own type says what becomes of each page",
+    { category: 'other', file_type: { id: 3 }, expiry_date: '2030-01-01' },
+    {
+      attachments: [
+        { ...FIRST, delete: false },
+        { ...SECOND, delete: false },
+      ],
+      category: 'other',
+      employment_file_type_id: 3,
+      expiry_date: '2030-01-01',
+    },
+  ],
+  [
+    'one whose type has gone names none',
+    { category: 'other', attachments: [] },
+    { attachments: [], category: 'other' },
+  ],
+  [
+    'a proof of address sends back one file and leaves the address alone',
+    { category: 'address', metadata: { district: 'Malaz' } },
+    { attachments: [FIRST], category: 'address' },
+  ],
+])('in a correction, %s', (_, facts, expected) => {
+  const request = { ...CORRECTED, ...facts } as unknown as RequestDetails;
+  const { form, getBody } = makeForm(false, true);
+  const kept = toKeptAttachments(request);
+  const body = getBody({ ...form.takeOver(request), kept, picked: [] });
+  expect(body).toEqual({ document_request: expected });
 });

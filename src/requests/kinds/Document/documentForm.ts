@@ -9,10 +9,12 @@ import {
 import type { IdentificationInfo } from '@/data/profile/EmployeeProfile';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { toWesternDigits } from '@/utils/digits';
+import type { AttachmentPayload } from '../../form/attachmentPayloads';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 import {
   ADDRESS_PROOF,
   type DocumentField,
+  EXPIRING,
   type FieldValues,
   toFieldValues,
 } from './documentFields';
@@ -35,7 +37,10 @@ export const isIdentityRequest = (request: RequestDetails): boolean =>
 function takeOver(request: RequestDetails): DocumentValues {
   const { category = '', file_type, description, metadata } = request as DocumentDetails;
   const written = { ...metadata, ...request } as Record<string, unknown>;
-  const types: Record<string, string> = { address: ADDRESS_PROOF, other: String(file_type?.id) };
+  const types: Record<string, string> = {
+    address: ADDRESS_PROOF,
+    other: String(file_type?.id ?? ''),
+  };
   return {
     ...toFieldValues((name) => written[name]),
     type: types[category] ?? category,
@@ -44,6 +49,20 @@ function takeOver(request: RequestDetails): DocumentValues {
 }
 
 const orNothing = (text: string) => text || undefined;
+
+/** The service removes what is marked; of the company's types it wants to hear what stays, too. */
+function getRequestFiles(
+  isOther: boolean,
+  attachments: readonly AttachmentPayload[],
+  pickedCount: number,
+) {
+  const added = attachments.slice(0, pickedCount);
+  const kept = attachments.slice(pickedCount);
+  return isOther
+    ? [...added, ...kept.map((file) => ({ ...file, delete: file.delete ?? false }))]
+    : // A single paper has one file, and takes the place of one.
+      [...added.slice(0, 1), ...kept.slice(0, 1)];
+}
 
 /** What was entered, digits as the service reads them; empty fields say nothing. */
 const pickFields = (fields: readonly DocumentField[], values: DocumentValues) =>
@@ -71,6 +90,12 @@ export function getDocumentForm(
   const { isIdentity, isDirect, getFields, identification, start, goOn } = context;
   const isSingle = (type: string) => isIdentity || type === ADDRESS_PROOF;
 
+  /** What goes back unchanged, whether the company's types are known or not. */
+  function getCorrectedFields(type: string): readonly DocumentField[] {
+    if (type === ADDRESS_PROOF) return [];
+    return isSingle(type) ? getFields(type) : EXPIRING;
+  }
+
   function getDirectBody(values: DocumentValues, picked: PickedAttachment[]): DocumentBody {
     const { type, description } = values;
     const written = pickFields(getFields(type), values);
@@ -93,7 +118,7 @@ export function getDocumentForm(
     return {
       employment_file: {
         files,
-        employment_file_type_id: type,
+        employment_file_type_id: Number(type),
         ...written,
         description: orNothing(description),
       },
@@ -116,11 +141,10 @@ export function getDocumentForm(
       const isOther = !isSingle(type);
       return {
         document_request: {
-          // New files stand first; of those a single paper takes one.
-          attachments: attachments.filter(({ id }, index) => isOther || id || index === 0),
+          attachments: getRequestFiles(isOther, attachments, picked.length),
           category: type === ADDRESS_PROOF ? 'address' : isOther ? 'other' : type,
-          employment_file_type_id: isOther ? type : undefined,
-          ...pickFields(getFields(type), values),
+          employment_file_type_id: isOther && type ? Number(type) : undefined,
+          ...pickFields(kept ? getCorrectedFields(type) : getFields(type), values),
           description: orNothing(description),
           reason: orNothing(reason),
         },

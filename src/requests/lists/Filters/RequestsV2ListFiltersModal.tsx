@@ -48,6 +48,7 @@ export function RequestsV2ListFiltersModal({ ref, form, lists, templates, onClos
       getMissing={(category) =>
         category === 'locations' ? getMissingOptions(templates) : undefined
       }
+      notFoundHint={t('label.filter.no_results_found.description')}
       onApply={() => setFilters(form.getValues())}
       onReset={() => {
         const values = getRequestsListFiltersDefaultValues(customTypes, locations, null, entities);

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
-import { getBadgeAppearance } from '@/components/lists/DetailRowItem/getBadgeAppearance';
 import type { EmployeeAsset } from '@/data/profile/EmployeeAsset';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -26,7 +25,10 @@ export function AssetItem({ item }: { item: EmployeeAsset }) {
       </View>
       <DetailRowItem
         title={t('status')}
-        badge={{ text: status_i18n ?? '-', appearance: getBadgeAppearance(status) }}
+        badge={{
+          text: status_i18n ?? '-',
+          appearance: status?.toLowerCase() === 'returned' ? 'success' : 'info',
+        }}
       />
       <DetailRowItem
         title={t('allocation_date')}

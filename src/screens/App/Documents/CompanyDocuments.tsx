@@ -1,21 +1,21 @@
-import { RecordScroll } from '@/components/frames/EmployeeRecordScreen/RecordScroll';
-import { useCompanyDocumentsQuery } from '@/data/documents/documentQueries';
+import { RecordPart } from '@/components/frames/EmployeeRecordScreen/RecordPart';
+import { DownloadDocumentItem } from '@/components/lists/DownloadDocumentItem/DownloadDocumentItem';
+import type { DocumentGroup } from '@/data/documents/useDocumentsRecord';
 import { Empty } from '@/design-system/Empty/Empty';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DownloadDocumentItem } from './DownloadDocumentItem';
 
-export function CompanyDocuments({ userId }: { userId: number }) {
+export function CompanyDocuments({ group }: { group: DocumentGroup }) {
   const { t } = useTranslation();
-  const documents = useCompanyDocumentsQuery(userId);
+  const { query, documents } = group;
   return (
-    <RecordScroll query={documents}>
-      {documents.data?.map(({ id, name, file }) => (
-        <DownloadDocumentItem key={id} title={name} url={file} />
+    <RecordPart query={query}>
+      {documents.map(({ key, ...document }) => (
+        <DownloadDocumentItem key={key} {...document} />
       ))}
-      {documents.data?.length === 0 && (
+      {documents.length === 0 && (
         <Empty avatarIcon={IconEnum.FileChartColumn} title={t('description.no_results_found')} />
       )}
-    </RecordScroll>
+    </RecordPart>
   );
 }

@@ -1,20 +1,17 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { RecordPart } from '@/components/frames/EmployeeRecordScreen/RecordPart';
+import { DownloadDocumentItem } from '@/components/lists/DownloadDocumentItem/DownloadDocumentItem';
+import type { DocumentGroup } from '@/data/documents/useDocumentsRecord';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
-type Props = {
-  title: string;
-  /** Absent for who may neither add a document nor ask for it. */
-  onAdd?: () => void;
-  children: ReactNode;
-};
-
-export function DocumentSection({ title, onAdd, children }: Props) {
+export function DocumentSection({ group }: { group: DocumentGroup }) {
   const { t } = useTranslation();
+  const { query, documents, onAdd } = group;
+  const title = t(group.title);
   return (
     <View style={layoutSharedStyles.mb24}>
       <View style={styles.header}>
@@ -30,7 +27,9 @@ export function DocumentSection({ title, onAdd, children }: Props) {
           />
         )}
       </View>
-      {children}
+      <RecordPart query={query} />
+      {!query.isLoading &&
+        documents.map(({ key, ...document }) => <DownloadDocumentItem key={key} {...document} />)}
     </View>
   );
 }

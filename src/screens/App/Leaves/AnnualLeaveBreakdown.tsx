@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { RecordScroll } from '@/components/frames/EmployeeRecordScreen/RecordScroll';
+import { ColorDataRowItem } from '@/components/lists/ColorDataRowItem/ColorDataRowItem';
 import { HalfRingGauge } from '@/components/lists/HalfRingGauge/HalfRingGauge';
 import { formatLeaveBalance } from '@/data/leaves/formatLeaveBalance';
 import type { useLeavesByEmployeeIdQuery } from '@/data/leaves/leavesQueries';
@@ -10,7 +11,6 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ColorDataRowItem } from './ColorDataRowItem';
 import { RequestLeaveFooter } from './RequestLeaveFooter';
 
 type Props = { userId: number; summary: ReturnType<typeof useLeavesByEmployeeIdQuery> };
@@ -22,7 +22,8 @@ const YEAR_END = appColors.GRAY_BORDER;
 /** What is left of this year's annual leave. */
 export function AnnualLeaveBreakdown({ userId, summary }: Props) {
   const { t } = useTranslation();
-  const leave = summary.data?.data?.annual_leave ?? {};
+  const { annual_leave } = summary.data?.data ?? {};
+  const leave = annual_leave ?? {};
   const { pending, used, year_end_balance } = leave;
   const slices = [
     { name: 'used', value: used ?? 0, color: USED },
@@ -48,9 +49,11 @@ export function AnnualLeaveBreakdown({ userId, summary }: Props) {
           </Typography>
           <Badge variant="secondary" text={dayjs().format('YYYY')} />
         </View>
-        <HalfRingGauge slices={slices} label={t('available_annual_balance')}>
-          <Typography variant="headlineMedium">{formatLeaveBalance(pending)}</Typography>
-        </HalfRingGauge>
+        {annual_leave && (
+          <HalfRingGauge slices={slices} label={t('available_annual_balance')}>
+            <Typography variant="headlineMedium">{formatLeaveBalance(pending)}</Typography>
+          </HalfRingGauge>
+        )}
         <View style={styles.rows}>
           {rows.map(([title, days]) => (
             <ColorDataRowItem key={title} title={title} value={formatLeaveBalance(days)} />

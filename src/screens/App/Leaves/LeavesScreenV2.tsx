@@ -5,13 +5,8 @@ import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { FilterTopBarButton } from '@/components/lists/FilterOptions/FilterTopBarButton';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { ALWAYS_STALE } from '@/core/query/freshness';
-import { getPath } from '@/core/telemetry/getPath';
 import { getLeavesFiltersFormDefaultValues } from '@/data/leaves/leaveFilters';
-import { useLeavesByEmployeeIdQuery } from '@/data/leaves/leavesQueries';
-import { useEmployeeOrganizationEntityParams } from '@/data/permissions/organizationEntityParams';
-import { useCurrentUser } from '@/data/session/useCurrentUser';
-import { usePageView } from '@/data/session/usePageView';
+import { useLeavesRecord } from '@/data/leaves/useLeavesRecord';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { SegmentedTabs } from '@/design-system/SegmentedTabs/SegmentedTabs';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -25,20 +20,10 @@ import { LeavesFilterSheet } from './LeavesFilterSheet';
 /** An employee's balance, the leaves to come and those that are over. */
 export default function LeavesScreenV2({ route }: ScreenProps<'LeavesScreen'>) {
   const { t } = useTranslation();
-  const signedIn = useCurrentUser();
-  const user = route.params?.user ?? signedIn;
-  usePageView('LeavesScreen', getPath.LeavesScreen, user?.id);
-  const id = user?.id ?? 0;
-  const { organizationEntityParams: entity, isOrganizationEntityReady } =
-    useEmployeeOrganizationEntityParams(user);
-  const isReady = id > 0 && isOrganizationEntityReady;
+  const { id, entity, isReady, summary } = useLeavesRecord(route.params?.user);
   const [tab, setTab] = useState<LeaveTabId>('all');
   const [filters, setFilters] = useState(getLeavesFiltersFormDefaultValues);
   const sheet = useRef<BottomSheetModalRef>(null);
-  const summary = useLeavesByEmployeeIdQuery(id, entity, {
-    enabled: isReady,
-    staleTime: ALWAYS_STALE,
-  });
   const isHistory = tab === 'history';
 
   return (

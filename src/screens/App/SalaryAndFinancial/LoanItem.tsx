@@ -2,20 +2,13 @@ import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
 import { getBadgeAppearance } from '@/components/lists/DetailRowItem/getBadgeAppearance';
 import type { EmployeeLoan } from '@/data/finance/payQueries';
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
-import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
 import { Card } from '@/design-system/Card/Card';
 import { useTranslation } from '@/i18n/useTranslation';
-import { usePayCurrency } from './usePayCurrency';
 
-type Props = {
-  /** Who borrowed. */
-  user: ViewedEmployee | undefined;
-  item: EmployeeLoan;
-};
+type Props = { item: EmployeeLoan; currencyCode: string };
 
-export function LoanItem({ user, item }: Props) {
+export function LoanItem({ item, currencyCode }: Props) {
   const { t } = useTranslation();
-  const code = usePayCurrency(user);
   const { formatAmountWithCurrencyCode: format } = useOrganizationCurrency();
   const { status, status_i18n } = item;
   return (
@@ -25,9 +18,15 @@ export function LoanItem({ user, item }: Props) {
         title={t('status')}
         badge={{ text: status_i18n || '-', appearance: getBadgeAppearance(status) }}
       />
-      <DetailRowItem title={t('loan_amount')} value={format(item.amount, code)} />
-      <DetailRowItem title={t('pending_amount')} value={format(item.pending_amount, code)} />
-      <DetailRowItem title={t('monthly_deduction')} value={format(item.monthly_deduction, code)} />
+      <DetailRowItem title={t('loan_amount')} value={format(item.amount, currencyCode)} />
+      <DetailRowItem
+        title={t('pending_amount')}
+        value={format(item.pending_amount, currencyCode)}
+      />
+      <DetailRowItem
+        title={t('monthly_deduction')}
+        value={format(item.monthly_deduction, currencyCode)}
+      />
       <DetailRowItem title={t('startDate')} value={item.first_instalment_date} />
       <DetailRowItem title={t('endDate')} value={item.return_date} isLast />
     </Card>

@@ -1,6 +1,7 @@
 import { RecordListScreen } from '@/components/frames/EmployeeRecordScreen/RecordListScreen';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLoansQuery } from '@/data/finance/payQueries';
+import { usePayCurrency } from '@/data/finance/usePayCurrency';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
@@ -12,13 +13,14 @@ export default function LoanScreenV2({ route }: ScreenProps<'LoansScreen'>) {
   const signedIn = useCurrentUser();
   const user = route.params?.user ?? signedIn;
   const loans = useLoansQuery(user);
+  const currencyCode = usePayCurrency(user);
   return (
     <RecordListScreen
       title={t('loans')}
       query={loans}
       rows={loans.data}
       getKey={({ id }) => String(id)}
-      renderRow={(loan) => <LoanItem user={user} item={loan} />}
+      renderRow={(loan) => <LoanItem item={loan} currencyCode={currencyCode} />}
       placeholder={<Skeleton borderRadius="l" style={{ height: 336 }} />}
       gap={12}
       empty={{ title: t('description.no_results_found'), icon: IconEnum.MoneyBill }}

@@ -1,17 +1,15 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { RecordQuery } from '@/components/frames/EmployeeRecordScreen/RecordContent';
-import { DetailRowSkeleton } from '@/components/lists/DetailRowItem/DetailRowSkeleton';
-import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import {
+  RecordPart,
+  type RecordPartProps,
+} from '@/components/frames/EmployeeRecordScreen/RecordPart';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Typography } from '@/design-system/Typography/Typography';
 
-type Props = {
+type Props = RecordPartProps & {
   title: string;
-  query: RecordQuery & { data?: unknown };
-  /** How many rows it usually has. */
-  rows?: number;
   onOpenAll?: () => void;
   openAllLabel?: string;
   /** Nothing leaves the section out. */
@@ -20,8 +18,7 @@ type Props = {
 
 /** One part of somebody's pay, in each state of its query. */
 export function PaySection({ title, query, rows = 1, onOpenAll, openAllLabel, children }: Props) {
-  const hasFailed = query.error && !query.data;
-  if (!children && !query.isLoading && !hasFailed) return null;
+  if (!children && !query.isLoading && !query.isLoadingError) return null;
   return (
     <View style={styles.section}>
       <View style={styles.header}>
@@ -38,13 +35,9 @@ export function PaySection({ title, query, rows = 1, onOpenAll, openAllLabel, ch
           />
         ) : null}
       </View>
-      {query.isLoading &&
-        // biome-ignore lint/suspicious/noArrayIndexKey: placeholders are all alike
-        Array.from({ length: rows }, (_, index) => <DetailRowSkeleton key={index} />)}
-      {hasFailed ? (
-        <LoadFailure isSmall error={query.error} onRetry={() => void query.refetch()} />
-      ) : null}
-      {children}
+      <RecordPart query={query} rows={rows}>
+        {children}
+      </RecordPart>
     </View>
   );
 }

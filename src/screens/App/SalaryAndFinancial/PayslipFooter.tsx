@@ -11,8 +11,8 @@ type Props = { userId: number; payslipId: number };
 /** The ways to keep a payslip. */
 export function PayslipFooter({ userId, payslipId }: Props) {
   const { t } = useTranslation();
-  const { isBusy, mutate: download } = usePayslipDownload(userId);
-  const { mutate: sendByEmail } = useSendPayslipsByEmail(userId, () =>
+  const { isBusy, isPending: isDownloading, mutate: download } = usePayslipDownload(userId);
+  const { isPending: isSending, mutate: sendByEmail } = useSendPayslipsByEmail(userId, () =>
     showToast({ type: 'success', text1: t('payslip_sent_successfully'), position: 'bottom' }),
   );
   return (
@@ -21,6 +21,7 @@ export function PayslipFooter({ userId, payslipId }: Props) {
         variant="secondary"
         iconLeading={IconEnum.ArrowDownToBracket}
         accessibilityLabel={t('download')}
+        loading={isDownloading}
         disabled={isBusy}
         onPress={() => void download(payslipId)}
       />
@@ -28,6 +29,7 @@ export function PayslipFooter({ userId, payslipId }: Props) {
         variant="secondary"
         iconLeading={IconEnum.Envelope}
         text={t('send_by_email')}
+        loading={isSending}
         disabled={isBusy}
         onPress={() => void sendByEmail(payslipId)}
         style={styles.mail}

@@ -20,7 +20,7 @@ type Props = {
 export function PayslipItemCard({ userId, item }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { isBusy, mutate: download } = usePayslipDownload(userId);
+  const { isBusy, isPending, mutate: download } = usePayslipDownload(userId);
   const month = item.month_year_i18n ?? '';
   return (
     <Card
@@ -36,6 +36,7 @@ export function PayslipItemCard({ userId, item }: Props) {
           variant="tertiary"
           iconLeading={IconEnum.ArrowDownToBracket}
           accessibilityLabel={`${t('download')} ${month}`}
+          loading={isPending}
           disabled={isBusy}
           onPress={() => void download(item.id)}
         />

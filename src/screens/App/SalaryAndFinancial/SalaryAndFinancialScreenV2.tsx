@@ -1,10 +1,7 @@
 import { EmployeeRecordScreen } from '@/components/frames/EmployeeRecordScreen/EmployeeRecordScreen';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { getPath } from '@/core/telemetry/getPath';
-import { useLoansQuery, usePayslipsQuery, useSalaryQuery } from '@/data/finance/payQueries';
-import { useCurrentUser } from '@/data/session/useCurrentUser';
-import { usePageView } from '@/data/session/usePageView';
+import { usePayRecord } from '@/data/finance/usePayRecord';
 import { Empty } from '@/design-system/Empty/Empty';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -19,36 +16,18 @@ export default function SalaryAndFinancialScreenV2({
 }: ScreenProps<'SalaryAndFinancialScreen'>) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const signedIn = useCurrentUser();
-  const user = route.params?.user ?? signedIn;
-  usePageView('SalaryAndFinancialScreen', getPath.SalaryAndFinancialScreen, user?.id);
-  const salary = useSalaryQuery(user);
-  const payslips = usePayslipsQuery(user);
-  const loans = useLoansQuery(user);
-  const latestPayslip = payslips.data?.[0];
-  const latestLoan = loans.data?.[0];
-
-  const parts = [salary, payslips, loans];
-  const components = salary.data?.salary_setting ?? [];
-  const isEmpty =
-    components.length === 0 &&
-    !latestPayslip &&
-    !latestLoan &&
-    !parts.some(({ isLoading, error }) => isLoading || error);
-
-  const refresh = () => {
-    const shown = parts.filter(({ isEnabled }) => isEnabled);
-    return Promise.all(shown.map(({ refetch }) => refetch()));
-  };
+  const { user, salary, payslips, loans, latestPayslip, latestLoan, ...record } = usePayRecord(
+    route.params?.user,
+  );
 
   return (
     <EmployeeRecordScreen
       title={t('salary_and_financial')}
       // Each section says for itself what it waits for.
-      query={{ isLoading: false, error: null, refetch: refresh }}
+      query={{ isLoading: false, error: null, refetch: record.refresh }}
     >
       <PaySection title={t('salary_breakdown')} query={salary} rows={6}>
-        {salary.data && components.length > 0 && <SalaryBreakdown salary={salary.data} />}
+        {!!salary.data?.salary_setting?.length && <SalaryBreakdown salary={salary.data} />}
       </PaySection>
       <PaySection
         title={t('payslips')}
@@ -64,9 +43,9 @@ export default function SalaryAndFinancialScreenV2({
         onOpenAll={() => navigation.navigate('LoansScreen', { user })}
         openAllLabel={t('all_loans')}
       >
-        {latestLoan && <LoanItem user={user} item={latestLoan} />}
+        {latestLoan && <LoanItem item={latestLoan} currencyCode={record.currencyCode} />}
       </PaySection>
-      {isEmpty && (
+      {record.isEmpty && (
         <Empty avatarIcon={IconEnum.MoneyBill} title={t('description.no_results_found')} />
       )}
     </EmployeeRecordScreen>

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { ProgressBar } from '@/components/lists/ProgressBar/ProgressBar';
 import type { AttendanceRecordStats } from '@/data/attendance/AttendanceRecordsData';
 import type { RecordFilter } from '@/data/attendance/recordFilters';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ProgressBar } from '../ProgressBar/ProgressBar';
 import { CustomWrongCard } from './CustomWrongCard';
 import { reportCardStyle } from './reportCardStyle';
 import { SummaryRow } from './SummaryRow';

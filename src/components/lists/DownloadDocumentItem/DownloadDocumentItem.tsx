@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useAttachmentDownload } from '@/components/fields/Attachments/useAttachmentDownload';
 import { canOpenFile } from '@/core/files/canOpenFile';
 import { downloadAndOpenDocument } from '@/core/files/downloadAndOpenDocument';
 import { Button } from '@/design-system/Button/Button';
@@ -8,6 +7,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useAttachmentDownload } from '../../fields/Attachments/useAttachmentDownload';
 
 type Props = { title: string | null | undefined; url: string | null | undefined };
 

@@ -1,0 +1,12 @@
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { FIVE_MINUTES } from '@/core/query/freshness';
+import { useApplicableRequestTypesQuery } from '../requests/requestQueries';
+
+/** Opens the form of a leave for an employee; absent where none may be filed. */
+export function useRequestLeave(userId: number): (() => void) | undefined {
+  const navigation = useAppNavigation();
+  const { data } = useApplicableRequestTypesQuery(userId, { staleTime: FIVE_MINUTES });
+  if (!data?.data?.request_types?.some(({ type }) => type === 'LeaveRequest')) return undefined;
+  return () =>
+    navigation.navigate('RequestSubmissionScreen', { request_type: 'leave', user_id: userId });
+}

@@ -1,0 +1,24 @@
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useDocumentsRecord } from '@/data/documents/useDocumentsRecord';
+import { useTranslation } from '@/i18n/useTranslation';
+import { LegacyRecordScreen } from '../widgets/LegacyRecordScreen/LegacyRecordScreen';
+import { DocumentGroupSection } from './DocumentGroupSection';
+
+/** An employee's papers, and what the company gives them to read. */
+export default function DocumentsScreen({ route }: ScreenProps<'DocumentsScreen'>) {
+  const { t } = useTranslation();
+  const { identityPapers, employeeDocuments, companyDocuments, refresh } = useDocumentsRecord(
+    route.params?.user,
+  );
+  return (
+    <LegacyRecordScreen
+      title={t('documents')}
+      // Each group says for itself what it waits for.
+      query={{ isLoading: false, error: null, refetch: refresh }}
+    >
+      {[identityPapers, employeeDocuments, companyDocuments].map((group) => (
+        <DocumentGroupSection key={group.title} group={group} />
+      ))}
+    </LegacyRecordScreen>
+  );
+}

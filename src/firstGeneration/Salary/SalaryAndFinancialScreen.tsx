@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+import { EmptyList } from '@/components/lists/EmptyList/EmptyList';
+import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { usePayslipDownload } from '@/data/finance/payslipActions';
+import { usePayRecord } from '@/data/finance/usePayRecord';
+import { useTranslation } from '@/i18n/useTranslation';
+import { LegacyRecordScreen } from '../widgets/LegacyRecordScreen/LegacyRecordScreen';
+import { CardPart } from './CardPart';
+import { LoanItem } from './LoanItem';
+import { PayslipItem } from './PayslipItem';
+import { SalaryCard } from './SalaryCard';
+import { usePayslipViewer } from './usePayslipViewer';
+
+/** What an employee earns and owes, as far as the viewer may see it. */
+export default function SalaryAndFinancialScreen({
+  route,
+}: ScreenProps<'SalaryAndFinancialScreen'>) {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const { user, salary, payslips, loans, latestPayslip, latestLoan, ...record } = usePayRecord(
+    route.params?.user,
+  );
+  const userId = user?.id ?? 0;
+  const { isPending, mutate: download } = usePayslipDownload(userId);
+  const { view, isViewing, viewer } = usePayslipViewer(userId);
+  return (
+    <LegacyRecordScreen
+      title={t('salary_and_financial')}
+      hasCards
+      // Each card says for itself what it waits for.
+      query={{ isLoading: false, error: null, refetch: record.refresh }}
+      footer={viewer}
+    >
+      <View style={styles.cards}>
+        <CardPart query={salary} rows={6}>
+          {salary.data && <SalaryCard salary={salary.data} currencyCode={record.currencyCode} />}
+        </CardPart>
+        <CardPart query={payslips}>
+          {latestPayslip && (
+            <PayslipItem
+              item={latestPayslip}
+              onNavigate={() => navigation.navigate('PaySlipsScreen', { user })}
+              onView={() => view(latestPayslip.id)}
+              onDownload={() => void download(latestPayslip.id)}
+              isViewing={isViewing}
+              isDownloading={isPending}
+            />
+          )}
+        </CardPart>
+        <CardPart query={loans} rows={6}>
+          {latestLoan && (
+            <LoanItem
+              item={latestLoan}
+              currencyCode={record.currencyCode}
+              onNavigate={() => navigation.navigate('LoansScreen', { user })}
+            />
+          )}
+        </CardPart>
+        {record.isEmpty && !salary.data && <EmptyList text={t('description.no_results_found')} />}
+      </View>
+    </LegacyRecordScreen>
+  );
+}
+
+const styles = StyleSheet.create({ cards: { flexGrow: 1, gap: 16 } });
