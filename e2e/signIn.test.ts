@@ -93,6 +93,16 @@ test('a second factor is asked for before the companies and after the password',
   await expect(page.getByText('We have sent the OTP code to your email')).toBeVisible();
   const code = await world.code();
   // All but the first digit are right, and stay to be typed over.
+  const error = 'Sign in from the beginning.';
+  await world.answer({
+    method: 'POST',
+    path: '/sessions',
+    status: 409,
+    body: { error, policies: { is_google_captcha_enabled: true } },
+  });
+  await giveCode(page, code, 'Send');
+  await expect(page.getByRole('alert')).toHaveText(error);
+  await page.getByRole('textbox').first().click();
   await giveCode(page, `${(Number(code[0]) + 1) % 10}${code.slice(1)}`, 'Send');
   await press(page, 'OK');
   await page.getByRole('textbox').first().click();
@@ -197,6 +207,11 @@ test('the lock stays after a failed prompt and opens with the password', async (
   );
   await press(page, 'OK');
   await expect(page.getByRole('button', { name: 'Home' })).toBeHidden();
+  const error = 'Your password has to be changed.';
+  const body = { error, required_change_password: true };
+  await world.answer({ method: 'POST', path: '/sessions', status: 403, body });
+  await givePassword(page, password);
+  await expect(page.getByRole('alert')).toHaveText(error);
   await givePassword(page, password);
   await expectHome(page);
   expect((await world.calls({ method: 'POST', path: /^\/sessions$/ })).at(-1)?.body).toMatchObject({

@@ -100,7 +100,8 @@ test('a time without connection closes nothing and loses nothing', async ({ page
   await expect(choice).toBeVisible();
 
   await page.evaluate(() => window.device.set({ isOnline: false }));
-  const cover = page.getByText('No internet connection');
+  // A dialog once it hears the keys, a moment after it is drawn.
+  const cover = page.getByRole('dialog').filter({ hasText: 'No internet connection' });
   await expect(cover).toBeVisible();
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Refresh' }).click();

@@ -4,8 +4,10 @@ import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { getBooleanConfig } from '@/core/config/remoteConfig';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { getNextStep } from '@/data/session/signIn/getNextStep';
 import { signIn } from '@/data/session/signInActions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { normalizeSaudiPhone, validateLoginInput } from '@/utils/loginIdentifiers';
@@ -16,6 +18,7 @@ export default function OTPScreen({ route }: ScreenProps<'OTPScreen'>) {
   const { login, password, company_name } = route.params;
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const navigation = useAuthNavigation();
   const fetching = useAppSelector(({ authUser }) => authUser.fetching);
   const { isPhoneNumber } = validateLoginInput(login, getBooleanConfig('is_phone_login_enabled'));
 
@@ -29,8 +32,13 @@ export default function OTPScreen({ route }: ScreenProps<'OTPScreen'>) {
         otp_code,
       }),
     );
+    if (!signIn.rejected.match(outcome)) return;
+    if (navigation.isFocused() && getNextStep(outcome.error, login) === 'changePassword') {
+      const old_password = password;
+      navigation.navigate('ChangeNewPasswordScreen', { login, slug: company_name, old_password });
+    }
     // Most refusals are said by the session itself. The code stays.
-    if (signIn.rejected.match(outcome)) toastFailure(outcome.error);
+    else toastFailure(outcome.error);
   }
 
   return (
