@@ -83,10 +83,13 @@ test('announcements of the older look are read, reacted to and commented on', as
   page,
   world,
 }) => {
-  await open(page, world, 'employee', 'AnnouncementScreen');
+  await open(page, world, 'employee', 'HomeScreen');
   const markRead = button(page, 'Mark as read');
   await expect(markRead).toHaveCount(4);
   await markRead.first().click();
+  await expect(markRead).toHaveCount(3);
+  await page.getByTestId('announcements-btn').click();
+  await expect(page.getByRole('heading', { name: 'Earlier' })).toBeVisible();
   await expect(markRead).toHaveCount(3);
   await button(page, 'Like').first().click();
   await button(page, 'Celebrate').click();

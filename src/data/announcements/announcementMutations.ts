@@ -27,8 +27,9 @@ type ReactionAnswer = { data?: { reaction?: AnnouncementReaction | null } };
 const markAsRead = (params: Which) =>
   handleApi({ url: '/hr/announcement_recipients/mark_as_read', method: 'PUT', params });
 
-/** One announcement; the list shows it at once. */
-export function useMarkAnnouncementRead({ announcementId, announcementRecipientId }: Target) {
+/** One announcement; whatever shows it says so at once. */
+export function useMarkAnnouncementRead(target: Target) {
+  const { announcementId, announcementRecipientId } = target;
   const queryClient = useQueryClient();
   return useWrite(
     {
@@ -37,7 +38,12 @@ export function useMarkAnnouncementRead({ announcementId, announcementRecipientI
       changes: [announcementDetails(announcementRecipientId), hasUnreadAnnouncements()],
       isQuiet: true,
     },
-    { onSuccess: () => markListedAnnouncementRead(queryClient, announcementId) },
+    {
+      onSuccess: () => {
+        markListedAnnouncementRead(queryClient, announcementId);
+        changeAnnouncement(queryClient, target, { is_read: true });
+      },
+    },
   );
 }
 

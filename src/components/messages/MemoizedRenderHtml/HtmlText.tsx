@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useLinkThemedStyles } from '@/design-system/Link/Link';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTypographyVariantStyles } from '@/design-system/Typography/useTypographyVariantStyles';
+import { direction } from '@/platform/direction';
 import { links } from '@/platform/links';
 import type { Marks, TextBlock } from './readHtml';
 
@@ -10,6 +11,12 @@ const VARIANTS = { large: 'titleMedium', small: 'titleSmall' } as const;
 function getDecoration({ isUnderlined, isStruck, link }: Marks) {
   if (isStruck) return isUnderlined ? 'both' : 'lineThrough';
   return isUnderlined || link ? 'underline' : null;
+}
+
+/** The text component counts from where reading starts. */
+function getAlignment({ align }: TextBlock) {
+  if (!align || align === 'center') return align;
+  return (align === 'right') === direction.isRTL ? 'left' : 'right';
 }
 
 export function HtmlText({ block }: { block: TextBlock }) {
@@ -21,11 +28,12 @@ export function HtmlText({ block }: { block: TextBlock }) {
     <Typography
       variant={block.heading ? VARIANTS[block.heading] : 'bodyMedium'}
       appearance="secondary"
+      align={getAlignment(block)}
       selectable
       style={styles.text}
     >
       {block.spans.map((span, index) => {
-        const { link, text } = span;
+        const { color, fontSize, link, text } = span;
         return (
           <Typography
             // biome-ignore lint/suspicious/noArrayIndexKey: a text doesn't change its order
@@ -38,7 +46,13 @@ export function HtmlText({ block }: { block: TextBlock }) {
               tabIndex: 0,
               onPress: () => void links.open(link),
             })}
-            style={[span.isBold && bold, span.isItalic && styles.italic, link && linkStyle]}
+            style={[
+              span.isBold && bold,
+              span.isItalic && styles.italic,
+              color && { color },
+              fontSize ? { fontSize, lineHeight: Math.round(fontSize * 1.5) } : null,
+              link && linkStyle,
+            ]}
           >
             {text}
           </Typography>

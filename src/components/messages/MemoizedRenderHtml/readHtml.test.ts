@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { type Block, readHtml } from './readHtml';
+import { type Block, readHtml, type TextBlock } from './readHtml';
 
 /** One line for each block: its marker, its text with the link behind it, or its address. */
 const draw = (block: Block): string => {
@@ -31,6 +31,33 @@ test.each([
 test('nothing but text comes of scripts and foreign addresses', () => {
   const html = `<script>alert(1)</script><style>p{}</style><iframe src="https://x.sa"></iframe>
     <a href="javascript:alert(1)" onclick="alert(1)">press</a>
-    <img src="data:text/html,x"><img src="file:///etc/passwd"><img src="https://a.sa/b.png">`;
+    <img src="data:text/html,x"><img src="data:image/svg+xml;base64,x"><img src="file:///etc/passwd"><img src="https://a.sa/b.png">`;
   expect(readHtml(html).map(draw)).toEqual(['press', '[https://a.sa/b.png]']);
+});
+
+test('pictures in the text itself are shown', () => {
+  const address = 'data:image/png;base64,iVBORw0KGgo=';
+  expect(readHtml(`<p>See<img src="${address}"></p>`).map(draw)).toEqual(['See', `[${address}]`]);
+});
+
+test.each([
+  ['<p style="text-align:center">a</p>', { align: 'center' }],
+  ['<div align="right"><b>a</b></div>', { align: 'right' }],
+  [
+    '<span style="color: #C00; font-size: 18pt">a</span>',
+    { color: 'rgb(204, 0, 0)', fontSize: 24 },
+  ],
+  ['<font color="red">a</font>', { color: 'rgb(255, 0, 0)' }],
+  ['<i style="font-size:400px">a</i>', { fontSize: 28 }],
+  ['<i style="color:#fff;position:fixed;background:url(https://x.sa)">a</i>', {}],
+])('of the looks in %s remain %j', (html, expected) => {
+  const [block] = readHtml(html);
+  const { align, spans = [] } = (block ?? {}) as Partial<TextBlock>;
+  const { color, fontSize } = spans[0] ?? {};
+  expect({ align, color, fontSize }).toEqual({
+    align: undefined,
+    color: undefined,
+    fontSize: undefined,
+    ...expected,
+  });
 });

@@ -1,10 +1,11 @@
 import { parseDocument } from 'htmlparser2';
 import { isWebAddress } from '@/platform/webFrame/isWebAddress';
+import { type Alignment, type Look, readLook } from './readLook';
 
 type HtmlNode = ReturnType<typeof parseDocument>['children'][number];
 type HtmlElement = Extract<HtmlNode, { attribs: object }>;
 
-export type Marks = {
+export type Marks = Look & {
   isBold?: boolean;
   isItalic?: boolean;
   isUnderlined?: boolean;
@@ -19,6 +20,8 @@ export type TextBlock = {
   spans: Span[];
   heading?: 'large' | 'small';
   isQuote?: boolean;
+  /** Where the author wants it, whatever the direction of the language. */
+  align?: Alignment;
   /** Before the first line of a list's item. */
   marker?: string;
   /** In how many lists it stands. */
@@ -31,7 +34,7 @@ export type Block =
   | { type: 'line' }
   | { type: 'table'; rows: Block[][][] };
 
-type Place = Pick<TextBlock, 'heading' | 'isQuote' | 'depth'>;
+type Place = Pick<TextBlock, 'align' | 'heading' | 'isQuote' | 'depth'>;
 
 const MARKS: Partial<Record<string, Marks>> = {
   b: { isBold: true },
@@ -60,6 +63,9 @@ const PARAGRAPHS = /^(?:p|div|h[1-6]|li|blockquote|pre|section|article|header|fo
 /** What is no text although it stands between tags. */
 const UNSEEN =
   /^(?:head|title|style|script|noscript|template|iframe|object|svg|math|select|textarea|button|audio|video)$/;
+
+/** What editors make of a pasted picture. */
+const isPicture = (address: string) => /^data:image\/(?:png|jpe?g|gif|webp);base64,/i.test(address);
 
 const findAll = (nodes: readonly HtmlNode[], names: string): HtmlElement[] =>
   nodes.flatMap((node) => {
@@ -110,7 +116,8 @@ function readNodes(nodes: readonly HtmlNode[], outerMarks: Marks, outerPlace: Pl
     } else if (name === 'img') {
       close();
       const { src: address = '', alt: label = '' } = attribs;
-      if (isWebAddress(address)) blocks.push({ type: 'image', address, label });
+      if (isWebAddress(address) || isPicture(address))
+        blocks.push({ type: 'image', address, label });
     } else if (name === 'table') {
       close();
       const rows = findAll(children, 'tr').map((row) =>
@@ -129,12 +136,14 @@ function readNodes(nodes: readonly HtmlNode[], outerMarks: Marks, outerPlace: Pl
     } else {
       const isParagraph = PARAGRAPHS.test(name);
       if (isParagraph) close();
+      const { look, align = place.align } = readLook(attribs);
       const link = name === 'a' && isWebAddress(attribs.href) ? { link: attribs.href } : {};
       read(
         children,
-        { ...marks, ...MARKS[name], ...link },
+        { ...marks, ...MARKS[name], ...look, ...link },
         {
           ...place,
+          align,
           heading: HEADINGS[name] ?? place.heading,
           isQuote: name === 'blockquote' || place.isQuote,
         },

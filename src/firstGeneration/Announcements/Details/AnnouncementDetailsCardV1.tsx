@@ -35,7 +35,8 @@ export function AnnouncementDetailsCardV1({
   const { id, allow_comment, comments_count, reaction } = announcementDetails;
   const { comments, error, hasMore, isBusy, isOpen, showMore, retry, add } =
     useAnnouncementComments(id);
-  const [isInputShown, setIsInputShown] = useState(false);
+  // How often somebody wanted to write: the field comes with the first page of comments as well.
+  const [focuses, setFocuses] = useState<number>();
   const hasLink = canTakeAction && Number(comments_count) > 0 && (!isOpen || hasMore) && !error;
   return (
     <View style={styles.card}>
@@ -55,7 +56,7 @@ export function AnnouncementDetailsCardV1({
             <CardAction
               icon={chatText}
               text={t('label.comment')}
-              onPress={() => setIsInputShown(true)}
+              onPress={() => setFocuses((focuses ?? 0) + 1)}
             />
           ) : null}
         </View>
@@ -68,15 +69,17 @@ export function AnnouncementDetailsCardV1({
           role="button"
           onPress={() => {
             showMore();
-            if (allow_comment) setIsInputShown(true);
+            if (allow_comment) setFocuses(focuses ?? 0);
           }}
           style={({ pressed }) => [styles.more, pressed && styles.pressed]}
         >
           <CustomText text={t('action.view_more_comments')} style={text.textMedium14Primary600} />
         </Pressable>
       ) : null}
-      {isInputShown ? (
+      {focuses !== undefined ? (
         <CommentInput
+          key={focuses}
+          autoFocus={focuses > 0}
           announcementId={id}
           announcementRecipientId={announcementRecipientId}
           onWritten={add}

@@ -17,8 +17,10 @@ import { direction } from '@/platform/direction';
 import { textAlign } from '@/platform/direction/textAlign';
 import { Pressable } from '@/platform/pressable';
 
-/** Where one says something to an announcement. It comes when it is asked for, ready to type into. */
-export function CommentInput(props: NewCommentProps) {
+type Props = NewCommentProps & { autoFocus: boolean };
+
+/** Where one says something to an announcement. */
+export function CommentInput({ autoFocus, ...props }: Props) {
   const { t } = useTranslation();
   const { textRegular14GrayModern800 } = TextStyles(useAppContext().theme);
   const picture = useCurrentUser((user) => user?.avatar_thumb);
@@ -28,7 +30,7 @@ export function CommentInput(props: NewCommentProps) {
     <View style={styles.row}>
       <UserAvatar url={picture} style={styles.avatar} />
       <TextInput
-        autoFocus
+        autoFocus={autoFocus}
         multiline
         rows={1}
         value={text}
