@@ -109,10 +109,19 @@ test('a thousand requests stay light, and a decision far down keeps its place', 
     expect(await approvals.count()).toBeLessThan(60);
   }
 
+  // The last turn of the wheel may still be on its way: read only where the list rests.
   const getPlace = () =>
-    page.evaluate(() =>
-      Math.max(...Array.from(document.querySelectorAll('div'), (one) => one.scrollTop)),
-    );
+    page.evaluate(async () => {
+      const read = () =>
+        Math.max(...Array.from(document.querySelectorAll('div'), (one) => one.scrollTop));
+      let place = read();
+      for (let frames = 0; frames < 10; frames++) {
+        await new Promise(requestAnimationFrame);
+        if (read() !== place) frames = 0;
+        place = read();
+      }
+      return place;
+    });
   const place = await getPlace();
   // Rows that have left the screen wait beyond its edges.
   const boxes = await Promise.all((await approvals.all()).map((button) => button.boundingBox()));

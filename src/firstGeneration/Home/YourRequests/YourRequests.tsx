@@ -1,5 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { getRequestsStatistics } from '@/data/attendance/attendanceRequestActions';
 import { Header, type RequestMode } from './Header';
 import { HomeTeamRequests } from './HomeTeamRequests';
 import { MyRequestsV2 } from './MyRequestsV2';
@@ -7,6 +9,9 @@ import { MyRequestsV2 } from './MyRequestsV2';
 /** Requests that wait: for others to decide on one's own, or for oneself to decide on the team's. */
 export default function YourRequests() {
   const [mode, setMode] = useState<RequestMode>('my_requests');
+  const dispatch = useAppDispatch();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the other list is loaded anew as well.
+  useEffect(() => void dispatch(getRequestsStatistics()), [mode]);
   return (
     <View>
       <Header requestType={mode} setRequestType={setMode} />
