@@ -1,0 +1,80 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { queryClient } from '@/core/query/queryClient';
+import { getStorage } from '@/core/storage/getStorage';
+import { dedupedInitializeMigratedStorage } from '@/core/storage/migratedStorage';
+import { GeneralStorageKeysEnum } from '@/core/storage/storageKeys';
+import { getUser } from '@/data/session/getUser';
+import { store } from '@/data/store';
+import { alerts } from '@/platform/alerts';
+import { location } from '@/platform/location';
+import { executePunch } from './executePunch';
+import type { PunchRestriction } from './PunchRestriction';
+import { getPunchRestrictionQueryOptions } from './punchRestrictionApi';
+
+const OFFICE = { id: 4, latitude: 24, longitude: 46, radius: 100, timezone: 10_800 };
+const EMPLOYEE = { id: 7, code: 'E7', organization: { id: 3 } };
+
+let status = 200;
+const punches: Record<string, unknown>[] = [];
+vi.stubGlobal('fetch', async (address: string, { body }: RequestInit) => {
+  if (address.includes('geofencing_logs')) punches.push(JSON.parse(String(body)));
+  const answer = address.includes('/sessions/employee')
+    ? { data: { employee: EMPLOYEE } }
+    : { error: 'Your shift was cancelled' };
+  return new Response(JSON.stringify(answer), { status });
+});
+const said = vi.spyOn(alerts, 'alert').mockImplementation(() => {});
+vi.spyOn(location, 'getPermission').mockResolvedValue('granted');
+vi.spyOn(location, 'getPosition').mockResolvedValue({
+  latitude: 24,
+  longitude: 46,
+  accuracy: 5,
+  isMocked: false,
+  timestamp: 0,
+});
+
+const isBlocked = () => getStorage().general.getNumber(GeneralStorageKeysEnum.PUNCH_BLOCK_END_AT);
+
+function restrict(key: string) {
+  queryClient.setQueryData<PunchRestriction>(getPunchRestrictionQueryOptions().queryKey, {
+    punch_restriction_config: { key } as PunchRestriction['punch_restriction_config'],
+    locations: [OFFICE],
+    shift_records: [],
+    blocked_by_device_binding_policy: false,
+  });
+}
+
+beforeEach(async () => {
+  status = 200;
+  await dedupedInitializeMigratedStorage();
+  await store.dispatch(getUser({}));
+  getStorage().general.remove(GeneralStorageKeysEnum.PUNCH_BLOCK_END_AT);
+  punches.length = 0;
+});
+
+test('where the place doesn’t matter, none is sent and the next punch may follow at once', async () => {
+  restrict('no_restriction');
+  expect(await executePunch()).toEqual({ success: true });
+  expect(punches).toEqual([expect.objectContaining({ location_id: '0' })]);
+  expect(punches[0]).not.toHaveProperty('timezone');
+  expect(isBlocked()).toBeUndefined();
+});
+
+test('two presses from two screens are one punch', async () => {
+  restrict('any_location');
+  const results = await Promise.all([executePunch(), executePunch()]);
+  expect(results).toEqual([{ success: true }, { success: true }]);
+  expect(punches).toEqual([expect.objectContaining({ location_id: 4, timezone: 10_800 })]);
+  expect(isBlocked()).toBeGreaterThan(Date.now());
+});
+
+test('a refused punch is said once and may be tried again', async () => {
+  restrict('any_location');
+  status = 400;
+  expect(await executePunch()).toMatchObject({
+    success: false,
+    error: 'Error sending geolocation: Geofence punch failed: Your shift was cancelled',
+  });
+  expect(said).toHaveBeenCalledExactlyOnceWith(expect.anything(), 'Your shift was cancelled');
+  expect(isBlocked()).toBeUndefined();
+});
