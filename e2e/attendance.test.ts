@@ -32,6 +32,9 @@ test('a missing punch is found in the month, and corrected from its day', async 
   await press(page, /^Punches/);
   await expect(page.getByText('Punches (1)')).toBeVisible();
   await expect(page.getByText('Head office')).toBeVisible();
+  await press(page, 'Show map');
+  // Without a way to the maps, the place itself.
+  await expect(page.frameLocator('iframe').getByText(/^24\.\d{5}, 46\.\d{5}$/)).toBeVisible();
   await press(page, 'Close');
 
   await press(page, 'New Request');
@@ -68,6 +71,27 @@ test('a manager reads the report on a member and the days behind it', async ({ p
   );
   await press(page, 'Profile');
   await expect(page.getByText('Records & Reports')).toBeVisible();
+});
+
+test('what loads late pushes nothing aside that can be pressed', async ({ page, world }) => {
+  await world.signIn(page, 'manager');
+  await page.goto('/');
+  await world.answer({ method: 'GET', path: '*/company_calendars/details', delay: 400 });
+  await world.answer({ method: 'GET', path: '*/reminders/stats', delay: 800 });
+  await press(page, 'Attendance');
+  const places = async () =>
+    Promise.all(
+      [
+        page.getByRole('button', { name: 'Tuesday 10 March' }),
+        page.getByRole('tab', { name: 'My leave' }),
+        page.getByRole('button', { name: /^Punches/ }),
+      ].map((target) => target.boundingBox()),
+    );
+  const atFirst = await places();
+  await expect(page.getByRole('button', { name: /^Leave request/ })).toHaveText(/2$/);
+  await expect(page.getByText(/^New: Punching from specific/)).toBeVisible();
+  await expect(page.getByText('09:00 AM — 05:00 PM')).toBeVisible();
+  expect(await places()).toEqual(atFirst);
 });
 
 test('leaves that the calendar counts are decided behind it', async ({ page, world }) => {

@@ -72,6 +72,24 @@ for (const locale of ['en', 'ar'] as const) {
   });
 }
 
+test('a reason has limits of its own, so what was picked under another one is void', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Excuse', exact: true }).click();
+  await choose(page, /^Type/, /^Late arrival/);
+  await setDay(page, /^Date/, / 3 March/);
+  await choose(page, /^Specify why/, /^Personal/);
+  await page.getByRole('button', { name: /00:22$/ }).click();
+  await setTime(page, { Min: '10' });
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByRole('button', { name: /00:10$/ })).toBeVisible();
+  await choose(page, /^Specify why/, /^Business/);
+  await expect(page.getByRole('button', { name: /00:22$/ })).toBeVisible();
+});
+
 test('excuses end where the allowance does', async ({ page, world }) => {
   const policies = { employee: { excusesPerMonth: 2, excuseHoursPerDay: 2 } };
   await world.patch({ set: { policies } });

@@ -45,7 +45,7 @@ export const getPath = {
   OvertimeRequestSubmission: `${FORMS}OvertimeRequestSubmission`,
   ExitReEntryRequetsSubmission: `${FORMS}ExitReEntryRequetsSubmission`,
   ExpenseClaimRequestSubmission: `${FORMS}ExpenseClaimRequestSubmission`,
-  CorrectionRequestSubmission: `${FORMS}PunchCorrectionRequestSubmission/CorrectionRequestSubmission`,
+  CorrectionRequestSubmission: `${FORMS}CorrectionRequestSubmission/CorrectionRequestSubmission`,
   ExcuseRequestSubmission: `${FORMS}ExcuseRequestSubmission/ExcuseRequestSubmission`,
   DelegationRequestSubmission: `${FORMS}DelegationRequestSubmission/DelegationRequestSubmission`,
   LeaveRequestSubmission: `${FORMS}LeaveRequestSubmission`,

@@ -15,14 +15,11 @@ export type OvertimePolicies = {
   data?: { is_overtime_enabled?: boolean; is_time_off_in_lieu_enabled?: boolean };
 };
 
-export type OvertimeCompensation = {
-  data?: {
-    overtime_request?: {
-      hour_rate?: number;
-      total_cost_of_hours?: number;
-      currency?: { code?: string };
-    };
-  };
+/** What overtime would come to: money, or days off. */
+export type OvertimeCompensationPreview = {
+  hour_rate?: number;
+  total_cost_of_hours?: number | string;
+  currency?: { code?: string };
 };
 
 const getAddress = (employeeId: Id) => `/attendance/employees/${employeeId}/overtime_requests`;
@@ -49,7 +46,10 @@ export const getRequestPolicies = createRequestLoad(
 export const getOvertimeRequestCompensation = createRequestLoad(
   'overtimeRequest/getOvertimeRequestCompensation',
   ({ attribute, body }: { attribute: { employee_id: Id }; body: OvertimeBody }) =>
-    apiPost<OvertimeCompensation>(`${getAddress(attribute.employee_id)}/new`, body),
+    apiPost<{ data?: { overtime_request?: OvertimeCompensationPreview } }>(
+      `${getAddress(attribute.employee_id)}/new`,
+      body,
+    ),
 );
 
 /** An approver may change it too, so its address names no employee. */

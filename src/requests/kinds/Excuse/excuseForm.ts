@@ -9,7 +9,7 @@ import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 import { EMPTY_EXCUSE, type ExcuseValues } from './ExcuseValues';
 
-type ExcuseBody = {
+type ExcuseRequestPayload = {
   excuse_request: {
     date: string;
     excuse_type: string;
@@ -36,7 +36,7 @@ export function findExcuseFault({
 }
 
 /** What the form files; `getFiledExcuse` has worked out the shift and the minutes. */
-export const excuseForm: RequestFormSettings<ExcuseValues, ExcuseBody> = {
+export const excuseForm: RequestFormSettings<ExcuseValues, ExcuseRequestPayload> = {
   page: 'ExcuseRequestSubmission',
   empty: EMPTY_EXCUSE,
   start: ({ excuseRequestData: { date, excuse_type, shiftIndex } = {} }) => ({

@@ -20,11 +20,11 @@ export function TotalRow({ isTimeOff, total, currencyCode }: Props) {
       <Typography appearance="secondary" style={styles.grow}>
         {t('label.total')}
       </Typography>
-      <Typography variant="labelLarge">{getText()}</Typography>
+      <Typography variant="labelLarge">{formatCompensationTotal()}</Typography>
     </View>
   );
 
-  function getText() {
+  function formatCompensationTotal() {
     if (!Number(total)) return '--';
     return isTimeOff
       ? t('label.count_of_days', { count: Number(total) })

@@ -22,12 +22,24 @@ export type OvertimeDetails = Omit<RequestDetails, 'request_days'> & {
   request_days?: { date?: string; duration?: number; employee_shift?: Shift | null }[];
 };
 
+type OvertimeRequestPayload = {
+  overtime_request: {
+    /** Two shifts of one day are several, too. */
+    input_type: 'multiple' | 'single';
+    compensation: Compensation | '';
+    overtime_logs_attributes: ReturnType<typeof getLogs>;
+    hour_rate?: string;
+    reason?: string;
+    attachments?: AttachmentPayload[];
+  };
+};
+
 export const getLogs = (days: OvertimeValues['days']) =>
   days.map(({ date, duration, employee_shift_id }) => ({ date, duration, employee_shift_id }));
 
 export const isRateGiven = ({ rate }: OvertimeValues) => Number(rate) > 0;
 
-export const overtimeForm: RequestFormSettings<OvertimeValues, { overtime_request: object }> = {
+export const overtimeForm: RequestFormSettings<OvertimeValues, OvertimeRequestPayload> = {
   page: 'OvertimeRequestSubmission',
   empty: EMPTY_OVERTIME,
   takeOver,
@@ -36,7 +48,7 @@ export const overtimeForm: RequestFormSettings<OvertimeValues, { overtime_reques
       input_type: overtime.days.length > 1 ? 'multiple' : 'single',
       compensation: overtime.compensation,
       overtime_logs_attributes: getLogs(overtime.days),
-      hour_rate: isRateGiven(overtime) ? overtime.rate : undefined,
+      hour_rate: isRateGiven(overtime) ? (overtime.rate ?? undefined) : undefined,
       reason: overtime.reason || undefined,
       attachments,
     },

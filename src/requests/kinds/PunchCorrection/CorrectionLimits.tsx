@@ -34,11 +34,13 @@ export function CorrectionLimits({ date, day, limits }: Props) {
     }
     const notice = getCorrectionNotice(t, limits.data);
     if (notice) return <NoticeCard {...notice} />;
-    return limits.data ? <Allowance date={date} limits={limits.data} /> : null;
+    return limits.data ? <CorrectionAllowanceView date={date} limits={limits.data} /> : null;
   }
 }
 
-function Allowance({ date, limits }: { date: string; limits: MissingPunchRequestLimits }) {
+type AllowanceProps = { date: string; limits: MissingPunchRequestLimits };
+
+function CorrectionAllowanceView({ date, limits }: AllowanceProps) {
   const { t } = useTranslation();
   const deadline = getDeadline(t, date, limits);
   const left = limits.request_count_limit_enabled ? limits.remaining_requests_count : undefined;

@@ -4,15 +4,29 @@ import {
 } from '@/data/requests/correction/correctionRequestActions';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { TranslationKey } from '@/i18n/i18n';
+import type { AttachmentPayload } from '../../form/attachmentPayloads';
 import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 import { CORRECTION_REASONS, type CorrectionValues, EMPTY_CORRECTION } from './CorrectionValues';
 
+/** What is null is not corrected. */
+type MissingPunchRequestPayload = {
+  missing_punch_request: {
+    attendance_record_id: number | null;
+    /** "10 March, 2026 09:15 AM" */
+    in_time: string | null;
+    out_time: string | null;
+    in_time_log_id: string | null;
+    out_time_log_id: string | null;
+    employee_shift_id?: number;
+    reason: string | null;
+    justification?: string;
+    attachments?: AttachmentPayload[];
+  };
+};
+
 /** `getFiledCorrection` has added the record and left out what is not to be corrected. */
-export const correctionForm: RequestFormSettings<
-  CorrectionValues,
-  { missing_punch_request: object }
-> = {
+export const correctionForm: RequestFormSettings<CorrectionValues, MissingPunchRequestPayload> = {
   page: 'CorrectionRequestSubmission',
   empty: EMPTY_CORRECTION,
   start: ({ correctionRequestData: { date, shiftIndex } = {} }) => ({

@@ -3,7 +3,7 @@ import { label, writeDate } from '../../lists/RequestsListItem/RequestItemFacts'
 import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const punchCorrection: RequestKindRecord = {
-  form: { load: () => import('./PunchCorrectionRequestSubmission'), names: ['correction'] },
+  form: { load: () => import('./CorrectionRequestSubmission'), names: ['correction'] },
   details: { load: () => import('./PunchCorrectionRequestDetails'), isLoadedOnce: true },
   keyInfo: ({ request, t }) =>
     writeDate(request.date) ||

@@ -17,7 +17,7 @@ import { findShift, getFiledCorrection } from './correctionRules';
 import { getCorrectionNotice } from './getCorrectionNotice';
 import { ProposedTimes } from './ProposedTimes';
 
-export default function PunchCorrectionRequestSubmission({ params }: RequestFormProps) {
+export default function CorrectionRequestSubmission({ params }: RequestFormProps) {
   const { t } = useTranslation();
   const form = useRequestForm(correctionForm, { params });
   const { values: correction, set, employeeId, request } = form;
