@@ -22,6 +22,17 @@ test('an unread notice leads to its request; the others are read at once', async
   await row(page, 'Sara Al-Otaibi asks for: Leave').click();
   await expect(page.getByText('Sara Al-Otaibi').filter({ visible: true }).first()).toBeVisible();
   await expect(button(page, 'Approve')).toBeVisible();
+
+  // A comment with a file leads back to the request that is open.
+  await page.getByRole('tab', { name: 'Workflow & Comments' }).click();
+  await button(page, 'Add comment').click();
+  await button(page, 'Attachment Type').click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('menuitem', { name: 'Upload File' }).click();
+  const file = { name: 'Plan.csv', mimeType: 'text/csv', buffer: Buffer.from('A,B') };
+  await (await chooser).setFiles(file);
+  await button(page, 'Send').click();
+  await expect(page.getByTestId('activity-comment')).toContainText('Plan.csv');
   await back(page);
   await expect.poll(getCount).toBe(count - 1);
 
