@@ -87,8 +87,9 @@ const FILINGS: readonly Filing[] = [
         ecr_items_attributes: [
           {
             name: 'Taxi',
-            date: '2026-03-09',
-            amount: '86.50',
+            // The first one goes out as people read its day, and every amount as it was typed.
+            date: '09 March, 2026',
+            amount: '86.5',
             description: 'To the airport',
             ecr_attachments_attributes: [
               {
@@ -101,7 +102,7 @@ const FILINGS: readonly Filing[] = [
           ...['Hotel', 'Lunch'].map((name) => ({
             name,
             date: '2026-03-08',
-            amount: '640.00',
+            amount: '640',
             description: 'Jeddah',
             ecr_attachments_attributes: null,
             ...(name === 'Lunch' && { _destroy: true }),

@@ -28,6 +28,19 @@ test('navigate returns to an open screen and hands it the new parameters', () =>
   expect(top()?.params).toEqual({ requestId: 2 });
 });
 
+test('the form of another request is opened above the one that is half filled', () => {
+  const { moves, open, top } = startStack();
+  moves.navigate('RequestSubmissionScreen', { request_type: 'leave' });
+  moves.navigate('RequestsV2DetailsScreen', { requestId: 1 });
+  moves.navigate('RequestSubmissionScreen', { request_type: 'LeaveRequest' });
+  const screens = ['RequestSubmissionScreen', 'RequestsV2DetailsScreen', 'RequestSubmissionScreen'];
+  expect(open()).toEqual(['BottomTabs', ...screens]);
+  expect(top()?.params).toEqual({ request_type: 'LeaveRequest' });
+  // A second press of the same button.
+  moves.navigate('RequestSubmissionScreen', { request_type: 'LeaveRequest' });
+  expect(open()).toEqual(['BottomTabs', ...screens]);
+});
+
 test('a tab is reached from a screen above the tabs', () => {
   const { moves, open, top } = startStack();
   moves.navigate('RequestSubmissionScreen', { request_type: 'leave' });

@@ -12,6 +12,9 @@ const TAB_ONLY: ReadonlySet<string> = new Set<RouteName & keyof BottomTabsParams
   RouteNames.MoreTabScreen,
 ]);
 
+/** Each request has a form of its own: one that is open below keeps what was typed in it. */
+const OPENED_ANEW: ReadonlySet<string> = new Set<RouteName>([RouteNames.RequestSubmissionScreen]);
+
 type NavigateOptions = {
   /** Lays the parameters over those of the open screen instead of replacing them. */
   merge?: boolean;
@@ -24,7 +27,10 @@ type Go<Params, Options extends unknown[] = []> = <Name extends keyof Params>(
 ) => void;
 
 export type Moves<Params> = {
-  /** Returns to the screen of that route when one is open, closing those above it; else opens it. */
+  /**
+   * Returns to the screen of that route when one is open, closing those above it; else opens it.
+   * The form of a request is always opened.
+   */
   navigate: Go<Params, [options?: NavigateOptions]>;
   /** Returns like `navigate`, but a route that isn't open takes the current screen's place. */
   popTo: Go<Params>;
@@ -45,7 +51,9 @@ export function createMoves<Params>(dispatch: (action: NavigationAction) => void
   const moves: Record<keyof Moves<Params>, LooseMove> = {
     navigate: (name, params, options) => {
       const [route, routeParams] = locate(name, params);
-      dispatch(CommonActions.navigate(route, routeParams, { ...options, pop: true }));
+      dispatch(
+        CommonActions.navigate(route, routeParams, { ...options, pop: !OPENED_ANEW.has(route) }),
+      );
     },
     popTo: (name, params) => dispatch(StackActions.popTo(...locate(name, params))),
     push: (name, params) => dispatch(StackActions.push(...locate(name, params))),

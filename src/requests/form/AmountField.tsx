@@ -15,9 +15,18 @@ type Props = {
   currency: Currency;
   /** What an empty field shows. */
   example?: number;
+  /** Otherwise the decimals of the currency are added when the field is left. */
+  isKeptAsTyped?: boolean;
 };
 
-export function AmountField({ icon, value, onChange, currency, example = 0 }: Props) {
+export function AmountField({
+  icon,
+  value,
+  onChange,
+  currency,
+  example = 0,
+  isKeptAsTyped = false,
+}: Props) {
   const { t } = useTranslation();
   const labelId = useId();
   const { code, decimalPlaces } = currency;
@@ -34,7 +43,7 @@ export function AmountField({ icon, value, onChange, currency, example = 0 }: Pr
         error={isWrong}
         value={value}
         onChangeText={onChange}
-        onBlur={() => onChange(completeAmount(value, decimalPlaces))}
+        onBlur={() => !isKeptAsTyped && onChange(completeAmount(value, decimalPlaces))}
         style={{ marginVertical: 0 }}
       />
       {isWrong ? (

@@ -8,16 +8,25 @@ type Props = Pick<DateViewProps, 'label' | 'placeHolder' | 'disabled'> & {
   onChange: (day: string) => void;
   /** Where the calendar opens while there is no day. */
   near?: string;
+  /** What the field shows of its day. */
+  writeDay?: (day: string) => string;
 };
 
 /** A day of a request. */
-export function DayField({ day, onChange, near, placeHolder, ...others }: Props) {
+export function DayField({
+  day,
+  onChange,
+  near,
+  placeHolder,
+  writeDay = showDay,
+  ...others
+}: Props) {
   const { t } = useTranslation();
   return (
     <DateView
       {...others}
       placeHolder={placeHolder ?? t('kindly_select_a_date')}
-      selectedDate={showDay(day)}
+      selectedDate={writeDay(day)}
       pickerDate={toDate(day || (near ?? ''))}
       onConfirmDate={(date) => onChange(toDay(date))}
     />

@@ -1,4 +1,4 @@
-import type { FieldValues } from 'react-hook-form';
+import type { FieldErrors, FieldValues } from 'react-hook-form';
 import type { z } from 'zod';
 import type { PickedAttachment } from '@/components/fields/Attachments/PickedAttachment';
 import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
@@ -50,6 +50,8 @@ export type RequestFormSettings<Own extends FieldValues, Body extends object> = 
   schema?: z.ZodType<unknown, FieldValues>;
   /** Why the form can't be sent yet, if so; said in an alert. */
   findFault?: (values: Own & SharedValues) => TranslationKey | undefined;
+  /** Said in an alert besides the marks at the fields, once nothing but these is wrong. */
+  getMissing?: (wrong: FieldErrors<Own>) => string | undefined;
   /** What a new request asks before it is sent, if anything. */
   getQuestion?: (values: Own & SharedValues) => TranslationKey | undefined;
   /** `attachments` is absent when there is nothing to say about them. */

@@ -3,6 +3,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   type DefaultValues,
+  type FieldErrors,
   type FieldValues,
   type Path,
   type Resolver,
@@ -126,7 +127,14 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
   }
 
   /** Files the form once, however often it is pressed. `changes` are made to its values first. */
-  const submit = (changes: Partial<Values> = {}) => form.handleSubmit(() => send(changes))();
+  const submit = (changes: Partial<Values> = {}) =>
+    form.handleSubmit(
+      () => send(changes),
+      (wrong) => {
+        const missing = settings.getMissing?.(wrong as FieldErrors<Own>);
+        if (missing) alerts.alert('', missing);
+      },
+    )();
 
   /** To the next step of a longer form, once this one holds what it must. */
   const proceed = (next: () => void) =>

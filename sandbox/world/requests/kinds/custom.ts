@@ -58,7 +58,8 @@ export const custom = defineKind<CustomFacts>({
       return facts;
     },
   }),
-  record: (_, { facts }) => ({
+  record: (_, { facts, customTypeId }) => ({
+    request_type_id: customTypeId ?? undefined,
     request_type_version: { fields: facts.fields },
     metadata: { fields_value: facts.answers },
   }),

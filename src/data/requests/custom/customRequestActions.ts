@@ -12,7 +12,7 @@ export type CustomRequestPayload = {
   request: {
     metadata: CustomRequestMetadataEntry[];
     employee_id: Id;
-    /** The kind; a request that is changed keeps its own. */
+    /** The kind, under both names. */
     request_type_id?: number;
     request_type?: number;
     request_id?: Id;

@@ -21,7 +21,8 @@ export default function CustomReqSubmission({ params }: RequestFormProps) {
   // A request keeps the fields with which it was filed, whatever its kind asks for today.
   const version = request?.request_type_version ?? kind.data?.data?.request_type?.active_version;
   const rows = getCustomInputs(version?.fields ?? {});
-  const form = useRequestForm(getCustomForm(rows.flat(), params.request_id), { params });
+  const kindId = request ? request.request_type_id : params.request_id;
+  const form = useRequestForm(getCustomForm(rows.flat(), kindId), { params });
 
   const asksForEmployees = rows.flat().some(({ type }) => type === 'employees_selector');
   const employees = useAnswer(GetEmployeeList, asksForEmployees ? 'name_avatar_only' : undefined);

@@ -5,9 +5,11 @@ import type {
   CustomRequestMetadataEntry,
 } from '@/data/requests/custom/CustomRequestType';
 import {
+  type CustomRequestPayload,
   CustomRequestPost,
   updateCustomRequestPost,
 } from '@/data/requests/custom/customRequestActions';
+import type { Submission } from '@/data/requests/slices/createRequestAction';
 import { t } from '@/i18n/i18n';
 import { toWesternDigits } from '@/utils/digits';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
@@ -78,7 +80,14 @@ const getMetadata = (inputs: readonly CustomInput[], answers: CustomValues['answ
       })),
   ).filter(({ value }) => value.length > 0);
 
-/** The form of a kind that the company made itself; the kind is known only of a new request. */
+const getPayload = (
+  { attribute, body }: Submission<CustomBody>,
+  kindId: number | undefined,
+): CustomRequestPayload => ({
+  request: { ...body, ...attribute, request_type_id: kindId, request_type: kindId },
+});
+
+/** The form of a kind that the company made itself. */
 export const getCustomForm = (
   inputs: readonly CustomInput[],
   kindId: number | undefined,
@@ -97,10 +106,7 @@ export const getCustomForm = (
       attachments: attachments.map((file, index) => ({ ...file, name: names[index] ?? '' })),
     };
   },
-  create: ({ attribute, body }) =>
-    CustomRequestPost({
-      request: { ...body, ...attribute, request_type_id: kindId, request_type: kindId },
-    }),
-  update: ({ attribute, body }) => updateCustomRequestPost({ request: { ...body, ...attribute } }),
+  create: (submission) => CustomRequestPost(getPayload(submission, kindId)),
+  update: (submission) => updateCustomRequestPost(getPayload(submission, kindId)),
   stays: { afterUpdate: 2000 },
 });

@@ -9,7 +9,7 @@ import { FormSection } from '../../form/FormSection';
 import { RequestForm } from '../../form/RequestForm';
 import type { RequestFormProps } from '../../form/RequestFormSettings';
 import { useRequestForm } from '../../form/useRequestForm';
-import { delegationForm } from './delegationForm';
+import { delegationForm, writeDay } from './delegationForm';
 
 export default function DelegationRequestSubmission({ params }: RequestFormProps) {
   const { t } = useTranslation();
@@ -42,12 +42,14 @@ export default function DelegationRequestSubmission({ params }: RequestFormProps
           label="from"
           placeHolder={t('EnterAdate')}
           day={from}
+          writeDay={writeDay}
           onChange={(day) => form.set({ from: day })}
         />
         <DayField
           label="to"
           placeHolder={t('EnterAdate')}
           day={to}
+          writeDay={writeDay}
           near={from}
           onChange={(day) => form.set({ to: day })}
         />

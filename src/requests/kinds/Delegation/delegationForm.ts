@@ -15,7 +15,8 @@ type DelegationDetails = {
   to_date?: string | null;
 };
 
-const writeDay = (day: string) => formatInEnglish(day, 'DD MMM, YYYY');
+/** Both what the fields show and what is sent. */
+export const writeDay = (day: string) => day && formatInEnglish(day, 'DD MMM, YYYY');
 
 export const delegationForm: RequestFormSettings<DelegationValues, { delegation_request: object }> =
   {

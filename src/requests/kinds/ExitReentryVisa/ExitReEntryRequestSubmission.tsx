@@ -6,11 +6,13 @@ import { TicketFields } from '../../form/TicketFields';
 import { useRequestForm } from '../../form/useRequestForm';
 import { VisaFields } from '../../form/VisaFields';
 import { findVisaFault } from '../../form/visaValues';
-import { exitReentryVisaForm } from './exitReentryVisaForm';
+import { getExitReentryVisaForm, type Visa } from './exitReentryVisaForm';
 
 export default function ExitReEntryRequestSubmission({ params }: RequestFormProps) {
   const { t } = useTranslation();
-  const form = useRequestForm(exitReentryVisaForm, { params });
+  const form = useRequestForm(getExitReentryVisaForm(params.requestDetails as Partial<Visa>), {
+    params,
+  });
   const { values, set, employeeId, request } = form;
   return (
     <RequestForm

@@ -3,18 +3,24 @@ import {
   updateExitReentryVisaRequest,
 } from '@/data/requests/exitReentryVisa/exitReentryVisaRequestActions';
 import type { TravelNeeds } from '@/data/requests/TravelNeeds';
+import { showDay, toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 import { NO_TICKET, type TicketValues, takeOverTicket } from '../../form/ticketValues';
 import { EMPTY_VISA, takeOverVisa, type VisaValues } from '../../form/visaValues';
 
-export const exitReentryVisaForm: RequestFormSettings<
-  VisaValues & TicketValues,
-  { exit_reentry_visa_request: object }
-> = {
+/** This kind is the visa itself, which others keep in a record of their own. */
+export type Visa = TravelNeeds['exit_reentry_info'] & Partial<TravelNeeds>;
+
+/** Days of the changed request go back as its form shows them, newly picked ones as "YYYY-MM-DD". */
+const writeDay = (day: string, stored: string | null | undefined) =>
+  stored && day === toDay(stored) ? showDay(day) : day;
+
+export const getExitReentryVisaForm = (
+  stored: Partial<Visa> | undefined,
+): RequestFormSettings<VisaValues & TicketValues, { exit_reentry_visa_request: object }> => ({
   page: 'ExitReEntryRequetsSubmission',
   empty: { ...EMPTY_VISA, ...NO_TICKET },
   takeOver: (request) => ({
-    // This kind is the visa itself, which others keep in a record of their own.
     ...takeOverVisa(request as TravelNeeds['exit_reentry_info']),
     ...takeOverTicket(request as Partial<TravelNeeds>),
   }),
@@ -22,12 +28,12 @@ export const exitReentryVisaForm: RequestFormSettings<
     exit_reentry_visa_request: {
       entry_type: visa.visaType,
       period: visa.visaPeriod,
-      apply_date: visa.visaNeededBefore,
+      apply_date: writeDay(visa.visaNeededBefore, stored?.apply_date),
       require_ticket: visa.wantsTicket,
       ticket_info_attributes: visa.wantsTicket
         ? {
-            leaving_date: visa.departure,
-            returning_date: visa.returning,
+            leaving_date: writeDay(visa.departure, stored?.ticket_info?.leaving_date),
+            returning_date: writeDay(visa.returning, stored?.ticket_info?.returning_date),
             include_user: visa.travellers.length > 0,
             family_detail_ids: visa.travellers.map(({ value }) => value),
           }
@@ -39,4 +45,4 @@ export const exitReentryVisaForm: RequestFormSettings<
   create: submitExitReentryVisaRequest,
   update: updateExitReentryVisaRequest,
   asksForReview: 'afterCreate',
-};
+});

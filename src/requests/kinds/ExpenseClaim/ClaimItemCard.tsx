@@ -6,14 +6,14 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { showDay } from '../../form/formDays';
-import type { ClaimItem } from './claimItems';
+import type { ClaimValue } from './claimItems';
 import { ItemFiles } from './ItemFiles';
 
 type Props = {
-  item: ClaimItem;
+  item: ClaimValue;
   title?: string;
   currencyCode: string;
-  change: (changes: Partial<ClaimItem>) => void;
+  change: (changes: Partial<ClaimValue>) => void;
   onPress: () => void;
 };
 
@@ -23,7 +23,7 @@ export function ClaimItemCard({ item, title, currencyCode, change, onPress }: Pr
   const { theme } = useAppContext();
   const rows = [
     [drawings.title, t('itemName'), item.name],
-    [drawings.calendar, t('date'), showDay(item.date)],
+    [drawings.calendar, t('date'), showDay(item.day)],
     [
       drawings.coins,
       t('label.input.amount'),

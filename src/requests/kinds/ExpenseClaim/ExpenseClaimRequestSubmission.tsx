@@ -3,16 +3,17 @@ import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency'
 import { useTranslation } from '@/i18n/useTranslation';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { FormSection } from '../../form/FormSection';
+import { showDay } from '../../form/formDays';
 import { RequestForm } from '../../form/RequestForm';
 import type { RequestFormProps } from '../../form/RequestFormSettings';
 import { useRequestForm } from '../../form/useRequestForm';
 import { ClaimItemCard } from './ClaimItemCard';
 import { claimForm } from './claimForm';
-import { type ClaimItem, EMPTY_ITEM, isComplete, isThere } from './claimItems';
+import { type ClaimValue, EMPTY_ITEM, isComplete, isThere } from './claimItems';
 import { ExpenseClaimRequestModal } from './ExpenseClaimRequestModal';
 import { ItemFields } from './ItemFields';
 
-type Changes = Partial<ClaimItem>;
+type Changes = Partial<ClaimValue>;
 
 export default function ExpenseClaimRequestSubmission({ params, adding }: RequestFormProps) {
   const { t } = useTranslation();
@@ -26,7 +27,8 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
   // A first expense is entered in the form itself and counts as soon as it is complete.
   const [first, setFirst] = useState(EMPTY_ITEM);
   const hasFirst = listed.length === 0 && isComplete(first, currency);
-  const filed = hasFirst ? [...items, first] : items;
+  // The service has always had its day as people read it.
+  const filed = hasFirst ? [...items, { ...first, date: showDay(first.day) }] : items;
   const [next, setNext] = useState(EMPTY_ITEM);
   const [opened, setOpened] = useState({ place: 0, item: EMPTY_ITEM, isOpen: false });
 

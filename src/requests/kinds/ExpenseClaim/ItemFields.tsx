@@ -5,12 +5,12 @@ import { AmountField } from '../../form/AmountField';
 import type { Currency } from '../../form/amountRules';
 import { DayField } from '../../form/DayField';
 import { TextField } from '../../form/TextField';
-import type { ClaimItem } from './claimItems';
+import type { ClaimValue } from './claimItems';
 import { ItemFiles } from './ItemFiles';
 
 export type ItemFieldsProps = {
-  item: ClaimItem;
-  change: (changes: Partial<ClaimItem>) => void;
+  item: ClaimValue;
+  change: (changes: Partial<ClaimValue>) => void;
   currency: Currency;
 };
 
@@ -26,13 +26,14 @@ export function ItemFields({ item, change, currency }: ItemFieldsProps) {
         value={item.name}
         onChangeText={(name) => change({ name })}
       />
-      <DayField label="date" day={item.date} onChange={(date) => change({ date })} />
+      <DayField label="date" day={item.day} onChange={(day) => change({ day, date: day })} />
       <AmountField
         icon={IconEnum.MoneyBill}
-        value={item.amount}
+        value={String(item.amount)}
         onChange={(amount) => change({ amount })}
         currency={currency}
         example={5000}
+        isKeptAsTyped
       />
       <TextField
         label={t('description')}

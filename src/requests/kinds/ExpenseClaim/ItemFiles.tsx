@@ -1,11 +1,11 @@
 import { AttachmentView } from '@/components/fields/Attachments/AttachmentView';
 import { UploadAttachment } from '@/components/fields/Attachments/UploadAttachment';
 import { getFileSizeString } from '@/utils/fileSizes';
-import { addFile, type ClaimItem, isThere, removeFile } from './claimItems';
+import { addFile, type ClaimValue, isThere, removeFile } from './claimItems';
 
 type Props = {
-  item: ClaimItem;
-  change: (changes: Partial<ClaimItem>) => void;
+  item: ClaimValue;
+  change: (changes: Partial<ClaimValue>) => void;
   /** Files are only shown, and taken out. */
   isListed?: boolean;
 };

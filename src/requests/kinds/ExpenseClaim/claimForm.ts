@@ -3,9 +3,9 @@ import {
   updateExpenseClaimRequest,
 } from '@/data/requests/expenseClaim/expenseClaimRequestActions';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
-import { type ClaimItem, type StoredItem, toClaimItem } from './claimItems';
+import { type ClaimValue, type StoredItem, toClaimItem } from './claimItems';
 
-type ClaimValues = { items: ClaimItem[] };
+type ClaimValues = { items: ClaimValue[] };
 
 export const claimForm: RequestFormSettings<ClaimValues, { expense_claim_request: object }> = {
   page: 'ExpenseClaimRequestSubmission',
@@ -16,7 +16,11 @@ export const claimForm: RequestFormSettings<ClaimValues, { expense_claim_request
   },
   getBody: ({ items, reason }) => ({
     // The service wants a title, and nobody is asked for one.
-    expense_claim_request: { title: '-', ecr_items_attributes: items, reason },
+    expense_claim_request: {
+      title: '-',
+      ecr_items_attributes: items.map(({ day, ...item }) => item),
+      reason,
+    },
   }),
   create: submitExpenseClaimRequest,
   update: updateExpenseClaimRequest,

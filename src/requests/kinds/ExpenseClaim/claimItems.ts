@@ -16,9 +16,16 @@ export type ClaimFile = Kept & {
 export type ClaimItem = Kept & {
   name: string;
   date: string;
-  amount: string;
+  /** As typed, or as the service sent it. */
+  amount: string | number;
   description: string;
   ecr_attachments_attributes: ClaimFile[] | null;
+};
+
+/** An expense in the form. */
+export type ClaimValue = ClaimItem & {
+  /** "YYYY-MM-DD"; the service also has its `date` in other forms. */
+  day: string;
 };
 
 export type StoredItem = {
@@ -37,20 +44,22 @@ export type StoredItem = {
     | null;
 };
 
-export const EMPTY_ITEM: ClaimItem = {
+export const EMPTY_ITEM: ClaimValue = {
   name: '',
+  day: '',
   date: '',
   amount: '',
   description: '',
   ecr_attachments_attributes: null,
 };
 
-export const toClaimItem = ({ ecr_attachments, ...item }: StoredItem): ClaimItem => ({
+export const toClaimItem = ({ ecr_attachments, ...item }: StoredItem): ClaimValue => ({
   id: item.id,
   _destroy: false,
   name: item.name ?? '',
-  date: toDay(item.date),
-  amount: String(item.amount ?? ''),
+  day: toDay(item.date),
+  date: item.date ?? '',
+  amount: item.amount ?? '',
   description: item.description ?? '',
   ecr_attachments_attributes: (ecr_attachments ?? []).map((file) => ({
     id: file.id,
@@ -66,7 +75,7 @@ export const isThere = ({ _destroy }: Kept) => !_destroy;
 export const isComplete = (
   { name, date, amount, description }: ClaimItem,
   currency: Currency,
-): boolean => !!(name && date && amount && description) && !isWrongAmount(amount, currency);
+): boolean => !!(name && date && amount && description) && !isWrongAmount(String(amount), currency);
 
 /** A new file joins those that were taken out before it. */
 export const addFile = (

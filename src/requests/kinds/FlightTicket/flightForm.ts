@@ -1,3 +1,4 @@
+import type { FieldErrors } from 'react-hook-form';
 import { z } from 'zod';
 import {
   type FlightTicketOffer,
@@ -160,6 +161,13 @@ const fileLeave =
     });
   };
 
+/** The calling code stands in a corner of its field, where its mark is easily overlooked. */
+function getMissing({ flight = {}, ...others }: FieldErrors<FlightValues>): string | undefined {
+  const wrong = [...Object.keys(others), ...Object.keys(flight)];
+  const isAlone = wrong.length === 1 && wrong[0] === 'phoneCode';
+  return isAlone ? `${t('country_code')} ${t('communcation.required')}` : undefined;
+}
+
 /** The form of one employee's ticket, at one of its two steps. */
 export const getFlightForm = (
   offer: FlightTicketOffer,
@@ -169,6 +177,7 @@ export const getFlightForm = (
   empty: getEmpty(offer),
   takeOver: () => ({}),
   schema: SCHEMAS[step],
+  getMissing,
   getBody,
   create: leave ? fileLeave(leave) : createNewFlightRequest,
 });

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { type TranslationKey, t } from '@/i18n/i18n';
 import { changesPhoto, getChangedSections, getInfoChangeForm } from './infoChangeForm';
-import type { Changeset, InfoChangeType } from './infoFields';
+import type { Changeset } from './infoFields';
 
 const shared = { reason: '', kept: [], picked: [] };
-const requestOf = (changeset: Changeset, info_change_request_type?: InfoChangeType) => ({
+const requestOf = (changeset: Changeset, info_change_request_type?: string | null) => ({
   changeset,
   metadata: { info_change_request_type },
 });
@@ -13,6 +13,8 @@ const contact = { name: 'Noor', telephone: '501234567', country_phone_code: '+96
 test.each([
   [contact, undefined, { basic_information: ['telephone'] }],
   [contact, 'emergency_contact', { 'label.emergency_contact': ['name', 'telephone'] }],
+  [contact, null, { basic_information: ['telephone'] }],
+  [contact, 'salary', { basic_information: ['telephone'] }],
   [{ country_phone_code: '+965' }, undefined, { basic_information: ['telephone'] }],
   [
     { gender: 'Male', name: '', district: 'Olaya', block: '' },

@@ -9,13 +9,13 @@ import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { type TranslationKey, t } from '@/i18n/i18n';
 import { toWesternDigits } from '@/utils/digits';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
-import { type Changeset, getInfoSections, type InfoChangeType, type InfoField } from './infoFields';
+import { type Changeset, getInfoSections, type InfoField } from './infoFields';
 
 export type InfoChangeDetails = Omit<RequestDetails, 'changeset' | 'metadata'> & {
   changeset?: Changeset | null;
   old_changeset?: { avatar?: string | null } | null;
   avatar?: string | null;
-  metadata?: { info_change_request_type?: InfoChangeType } | null;
+  metadata?: { info_change_request_type?: string | null } | null;
 };
 
 export type InfoChangeValues = {

@@ -9,8 +9,7 @@ import {
 
 /** The values that a request asks for, by the names that the service gives them. */
 export type Changeset = { [field: string]: string | number | boolean | null | undefined };
-export type InfoChangeType =
-  'personal_info' | 'emergency_contact' | 'family_detail' | 'qualification';
+type InfoChangeType = 'personal_info' | 'emergency_contact' | 'family_detail' | 'qualification';
 
 export type InfoField = {
   key: string;
@@ -140,11 +139,13 @@ const isAskedFor = (changes: Changeset, { key, type, isShownEmpty }: InfoField) 
   (type === 'phone' && !!changes.country_phone_code) ||
   (!!isShownEmpty && Object.hasOwn(changes, key));
 
-/** What the request changes, in the order of the form. */
-export const getInfoSections = (changes: Changeset, type: InfoChangeType = 'personal_info') =>
-  SECTIONS.filter((section) => !section.type || section.type === type)
+/** What the request changes, in the order of the form. Of no known type, it is about the person. */
+export function getInfoSections(changes: Changeset, type: string | null | undefined) {
+  const known = SECTIONS.find((section) => section.type === type)?.type ?? 'personal_info';
+  return SECTIONS.filter((section) => !section.type || section.type === known)
     .map((section) => ({
       ...section,
       fields: section.fields.filter((field) => isAskedFor(changes, field)),
     }))
     .filter(({ fields }) => fields.length > 0);
+}

@@ -6,12 +6,12 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { useTranslation } from '@/i18n/useTranslation';
 import { showDay, toDate, toDay } from '../../form/formDays';
-import type { useDayRecord } from '../../form/useDayRecord';
+import type { DayAnswer } from '../../form/useDayRecord';
 import { getDayCheck, getHalves } from './getDayCheck';
 import { IconTitleCardView } from './IconTitleCardView';
 import type { LeaveFieldsProps } from './LeaveFieldsProps';
 
-type Props = LeaveFieldsProps & { day: ReturnType<typeof useDayRecord> };
+type Props = LeaveFieldsProps & { day: DayAnswer };
 
 /** One half of a day's shift. */
 export function HalfDay({ leave, set, day }: Props) {

@@ -2,7 +2,7 @@ import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import { WarningBanner } from '@/components/messages/WarningBanner/WarningBanner';
 import { Separator } from '@/design-system/Separator/Separator';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { useDayRecord } from '../../form/useDayRecord';
+import type { DayAnswer } from '../../form/useDayRecord';
 import { HalfDay } from './HalfDay';
 import type { LeaveFieldsProps } from './LeaveFieldsProps';
 import { LeavePeriod } from './LeavePeriod';
@@ -16,7 +16,7 @@ import {
 } from './leaveRules';
 import { RadioButtonHorizontalList } from './RadioButtonHorizontalList';
 
-type Props = LeaveFieldsProps & { offers: LeaveOffers; day: ReturnType<typeof useDayRecord> };
+type Props = LeaveFieldsProps & { offers: LeaveOffers; day: DayAnswer };
 
 /** Which leave, and when. */
 export function LeaveBasics({ leave, set, offers, day }: Props) {

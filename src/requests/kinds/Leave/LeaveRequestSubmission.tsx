@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '../../form/FormSection';
 import { RequestForm } from '../../form/RequestForm';
 import type { RequestFormProps } from '../../form/RequestFormSettings';
-import { useDayRecord } from '../../form/useDayRecord';
+
 import { useRequestForm } from '../../form/useRequestForm';
 import { SickLeaveApprovalSheet } from '../../seha/SickLeaveApprovalSheet';
 import { LeaveBalances } from './LeaveBalances';
@@ -13,6 +13,7 @@ import type { LeaveValues } from './LeaveValues';
 import { findPeriodFault, leaveForm } from './leaveForm';
 import { getFiledLeave, isAnnual, isAnnualRequest, isSick } from './leaveRules';
 import { SehaId } from './SehaId';
+import { useLeaveDay } from './useLeaveDay';
 import { useLeaveOffers } from './useLeaveOffers';
 import { useLeavePreview } from './useLeavePreview';
 import { useSehaId } from './useSehaId';
@@ -23,7 +24,7 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
   const form = useRequestForm(leaveForm, { params });
   const { values: leave, set, employeeId } = form;
   const offers = useLeaveOffers(employeeId);
-  const day = useDayRecord(employeeId, leave.from);
+  const day = useLeaveDay(employeeId, leave.from);
   const id = useSehaId(leave, offers);
   const filed = getFiledLeave(leave, offers, id.isOffered);
   const costs = useLeavePreview(form, filed);

@@ -15,7 +15,8 @@ export default function LetterRequestSubmission({ params }: RequestFormProps) {
   const form = useRequestForm(letterForm, { params });
   const answer = useAnswer(getLetterTypes, { employee_id: form.employeeId });
   const types = answer.data?.data?.letter_types ?? [];
-  const type = types.find(({ name }) => name === form.values.type.name);
+  const { id: chosenId, name: chosenName } = form.values.type;
+  const type = types.find(({ id, name }) => (chosenId ? id === chosenId : name === chosenName));
   return (
     <RequestForm
       form={form}

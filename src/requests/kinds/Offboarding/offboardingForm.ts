@@ -3,8 +3,8 @@ import type {
   OffboardingOption,
 } from '@/data/requests/offboarding/OffboardingFormData';
 import {
-  createOffboardingRequest,
-  updateOffboardingRequest,
+  changeOffboardingRequest,
+  fileOffboardingRequest,
 } from '@/data/requests/offboarding/offboardingRequests';
 import type { TranslationKey } from '@/i18n/i18n';
 import { getAttachmentPayloads } from '../../form/attachmentPayloads';
@@ -122,7 +122,7 @@ export const offboardingForm: RequestFormSettings<
       },
     };
   },
-  create: createOffboardingRequest,
-  update: updateOffboardingRequest,
+  create: fileOffboardingRequest,
+  update: changeOffboardingRequest,
   asksForReview: 'afterCreate',
 };

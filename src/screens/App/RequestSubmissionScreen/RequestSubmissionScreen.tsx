@@ -12,6 +12,14 @@ import { findRequestForm } from '@/requests/form/requestForms';
 /** Holds the form of whichever kind of request is filed, changed or corrected. */
 export default function RequestSubmissionScreen({ route }: ScreenProps<'RequestSubmissionScreen'>) {
   const { params } = route;
+  const [opening, setOpening] = useState({ params, count: 0 });
+  // Another request may be opened while this screen is on top: nothing of the last form may go
+  // into it.
+  if (opening.params !== params) setOpening({ params, count: opening.count + 1 });
+  return <RequestHost key={opening.count} params={params} />;
+}
+
+function RequestHost({ params }: { params: RequestSubmissionScreenParams }) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const [isOpen, setIsOpen] = useState(false);
