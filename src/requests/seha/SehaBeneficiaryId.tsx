@@ -5,12 +5,14 @@ import { TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import { getKelvoWebAppUrl } from '@/core/company/getKelvoWebAppUrl';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useHasPermission } from '@/data/permissions/useHasPermission';
+import { SEHA_BENEFICIARY_COPY } from '@/data/requests/seha/sehaBeneficiaryRules';
 import { Button } from '@/design-system/Button/Button';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getErrorMessage } from '@/utils/errorMessages';
 import type { ShownBeneficiary } from './useSehaVerification';
 
 type Props = {
@@ -26,7 +28,8 @@ export function SehaBeneficiaryId({ employeeId, beneficiary, isMissed }: Props) 
   const navigation = useAppNavigation();
   const mayEdit = useHasPermission('manage_personal_and_organization_information', employeeId);
   const [isRefused, setIsRefused] = useState(false);
-  const { number, isLoading, isRefreshing, isNumberWrong, refresh } = beneficiary;
+  const { number, isLoading, isRefreshing, isNumberWrong, failure, refresh } = beneficiary;
+  const isUnknown = isLoading && !number;
 
   function handleEditProfilePress() {
     if (!mayEdit) return setIsRefused(true);
@@ -37,12 +40,18 @@ export function SehaBeneficiaryId({ employeeId, beneficiary, isMissed }: Props) 
 
   return (
     <View style={styles.block}>
-      <Typography appearance="secondary">{t('seha_beneficiary_document_label')}</Typography>
+      <Typography appearance="secondary">{t(SEHA_BENEFICIARY_COPY.documentLabel)}</Typography>
       <View style={styles.row}>
         <View style={styles.number}>
-          <Typography variant="labelLarge">
-            {isLoading ? '—' : number || t('seha_beneficiary_id_not_set')}
-          </Typography>
+          {failure ? (
+            <Typography role="alert" appearance="stateDanger">
+              {getErrorMessage(failure) || t('something_went_wrong_try_again')}
+            </Typography>
+          ) : (
+            <Typography variant="labelLarge">
+              {isUnknown ? '—' : number || t(SEHA_BENEFICIARY_COPY.notSet)}
+            </Typography>
+          )}
           {isNumberWrong && !isRefreshing ? (
             <Icon icon={IconEnum.CircleExclamation} appearance="stateDanger" size={5} />
           ) : null}
@@ -60,7 +69,7 @@ export function SehaBeneficiaryId({ employeeId, beneficiary, isMissed }: Props) 
             <Button
               variant="secondary"
               size="s"
-              text={t('action.refresh')}
+              text={t(SEHA_BENEFICIARY_COPY.refresh)}
               iconLeading={IconEnum.ArrowsRotate}
               loading={isRefreshing}
               disabled={isLoading || isRefreshing}
@@ -71,7 +80,7 @@ export function SehaBeneficiaryId({ employeeId, beneficiary, isMissed }: Props) 
       </View>
       {isMissed ? (
         <Typography role="alert" variant="bodySmall" appearance="stateDanger">
-          {t('seha_beneficiary_id_required')}
+          {t(SEHA_BENEFICIARY_COPY.missingError)}
         </Typography>
       ) : null}
       <TitledSheet
@@ -90,6 +99,6 @@ export function SehaBeneficiaryId({ employeeId, beneficiary, isMissed }: Props) 
 const styles = StyleSheet.create({
   block: { gap: 6 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12 },
-  number: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  number: { flexDirection: 'row', alignItems: 'center', gap: 4, flexShrink: 1 },
   refusal: { paddingHorizontal: layoutPadding },
 });

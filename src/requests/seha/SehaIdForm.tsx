@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextInput';
 import { FieldLabel } from '@/components/fields/FieldLabel/FieldLabel';
+import { formatRetryAfterDate } from '@/data/requests/seha/sehaFormatters';
 import { Button } from '@/design-system/Button/Button';
 import { Typography } from '@/design-system/Typography/Typography';
 import type { Translate, TranslationKey } from '@/i18n/i18n';
@@ -18,9 +18,7 @@ type Props = {
 
 function getLimitText({ resetsAt }: { resetsAt?: string }, t: Translate): string {
   if (!resetsAt) return t('label.something_went_wrong');
-  const time = dayjs(resetsAt);
-  const date = time.isValid() ? time.format('HH:mm DD/MM/YY') : resetsAt;
-  return t('seha_retry_limit', { date: keepLeftToRight(date) });
+  return t('seha_retry_limit', { date: keepLeftToRight(formatRetryAfterDate(resetsAt) ?? '') });
 }
 
 export function SehaIdForm({ form, submitText, isBesideButton }: Props) {

@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import type { SehaColor } from '@/data/requests/seha/getSehaViewModel';
-import type { SehaShowRequest } from '@/data/requests/seha/parseSehaShowRequest';
+import type { SehaShowRequest } from '@/data/requests/seha/sehaRequestParsers';
 import { AccordionContent } from '@/design-system/Accordion/AccordionContent';
 import { AccordionHeader } from '@/design-system/Accordion/AccordionHeader';
 import { AccordionItem } from '@/design-system/Accordion/AccordionItem';
 import { AccordionRoot } from '@/design-system/Accordion/AccordionRoot';
 import { Badge } from '@/design-system/Badge/Badge';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Separator } from '@/design-system/Separator/Separator';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SehaVerificationBanner } from './SehaVerificationBanner';
@@ -14,17 +12,12 @@ import { SehaVerificationDetailRows } from './SehaVerificationDetailRows';
 import { SehaVerificationFooter } from './SehaVerificationFooter';
 import { useSehaVerification } from './useSehaVerification';
 
-const ICONS: Record<SehaColor, string> = {
-  success: IconEnum.CircleCheckSolid,
-  warning: IconEnum.TriangleExclamation,
-  danger: IconEnum.CircleExclamation,
-  info: IconEnum.CircleInfo,
-};
-
 /** How the medical report behind a leave stands with Seha; a super admin may have it checked again. */
 export function SehaVerification({ request }: { request: SehaShowRequest }) {
   const { t } = useTranslation();
-  const { badge, banner, rows, action, beneficiary } = useSehaVerification(request);
+  const model = useSehaVerification(request);
+  if (!model) return null;
+  const { accordionBadge, banner, detailRows, footer, action, beneficiary } = model;
   return (
     <View>
       <Separator />
@@ -33,26 +26,18 @@ export function SehaVerification({ request }: { request: SehaShowRequest }) {
           <AccordionHeader
             title={t('seha_verification')}
             style={styles.flush}
-            trailingSlot={
-              <Badge
-                variant="secondary"
-                size="m"
-                text={t(badge.text)}
-                appearance={badge.color}
-                iconLeading={ICONS[badge.color]}
-              />
-            }
+            trailingSlot={<Badge variant="secondary" size="m" {...accordionBadge} />}
           />
           <AccordionContent style={[styles.flush, styles.content]}>
             <SehaVerificationBanner banner={banner} />
-            {rows.length > 0 ? <SehaVerificationDetailRows rows={rows} /> : null}
-            {beneficiary && (action || beneficiary.issue) ? (
+            {detailRows.length > 0 ? <SehaVerificationDetailRows rows={detailRows} /> : null}
+            {beneficiary && (action || beneficiary.issue || beneficiary.failure) ? (
               // What was typed belongs to the last check.
               <SehaVerificationFooter
-                key={`${action}-${request.sehaId}`}
-                request={request}
+                key={`${action}-${footer?.sehaId}`}
+                model={model}
                 beneficiary={beneficiary}
-                action={action}
+                rateLimit={request.seha_verification_rate_limit}
               />
             ) : null}
           </AccordionContent>

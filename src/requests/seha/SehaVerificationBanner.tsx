@@ -1,33 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { jLogger } from '@/core/logging/jLogger';
-import type { SehaBanner } from '@/data/requests/seha/getSehaViewModel';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { zendeskChatInit } from '@/data/support/zendeskChatInit';
 import { Icon } from '@/design-system/Icon/Icon';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
 import { RichText } from '@/i18n/RichText';
 import { useTranslation } from '@/i18n/useTranslation';
+import { stripHtml } from '@/utils/stripHtml';
+import type { SehaBanner } from './sehaViewModelBuilders';
 
 const LOOKS = {
-  info: { icon: IconEnum.CircleInfoSolid, appearance: 'stateInfo', border: 'cardBorder' },
-  warning: {
-    icon: IconEnum.TriangleExclamationSolid,
-    appearance: 'stateWarning',
-    border: 'WARNING',
-  },
-  danger: {
-    icon: IconEnum.CircleExclamationSolid,
-    appearance: 'stateDanger',
-    border: 'borderError',
-  },
-  success: {
-    icon: IconEnum.CircleCheckSolid,
-    appearance: 'stateSuccess',
-    border: 'SUCCESS_DEFAULT',
-  },
+  info: { appearance: 'stateInfo', border: 'cardBorder' },
+  warning: { appearance: 'stateWarning', border: 'WARNING' },
+  danger: { appearance: 'stateDanger', border: 'borderError' },
+  success: { appearance: 'stateSuccess', border: 'SUCCESS_DEFAULT' },
 } as const;
 
 /** How the check stands, or what keeps it from going on. */
@@ -35,7 +23,8 @@ export function SehaVerificationBanner({ banner }: { banner: SehaBanner }) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const signedIn = useCurrentUser();
-  const { icon, appearance, border } = LOOKS[banner.color];
+  const { appearance, border } = LOOKS[banner.color];
+  const { title, description, descriptionI18nKey, descriptionI18nValues } = banner;
 
   async function handleContactSupport() {
     try {
@@ -48,21 +37,25 @@ export function SehaVerificationBanner({ banner }: { banner: SehaBanner }) {
 
   return (
     <View role="note" style={[styles.box, { borderColor: theme[border] }]}>
-      <Icon icon={icon} appearance={appearance} />
+      <Icon icon={banner.leadingIcon} appearance={appearance} />
       <View style={styles.texts}>
-        {banner.title ? <Typography variant="titleSmall">{t(banner.title)}</Typography> : null}
+        {title ? <Typography variant="titleSmall">{title}</Typography> : null}
         <Typography>
-          <RichText
-            text={banner.text}
-            values={banner.values}
-            tags={{
-              span: (words) => (
-                <Typography role="link" decoration="underline" onPress={handleContactSupport}>
-                  {words.trim()}
-                </Typography>
-              ),
-            }}
-          />
+          {banner.descriptionContactSupportLink ? (
+            <RichText
+              text={descriptionI18nKey ?? description}
+              values={descriptionI18nValues}
+              tags={{
+                span: (words) => (
+                  <Typography role="link" decoration="underline" onPress={handleContactSupport}>
+                    {words.trim()}
+                  </Typography>
+                ),
+              }}
+            />
+          ) : (
+            stripHtml(description)
+          )}
         </Typography>
       </View>
     </View>

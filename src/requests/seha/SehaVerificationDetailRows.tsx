@@ -1,25 +1,23 @@
 import { StyleSheet, View } from 'react-native';
-import type { SehaDetailRow } from '@/data/requests/seha/getSehaViewModel';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
-import { useTranslation } from '@/i18n/useTranslation';
+import type { SehaDetailRow } from './sehaViewModelBuilders';
 
 /** The medical report; what isn't as the employee asked is marked. */
 export function SehaVerificationDetailRows({ rows }: { rows: readonly SehaDetailRow[] }) {
-  const { t } = useTranslation();
   return (
     <View style={styles.rows}>
-      {rows.map(({ label, value, isMismatch }, index) => (
-        <View key={label} style={styles.rows}>
+      {rows.map(({ key, label, value, showWarningIcon }, index) => (
+        <View key={key} style={styles.rows}>
           {index > 0 ? <Separator /> : null}
           <View style={styles.row}>
             <Typography appearance="secondary" style={styles.label}>
-              {t(label)}
+              {label}
             </Typography>
             <View style={styles.value}>
-              {isMismatch ? (
+              {showWarningIcon ? (
                 <Icon icon={IconEnum.TriangleExclamationSolid} appearance="stateWarning" size={4} />
               ) : null}
               <Typography variant="labelMedium" align="right" style={styles.text}>

@@ -1,56 +1,69 @@
 import { View } from 'react-native';
-import type { SehaBanner, SehaViewModel } from '@/data/requests/seha/getSehaViewModel';
-import type { SehaShowRequest } from '@/data/requests/seha/parseSehaShowRequest';
+import {
+  getSehaBeneficiaryBannerKind,
+  SEHA_BENEFICIARY_COPY,
+  shouldShowSehaBeneficiaryMissingFieldError,
+} from '@/data/requests/seha/sehaBeneficiaryRules';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
-import { stripHtml } from '@/utils/stripHtml';
+import { t } from '@/i18n/i18n';
 import { SehaBeneficiaryId } from './SehaBeneficiaryId';
 import { SehaIdForm } from './SehaIdForm';
 import { SehaVerificationBanner } from './SehaVerificationBanner';
+import { buildSehaBanner, type SehaBanner } from './sehaViewModelBuilders';
 import { type SehaIdFormState, useSehaIdForm } from './useSehaIdForm';
-import type { ShownBeneficiary } from './useSehaVerification';
+import type { SehaRateLimit } from './useSehaLimit';
+import type { SehaVerificationModel, ShownBeneficiary } from './useSehaVerification';
 
 type Props = {
-  request: SehaShowRequest;
+  model: SehaVerificationModel;
   beneficiary: ShownBeneficiary;
-  /** Absent for those who may only see what is wrong. */
-  action?: SehaViewModel['action'];
+  rateLimit: SehaRateLimit | null | undefined;
 };
 
 function getBeneficiaryBanner(
   { issue, complaint }: ShownBeneficiary,
   { isEmpty, hasTried }: SehaIdFormState,
 ): SehaBanner | undefined {
-  if (complaint) return { color: 'danger', text: stripHtml(complaint) };
-  if (issue === 'invalid') return { color: 'danger', text: 'seha_beneficiary_id_invalid' };
-  if (issue !== 'missing') return undefined;
-  const isUntouched = isEmpty && !hasTried;
-  return {
-    color: 'info',
-    text: isUntouched ? 'seha_beneficiary_id_empty' : 'seha_beneficiary_id_missing',
-  };
+  if (complaint) return buildSehaBanner('danger', complaint);
+  if (!issue) return undefined;
+  const kind = getSehaBeneficiaryBannerKind(issue, isEmpty, hasTried);
+  return buildSehaBanner(
+    kind === 'invalid' ? 'danger' : 'info',
+    t(SEHA_BENEFICIARY_COPY[`${kind}Banner`]),
+  );
 }
 
 /** Another check: whom it is about, and the ID of the report. */
-export function SehaVerificationFooter({ request, beneficiary, action }: Props) {
-  const form = useSehaIdForm(request, beneficiary);
-  const { issue } = beneficiary;
+export function SehaVerificationFooter({ model, beneficiary, rateLimit }: Props) {
+  const form = useSehaIdForm(model, beneficiary, rateLimit);
+  const { action, employeeId, footer } = model;
+  const { issue, failure, complaint } = beneficiary;
   const banner = getBeneficiaryBanner(beneficiary, form);
-  const isPersonShown = request.status === 'not_found' || !!issue;
+  const isPersonShown = !!footer?.showNationalId || !!issue || !!failure;
   return (
     <View style={layoutSharedStyles.gap16}>
       {banner ? <SehaVerificationBanner banner={banner} /> : null}
       {isPersonShown ? (
         <SehaBeneficiaryId
-          employeeId={request.employeeId}
+          employeeId={employeeId}
           beneficiary={beneficiary}
-          isMissed={issue === 'missing' && (form.hasTried || form.isValid)}
+          isMissed={shouldShowSehaBeneficiaryMissingFieldError({
+            documentMissing: issue === 'missing',
+            submitAttempted: form.hasTried,
+            sehaLeaveIdValid: form.isValid,
+            backendError: complaint,
+          })}
         />
       ) : null}
       {action ? (
         <SehaIdForm
           form={form}
           isBesideButton={!isPersonShown}
-          submitText={action === 'verify' && issue !== 'invalid' ? 'seha_verify' : 'seha_retry'}
+          submitText={
+            action === 'verify' && beneficiary.submitIssue !== 'invalid'
+              ? 'seha_verify'
+              : 'seha_retry'
+          }
         />
       ) : null}
     </View>

@@ -1,19 +1,20 @@
 import { useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useSehaIdMutation } from '@/data/requests/requestMutations';
-import type { SehaShowRequest } from '@/data/requests/seha/parseSehaShowRequest';
-import { getSehaLimit } from '@/data/requests/seha/sehaApi';
-import { validateSehaId } from '@/data/requests/seha/sehaEligibility';
+import { parseSehaSubmitError } from '@/data/requests/seha/sehaApi';
+import { isSehaIdValid, validateSehaId } from '@/data/requests/seha/sehaEligibility';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useOpenRequest } from '../details/OpenRequestContext';
-import { useSehaLimit } from './useSehaLimit';
-import type { ShownBeneficiary } from './useSehaVerification';
+import { type SehaRateLimit, useSehaLimit } from './useSehaLimit';
+import type { SehaVerificationModel, ShownBeneficiary } from './useSehaVerification';
 
 /** The ID of a report, as somebody corrects it and sends it to be checked. */
 export function useSehaIdForm(
-  { employeeId, leaveRequestId, sehaId = '', limit: recorded }: SehaShowRequest,
+  { footer, employeeId, leaveRequestId }: SehaVerificationModel,
   beneficiary: ShownBeneficiary,
+  recorded: SehaRateLimit | null | undefined,
 ) {
+  const { sehaId = '' } = footer ?? {};
   const { details, requestParams } = useOpenRequest();
   const [text, setText] = useState(sehaId);
   const [isLeft, setIsLeft] = useState(false);
@@ -24,8 +25,8 @@ export function useSehaIdForm(
       if (message) Toast.success({ title: message });
     },
     onError: (failure) => {
-      const refused = getSehaLimit(failure);
-      if (refused) setRefused(refused);
+      const { rateLimited, retryAfter } = parseSehaSubmitError(failure);
+      if (rateLimited) setRefused({ resetsAt: retryAfter });
       else toastFailure(failure);
     },
   });
@@ -39,12 +40,13 @@ export function useSehaIdForm(
     !limit &&
     !check.isBusy &&
     !beneficiary.isLoading &&
-    !beneficiary.isRefreshing;
+    !beneficiary.isRefreshing &&
+    !beneficiary.failure;
 
   return {
     text,
     isEmpty: typed === '',
-    isValid: !fault,
+    isValid: isSehaIdValid(typed, true),
     fault: isFaultSaid ? fault : undefined,
     hasTried,
     limit,
@@ -58,7 +60,7 @@ export function useSehaIdForm(
     submit: () => {
       setIsLeft(true);
       setHasTried(true);
-      if (!canSubmit || fault || beneficiary.issue) return;
+      if (!canSubmit || fault || beneficiary.submitIssue) return;
       setRefused(undefined);
       void check.mutate({ employeeId, leaveRequestId, sehaId: typed });
     },

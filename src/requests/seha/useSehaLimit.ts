@@ -1,14 +1,16 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import type { SehaShowRequest } from '@/data/requests/seha/parseSehaShowRequest';
+import type { SehaLeaveRequest } from '@/data/requests/seha/SehaLeaveRequest';
 
-type Limit = NonNullable<SehaShowRequest['limit']>;
+export type SehaRateLimit = NonNullable<SehaLeaveRequest['seha_verification_rate_limit']>;
+type Limit = { resetsAt?: string };
 
 /** The service takes so many checks an hour: what the request says of it, or the last refusal. */
-export function useSehaLimit(recorded: Limit | undefined) {
+export function useSehaLimit(recorded: SehaRateLimit | null | undefined) {
   const [refused, setRefused] = useState<Limit>();
   const [passed, setPassed] = useState<string>();
-  const limit = refused ?? recorded;
+  const limit =
+    refused ?? (recorded?.exceeded ? { resetsAt: recorded.resets_at ?? undefined } : undefined);
   const resetsAt = limit?.resetsAt;
 
   useEffect(() => {

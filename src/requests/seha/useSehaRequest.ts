@@ -1,18 +1,22 @@
 import { getRequestSource } from '@/data/requests/getRequestSource';
+import type { SehaLeaveRequest } from '@/data/requests/seha/SehaLeaveRequest';
 import {
   parseSehaShowRequest,
+  type SehaShowRequest,
   withOuterSehaFallback,
-} from '@/data/requests/seha/parseSehaShowRequest';
-import type { SehaFacts } from '@/data/requests/seha/SehaFacts';
+} from '@/data/requests/seha/sehaRequestParsers';
 import { useShowSehaFeatures } from '@/data/requests/seha/useSehaOrganization';
 import { useOpenRequest } from '../details/OpenRequestContext';
+import { shouldShowSehaVerificationSection } from './sehaViewModelBuilders';
 
-/** The open leave as Seha checks it; those who decide about leaves see it, not the employee. */
-export function useSehaRequest() {
+/** The open leave as Seha checks it, for those who see that. */
+export function useSehaRequest(): SehaShowRequest | undefined {
   const { details, isFromTeamList } = useOpenRequest();
-  const isShown = useShowSehaFeatures() && isFromTeamList;
-  if (!isShown) return undefined;
-  return parseSehaShowRequest(
-    withOuterSehaFallback(getRequestSource<SehaFacts>(details), details as SehaFacts),
+  const showSehaFeatures = useShowSehaFeatures();
+  const request = parseSehaShowRequest(
+    withOuterSehaFallback(getRequestSource<SehaLeaveRequest>(details), details as SehaLeaveRequest),
   );
+  return shouldShowSehaVerificationSection(request, showSehaFeatures, isFromTeamList)
+    ? request
+    : undefined;
 }

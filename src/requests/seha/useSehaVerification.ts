@@ -1,26 +1,41 @@
 import { toastFailure } from '@/components/messages/toastFailure';
-import { getSehaBeneficiary } from '@/data/requests/seha/getSehaBeneficiary';
-import { canSendSehaId, getSehaViewModel } from '@/data/requests/seha/getSehaViewModel';
-import type { SehaShowRequest } from '@/data/requests/seha/parseSehaShowRequest';
 import { useSehaEmployeeIdentification } from '@/data/requests/seha/sehaApi';
+import type { SehaShowRequest } from '@/data/requests/seha/sehaRequestParsers';
+import { normalizeSehaVerificationStatus } from '@/data/requests/seha/sehaVerificationStatus';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
-import { useTranslation } from '@/i18n/useTranslation';
+import { getSehaBeneficiary } from './getSehaBeneficiary';
+import {
+  buildNotFoundStatusBanner,
+  buildSehaSubmitIds,
+  getSehaViewModel,
+} from './sehaViewModelBuilders';
 
 /** What the section says, and the identity on which another check depends. */
 export function useSehaVerification(request: SehaShowRequest) {
-  const { t } = useTranslation();
   const isSuperAdmin = useCurrentUser((user) => user?.is_super_admin) === true;
-  const lookup = useSehaEmployeeIdentification(request, canSendSehaId(request.status));
-  const beneficiary = getSehaBeneficiary(request, lookup, t);
-  const { action, ...view } = getSehaViewModel(request, beneficiary.number, t);
+  const view = getSehaViewModel(request);
+  const footer = view?.footer;
+  const ids = buildSehaSubmitIds(request);
+  const lookup = useSehaEmployeeIdentification(ids.employeeId, ids.leaveRequestId, !!footer);
+  if (!view) return undefined;
 
+  const beneficiary = getSehaBeneficiary(request, footer, lookup);
+  const isNotFound =
+    normalizeSehaVerificationStatus(request.seha_verification_status) === 'not_found';
   return {
     ...view,
-    action: isSuperAdmin ? action : undefined,
+    ...ids,
+    // The number may have been added or taken away since the check.
+    banner:
+      isNotFound && !beneficiary.issue
+        ? buildNotFoundStatusBanner(beneficiary.number)
+        : view.banner,
+    /** Only super admins may have it checked again. */
+    action: isSuperAdmin ? footer?.action : undefined,
     /** Nothing depends on it once the check has ended, or while it runs. */
-    beneficiary: action && {
+    beneficiary: footer && {
       ...beneficiary,
-      isLoading: lookup.isLoading && !beneficiary.number,
+      isLoading: lookup.isLoading,
       isRefreshing: lookup.isRefetching,
       refresh: async () => {
         const { error } = await lookup.refetch();
@@ -30,5 +45,5 @@ export function useSehaVerification(request: SehaShowRequest) {
   };
 }
 
-export type SehaVerificationModel = ReturnType<typeof useSehaVerification>;
+export type SehaVerificationModel = NonNullable<ReturnType<typeof useSehaVerification>>;
 export type ShownBeneficiary = NonNullable<SehaVerificationModel['beneficiary']>;

@@ -17,12 +17,29 @@ export const updateSehaId = ({ sehaId, ...leave }: Leave & { sehaId: string }) =
     leave_request: { seha_id: sehaId },
   });
 
-/** Present when a check was refused because there were too many; with the time when they go on. */
-export function getSehaLimit(failure: unknown): { resetsAt?: string } | undefined {
-  if (!(failure instanceof ApiFailure)) return undefined;
-  const { data } = failure.fields as { data?: { retry_after?: string | null } | null };
-  const resetsAt = data?.retry_after ?? undefined;
-  return resetsAt || failure.status === 429 ? { resetsAt } : undefined;
+export type SehaSubmitError = {
+  /** There were too many checks. */
+  rateLimited: boolean;
+  /** When they go on. */
+  retryAfter?: string;
+  message?: string;
+};
+
+export function parseSehaSubmitError(failure: unknown): SehaSubmitError {
+  if (!(failure instanceof ApiFailure) || failure.status === undefined) {
+    return { rateLimited: false };
+  }
+  const { data, message, error } = failure.fields as {
+    data?: { retry_after?: string | null } | null;
+    message?: string;
+    error?: string;
+  };
+  const retryAfter = data?.retry_after ?? undefined;
+  return {
+    rateLimited: failure.status === 429 || !!retryAfter,
+    retryAfter,
+    message: message || error || undefined,
+  };
 }
 
 type RawIdentification = {
@@ -31,28 +48,33 @@ type RawIdentification = {
   is_saudi_national?: boolean | null;
 };
 
-async function fetchSehaEmployeeIdentification(
-  leave: Leave,
+export async function fetchSehaEmployeeIdentification(
+  employeeId: number | undefined,
+  leaveRequestId: number | undefined,
 ): Promise<SehaBeneficiaryIdentification> {
+  if (!employeeId || !leaveRequestId) throw new Error('employeeId and leaveRequestId are required');
   const { data } = await apiGet<{ data?: RawIdentification | null }>(
-    `${addressOf(leave)}/seha_beneficiary_identification`,
+    `${addressOf({ employeeId, leaveRequestId })}/seha_beneficiary_identification`,
   );
+  const documentType = data?.document_type?.trim();
+  const isSaudiNational = data?.is_saudi_national ?? undefined;
   return {
-    documentNumber: data?.document_number?.trim() || undefined,
-    documentType: data?.document_type?.trim() || undefined,
-    isSaudiNational: data?.is_saudi_national ?? undefined,
+    documentNumber: data?.document_number?.trim() || null,
+    ...(documentType && { documentType }),
+    ...(isSaudiNational !== undefined && { isSaudiNational }),
   };
 }
 
 /** The identity under which Seha would look for the employee's report now. */
 export function useSehaEmployeeIdentification(
-  { employeeId = 0, leaveRequestId = 0 }: Partial<Leave>,
-  isNeeded: boolean,
+  employeeId: number | undefined,
+  leaveRequestId: number | undefined,
+  isNeeded = false,
 ) {
   return useQuery({
-    queryKey: QueryKeys.requests.sehaIdentification(employeeId, leaveRequestId),
-    queryFn: () => fetchSehaEmployeeIdentification({ employeeId, leaveRequestId }),
-    enabled: isNeeded && employeeId > 0 && leaveRequestId > 0,
+    queryKey: QueryKeys.requests.sehaIdentification(employeeId ?? 0, leaveRequestId ?? 0),
+    queryFn: () => fetchSehaEmployeeIdentification(employeeId, leaveRequestId),
+    enabled: isNeeded && !!employeeId && !!leaveRequestId,
     staleTime: FIVE_MINUTES,
     retry: (count, failure) => count < 1 && shouldRetry(count, failure),
   });

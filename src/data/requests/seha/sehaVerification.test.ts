@@ -1,14 +1,22 @@
 import { expect, test } from 'vitest';
 import { t } from '@/i18n/i18n';
-import { buildSehaVerificationRequestForLegacyLeaveDetails } from './buildSehaVerificationRequestForLegacyLeaveDetails';
-import { getSehaBeneficiary } from './getSehaBeneficiary';
-import { getSehaViewModel } from './getSehaViewModel';
 import {
+  getBeneficiaryIdIssue,
+  getSehaBeneficiaryProfileSetupBannerKind,
+  isStrictlyValidBeneficiaryIdentification,
+  resolveSehaBeneficiaryDocumentKind,
+} from './sehaBeneficiaryRules';
+import {
+  formatRetryAfterDate,
+  formatSehaLeaveDateRange,
+  formatSehaLeaveDuration,
+} from './sehaFormatters';
+import {
+  buildSehaVerificationRequestForLegacyLeaveDetails,
   parseSehaShowRequest,
-  type SehaShowRequest,
+  parseSehaVerificationDetails,
   withOuterSehaFallback,
-} from './parseSehaShowRequest';
-import { getBeneficiaryIdIssue } from './sehaBeneficiaryRules';
+} from './sehaRequestParsers';
 
 const CITIZEN = '1012345678';
 const RESIDENT = '2012345678';
@@ -16,76 +24,102 @@ const VISITOR = '4012345678';
 
 test.each([
   [' ', undefined, undefined, 'missing'],
-  [CITIZEN, undefined, true, undefined],
+  [CITIZEN, undefined, true, null],
   [RESIDENT, undefined, true, 'invalid'],
   [CITIZEN, undefined, false, 'invalid'],
-  [VISITOR, undefined, false, undefined],
-  [RESIDENT, ' Iqama No. ', undefined, undefined],
+  [VISITOR, undefined, false, null],
+  [RESIDENT, ' Iqama No. ', undefined, null],
   [VISITOR, 'Iqama No.', undefined, 'invalid'],
-  [VISITOR, 'Boarder-Number', undefined, undefined],
+  [VISITOR, 'Boarder-Number', undefined, null],
   [CITIZEN, 'National ID', false, 'invalid'],
   [CITIZEN, 'Passport', undefined, 'invalid'],
-  [CITIZEN, 'Passport', true, undefined],
+  [CITIZEN, 'Passport', true, null],
   ['6012345678', undefined, undefined, 'invalid'],
   ['10123 45678', undefined, undefined, 'invalid'],
 ])('the number "%s" on a document "%s", Saudi: %s, is %s', (number, type, isSaudi, issue) => {
-  const person = { documentNumber: number, documentType: type, isSaudiNational: isSaudi };
-  expect(getBeneficiaryIdIssue(person)).toBe(issue);
+  const person = { documentType: type, isSaudiNational: isSaudi };
+  expect(getBeneficiaryIdIssue(number, person)).toBe(issue);
 });
-
-const REQUEST: SehaShowRequest = {
-  status: 'not_found',
-  beneficiary: { documentNumber: RESIDENT, documentType: 'iqama' },
-};
-const COMPLAINT = 'The iqama is invalid.';
-const complained = { ...REQUEST, beneficiaryError: COMPLAINT };
-const idle = { isLoading: false, isRefetchError: false };
 
 test.each([
-  ['stays until the identity is looked up', complained, idle, COMPLAINT],
-  [
-    'ends with a new number',
-    complained,
-    { ...idle, data: { documentNumber: VISITOR, documentType: 'border' } },
-    undefined,
-  ],
-  [
-    'stays when the new number is no better',
-    complained,
-    { ...idle, data: { documentNumber: VISITOR, documentType: 'iqama' } },
-    COMPLAINT,
-  ],
-  [
-    'stays when the last look-up failed',
-    complained,
-    { isLoading: false, isRefetchError: true, data: { documentNumber: VISITOR } },
-    COMPLAINT,
-  ],
-  [
-    'is none when it only asks to set up the profile',
-    { ...REQUEST, beneficiaryError: t('seha_beneficiary_id_missing').replaceAll("'", '’') },
-    idle,
-    undefined,
-  ],
-])('what Seha said of somebody %s', (_, request, lookup, complaint) => {
-  expect(getSehaBeneficiary(request, lookup, t).complaint).toBe(complaint);
+  ['national-id-number', undefined, 'national_id'],
+  ['Boarder Number', undefined, 'border'],
+  ['Passport', true, 'national_id'],
+  ['Passport', false, 'unsupported'],
+  ['Visa', false, 'non_saudi'],
+  ['Visa', undefined, 'unknown'],
+])('a document "%s", Saudi: %s, is %s', (type, isSaudi, kind) => {
+  expect(resolveSehaBeneficiaryDocumentKind(type, isSaudi)).toBe(kind);
 });
 
-test('a number that the profile no longer has is missing; one that is being looked up is not', () => {
-  const unknown = { ...REQUEST, beneficiary: {} };
-  expect(getSehaBeneficiary(REQUEST, { ...idle, data: {} }, t).issue).toBe('missing');
-  expect(getSehaBeneficiary(unknown, { ...idle, isLoading: true }, t).issue).toBeUndefined();
+test('a number of whom nothing is known is neither wrong nor surely right', () => {
+  expect(getBeneficiaryIdIssue(RESIDENT)).toBeNull();
+  expect(isStrictlyValidBeneficiaryIdentification(RESIDENT)).toBe(false);
+  expect(isStrictlyValidBeneficiaryIdentification(RESIDENT, 'iqama')).toBe(true);
 });
 
-const SICK = { leave_type: 'sick', seha_verification_status: 'DATE_MISMATCH ' };
+test.each([
+  [t('seha_beneficiary_id_empty').replaceAll("'", '’').replace(' ', '  '), 'empty'],
+  ['Add the National ID to the profile of the employee', 'missing'],
+  ['The iqama is invalid', null],
+  ['Correct the border number, then retry', null],
+  [' ', null],
+])('the service says "%s": %s', (message, kind) => {
+  expect(getSehaBeneficiaryProfileSetupBannerKind(message)).toBe(kind);
+});
+
+test.each([
+  [{}, null],
+  [{ checked_at: ' ' }, null],
+  [
+    { certificate_id: 123, leave_duration: 'abc', dates_match: 'false' },
+    { sick_leave_id: '123', leave_type: '', leave_dates: { from: '', to: '' } },
+  ],
+  [
+    { leave_type: 'Sick', leave_duration: 0, leave_type_match: false, verified_at: ' now ' },
+    {
+      sick_leave_id: '',
+      leave_type: 'Sick',
+      leave_dates: { from: '', to: '' },
+      leave_duration: 0,
+      leave_type_match: false,
+      checked_at: 'now',
+    },
+  ],
+])('a report of %j', (raw, details) => {
+  expect(parseSehaVerificationDetails(raw)).toStrictEqual(details);
+});
+
+test('an identity that stands elsewhere joins that of the employee', () => {
+  const employee = { id: 4, identification_info: { document_type: 'iqama' } };
+  const { seha_id, employee: merged } = parseSehaShowRequest({
+    seha_verification_status: ' NOT_SUBMITTED',
+    seha_id: 5,
+    employee,
+    employee_info: { employee: { iqama_number: RESIDENT, is_saudi_national: false } },
+  });
+  expect(seha_id).toBeNull();
+  expect(merged).toEqual({
+    id: 4,
+    is_saudi_national: false,
+    identification_info: { document_type: 'iqama', document_number: RESIDENT },
+  });
+});
+
+test('what can be told of days and times is written, the rest is a dash', () => {
+  expect(formatSehaLeaveDateRange('2026-03-01', '2026-03-02')).toBe('01 Mar 2026 - 02 Mar 2026');
+  expect(formatSehaLeaveDateRange('2026-03-01')).toBe('—');
+  expect([0, 1, 3, null].map(formatSehaLeaveDuration)).toEqual(['0 days', '1 day', '3 days', '—']);
+  expect([formatRetryAfterDate('soon'), formatRetryAfterDate('')]).toEqual(['soon', undefined]);
+});
 
 test('a cancellation shows the check of its leave, wherever the service put it', () => {
   const leave = { id: 7, leave_type: 'sick', metadata: { seha_id: ' ' }, seha_id: 42 };
   const cancellation = { id: 9, metadata: { seha_verification_status: 'verified' } };
   expect(parseSehaShowRequest(withOuterSehaFallback(leave, cancellation))).toMatchObject({
-    leaveRequestId: 7,
-    status: 'seha_verified',
-    sehaId: '42',
+    id: 7,
+    seha_verification_status: 'verified',
+    seha_id: '42',
   });
 });
 
@@ -111,27 +145,4 @@ test.each([
   ['nothing for a cancellation without its leave', cancellation, 9, undefined],
 ])('what is checked is %s', (_, stored, shownId, expected) => {
   expect(buildSehaVerificationRequestForLegacyLeaveDetails(stored, shownId)).toEqual(expected);
-});
-
-test.each([
-  [{ dates_match: false, leave_type_match: true }, 'seha_date_mismatch', ['seha_leave_dates']],
-  [{ leave_type_match: false }, 'seha_leave_type_mismatch', ['seha_leave_type']],
-  // A text is no answer.
-  [{ dates_match: 'false' }, 'seha_date_and_type_mismatch', []],
-])('a report with %o: %s', (matches, title, marked) => {
-  const request = parseSehaShowRequest({
-    ...SICK,
-    seha_verification_details: {
-      certificate_id: 123,
-      leave_type: 'Sick',
-      leave_dates: { from: '2026-03-01', to: '2026-03-02' },
-      leave_duration: '0',
-      ...matches,
-    },
-  });
-  if (!request) throw new Error('Seha checks it');
-  const { banner, rows } = getSehaViewModel(request, CITIZEN, t);
-  expect(banner.title).toBe(title);
-  expect(rows.map(({ value }) => value)).toEqual(['123', 'Sick', '01 Mar 2026 - 02 Mar 2026']);
-  expect(rows.filter(({ isMismatch }) => isMismatch).map(({ label }) => label)).toEqual(marked);
 });

@@ -1,6 +1,6 @@
-import { buildSehaVerificationRequestForLegacyLeaveDetails } from '@/data/requests/seha/buildSehaVerificationRequestForLegacyLeaveDetails';
 import { getLeaveTypeName } from '@/data/requests/seha/getLeaveTypeName';
-import type { SehaFacts } from '@/data/requests/seha/SehaFacts';
+import type { SehaLeaveRequest } from '@/data/requests/seha/SehaLeaveRequest';
+import { buildSehaVerificationRequestForLegacyLeaveDetails } from '@/data/requests/seha/sehaRequestParsers';
 import { useShowSehaIdField } from '@/data/requests/seha/useShowSehaIdField';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
@@ -11,7 +11,10 @@ import { DetailsSection } from '../../details/DetailsSection';
 export function SehaLeaveId() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const leave = buildSehaVerificationRequestForLegacyLeaveDetails(details as SehaFacts, details.id);
+  const leave = buildSehaVerificationRequestForLegacyLeaveDetails(
+    details as SehaLeaveRequest,
+    details.id,
+  );
   const isAsked = useShowSehaIdField(getLeaveTypeName(leave));
   const id = leave?.seha_id || leave?.metadata?.seha_id;
   if (!isAsked || !id) return null;

@@ -18,7 +18,7 @@ export type RawSehaReport = {
   certificate_id?: Text;
   leave_type?: string | null;
   leave_dates?: { from?: string | null; to?: string | null } | null;
-  leave_duration?: Text;
+  leave_duration?: unknown;
   facility_name?: string | null;
   issuing_facility?: string | null;
   dates_match?: unknown;
@@ -30,8 +30,11 @@ export type RawSehaReport = {
 };
 
 /** What a leave says about its check against Seha. */
-export type SehaFacts = Omit<SehaStatusFacts, 'metadata'> & {
+export type SehaLeaveRequest = Omit<SehaStatusFacts, 'metadata'> & {
   id?: number;
+  is_cancellation_request?: boolean | null;
+  /** The leave that would be cancelled. */
+  request?: SehaLeaveRequest | null;
   metadata?: { seha_id?: Text; seha_verification_status?: unknown } | null;
   seha_id?: Text;
   seha_verification_details?: RawSehaReport | null;
