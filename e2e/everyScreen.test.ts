@@ -194,7 +194,9 @@ const WITH_OLDER_LOOK: ReadonlySet<string> = new Set([
   'PaySlipsScreen',
   'PersonalScreen',
   'ProfileScreen',
+  'RequestsTabsScreen',
   'SalaryAndFinancialScreen',
+  'TeamLeavesScreen',
   'TeamScreenV2',
 ]);
 

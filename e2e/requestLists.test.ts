@@ -86,6 +86,15 @@ test('a second press at the same place decides on nobody else', async ({ page, w
   await pressTwice();
   await openTeamRequests(page);
   await pressTwice();
+
+  // What is decided on another screen is said in the list as well.
+  const reject = page
+    .getByRole('button', { name: 'Reject', exact: true })
+    .filter({ visible: true });
+  await reject.first().click();
+  await page.getByRole('textbox', { name: 'Kindly add reason' }).fill('The month is closed.');
+  await reject.last().click();
+  await expect(page.getByText('Rejected', { exact: true }).filter({ visible: true })).toBeVisible();
 });
 
 test('a thousand requests stay light, and a decision far down keeps its place', async ({
