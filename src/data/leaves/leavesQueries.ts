@@ -6,8 +6,8 @@ import { fetchLeavesByEmployeeId } from './fetchLeavesByEmployeeId';
 import type { LeavesHistoryParams } from './leaveFilters';
 
 type Id = number | string;
-type Params = Parameters<typeof fetchLeavesByEmployeeId>[1];
-type Options = { enabled?: boolean; staleTime?: number };
+export type EntityParams = { organization_entity_id?: number };
+export type LeaveQueryOptions = { enabled?: boolean; staleTime?: number };
 
 /** A leave that is over; dates are "YYYY-MM-DD". */
 export type LeaveHistoryEntry = {
@@ -23,63 +23,53 @@ export type LeaveHistoryEntry = {
 
 export type EmployeeLeaveType = { id: number; name_i18n?: string | null };
 
+export const fetchLeavesHistory = (employeeId: Id, params?: LeavesHistoryParams & EntityParams) =>
+  apiGet<{ data?: { leave_history?: LeaveHistoryEntry[] } }>(
+    `/employees/${employeeId}/leaves/history`,
+    params,
+  );
+
+/** The leave types that somebody's history can be narrowed to. */
+export const fetchEmployeeLeaveTypes = (employeeId: Id, params?: EntityParams) =>
+  apiGet<{ data?: EmployeeLeaveType[] }>(`/employees/${employeeId}/leave_types`, params);
+
+export const getLeavesByEmployeeIdQueryOptions = (employeeId: Id, params?: EntityParams) => ({
+  queryKey: QueryKeys.leaves.summary(employeeId, params),
+  queryFn: () => fetchLeavesByEmployeeId(employeeId, params),
+});
+
 /** An employee's balance, the leaves under way and those to come. */
 export const useLeavesByEmployeeIdQuery = (
   employeeId: Id,
-  params?: Params,
-  options: Options = {},
+  params?: EntityParams,
+  options?: LeaveQueryOptions,
 ) =>
   useQuery({
-    queryKey: QueryKeys.leaves.summary(employeeId, params),
-    queryFn: () => fetchLeavesByEmployeeId(employeeId, params),
+    ...getLeavesByEmployeeIdQueryOptions(employeeId, params),
     staleTime: TWENTY_MINUTES,
     ...options,
   });
 
 export const useLeavesHistoryQuery = (
   employeeId: Id,
-  params: LeavesHistoryParams & Params,
-  options: Options = {},
+  params: LeavesHistoryParams & EntityParams,
+  options?: LeaveQueryOptions,
 ) =>
   useQuery({
     queryKey: QueryKeys.leaves.history(employeeId, params),
-    queryFn: async () => {
-      const { data } = await apiGet<{ data?: { leave_history?: LeaveHistoryEntry[] } }>(
-        `/employees/${employeeId}/leaves/history`,
-        params,
-      );
-      return data?.leave_history ?? [];
-    },
+    queryFn: () => fetchLeavesHistory(employeeId, params),
     staleTime: FIVE_MINUTES,
     ...options,
   });
 
-/** The leave types that somebody's history can be narrowed to. */
-export const useEmployeeLeaveTypesQuery = (employeeId: Id, params?: Params, options?: Options) =>
+export const useEmployeeLeaveTypesQuery = (
+  employeeId: Id,
+  params?: EntityParams,
+  options?: LeaveQueryOptions,
+) =>
   useQuery({
     queryKey: QueryKeys.leaves.types(employeeId, params),
-    queryFn: async () => {
-      const { data } = await apiGet<{ data?: EmployeeLeaveType[] }>(
-        `/employees/${employeeId}/leave_types`,
-        params,
-      );
-      return data ?? [];
-    },
-    staleTime: ONE_HOUR,
-    ...options,
-  });
-
-/** The years of which somebody has a history. */
-export const useEmployeeYearsQuery = (employeeId: Id, params?: Params, options?: Options) =>
-  useQuery({
-    queryKey: QueryKeys.employee.years(employeeId, params),
-    queryFn: async () => {
-      const { data } = await apiGet<{ data?: { employee_years?: number[] } }>(
-        `/employees/${employeeId}/employee_years`,
-        params,
-      );
-      return data?.employee_years ?? [];
-    },
+    queryFn: () => fetchEmployeeLeaveTypes(employeeId, params),
     staleTime: ONE_HOUR,
     ...options,
   });

@@ -2,12 +2,9 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { ALWAYS_STALE } from '@/core/query/freshness';
+import { useEmployeeYearsQuery } from '@/data/leaves/employeeYearsQueries';
 import { getLeavesHistoryParamsFromFormValues } from '@/data/leaves/leaveFilters';
-import {
-  useEmployeeLeaveTypesQuery,
-  useEmployeeYearsQuery,
-  useLeavesHistoryQuery,
-} from '@/data/leaves/leavesQueries';
+import { useEmployeeLeaveTypesQuery, useLeavesHistoryQuery } from '@/data/leaves/leavesQueries';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Filter } from '../widgets/Filter/Filter';
@@ -52,10 +49,10 @@ export function History({ userId, organizationEntityParams: entity }: Props) {
     { filterConst: 'type', title: t('type') },
   ];
   const extraData = {
-    year: { ...ONE_OF, selections: years.data ?? [] },
+    year: { ...ONE_OF, selections: years.data?.data?.employee_years ?? [] },
     type: {
       ...ONE_OF,
-      selections: (types.data ?? []).map(({ id, name_i18n }) => ({
+      selections: (types.data?.data ?? []).map(({ id, name_i18n }) => ({
         value: id,
         label: name_i18n ?? '',
         isCustom: true,
@@ -81,7 +78,7 @@ export function History({ userId, organizationEntityParams: entity }: Props) {
       </View>
       <LeaveCards
         query={history}
-        rows={history.data}
+        rows={history.data?.data?.leave_history}
         renderRow={(leave) => <LeaveItem item={leave} leaveType="HISTORY" />}
         emptyText={t('no_leaves_history_yet')}
         filters={`${params.year} ${params.leave_type_id}`}

@@ -24,7 +24,7 @@ export function History({ userId, filters, entity }: Props) {
   return (
     <LeaveList
       query={history}
-      rows={history.data}
+      rows={history.data?.data?.leave_history}
       getId={({ id }) => id}
       renderRow={(leave) => (
         <LeaveItemV2

@@ -15,7 +15,7 @@ import { AnnualLeaveBreakdown } from './AnnualLeaveBreakdown';
 import { CurrentAndScheduled } from './CurrentAndScheduled';
 import { getLeaveTabs, type LeaveTabId } from './getLeaveTabs';
 import { History } from './History';
-import { LeavesFilterSheet } from './LeavesFilterSheet';
+import { LeavesScreenV2FilterModal } from './LeavesScreenV2FilterModal';
 
 /** An employee's balance, the leaves to come and those that are over. */
 export default function LeavesScreenV2({ route }: ScreenProps<'LeavesScreen'>) {
@@ -48,7 +48,7 @@ export default function LeavesScreenV2({ route }: ScreenProps<'LeavesScreen'>) {
       {isReady && tab === 'all' && <AnnualLeaveBreakdown userId={id} summary={summary} />}
       {isReady && tab === 'current' && <CurrentAndScheduled summary={summary} />}
       {isReady && isHistory && <History userId={id} filters={filters} entity={entity} />}
-      <LeavesFilterSheet
+      <LeavesScreenV2FilterModal
         ref={sheet}
         userId={id}
         entity={entity}

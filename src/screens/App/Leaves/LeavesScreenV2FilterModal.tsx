@@ -4,12 +4,14 @@ import { matchOption } from '@/components/lists/FilterOptions/FilterOption';
 import { FilterSheet } from '@/components/lists/FilterOptions/FilterSheet';
 import { getMissingOptions } from '@/components/lists/FilterOptions/getMissingOptions';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
+import { useEmployeeYearsQuery } from '@/data/leaves/employeeYearsQueries';
 import {
   getLeavesFiltersFormDefaultValues,
   type LeavesFiltersFormValues,
 } from '@/data/leaves/leaveFilters';
-import { useEmployeeLeaveTypesQuery, useEmployeeYearsQuery } from '@/data/leaves/leavesQueries';
+import { useEmployeeLeaveTypesQuery } from '@/data/leaves/leavesQueries';
 import { useTranslation } from '@/i18n/useTranslation';
+import { leavesFilterCategories } from './leavesFilterCategories';
 
 type Props = {
   ref: Ref<BottomSheetModalRef>;
@@ -22,15 +24,25 @@ type Props = {
 };
 
 /** Narrows the history to a year and a leave type. */
-export function LeavesFilterSheet({ ref, userId, entity, isNeeded, onApply, onClose }: Props) {
+export function LeavesScreenV2FilterModal({
+  ref,
+  userId,
+  entity,
+  isNeeded,
+  onApply,
+  onClose,
+}: Props) {
   const { t } = useTranslation();
   const form = useForm({ defaultValues: getLeavesFiltersFormDefaultValues() });
   const years = useEmployeeYearsQuery(userId, entity, { enabled: isNeeded });
   const types = useEmployeeLeaveTypesQuery(userId, entity, { enabled: isNeeded });
 
   const options = {
-    year: (years.data ?? []).map((year) => ({ value: String(year), label: String(year) })),
-    type: (types.data ?? []).flatMap(({ id, name_i18n: label }) =>
+    year: (years.data?.data?.employee_years ?? []).map((year) => ({
+      value: String(year),
+      label: String(year),
+    })),
+    type: (types.data?.data ?? []).flatMap(({ id, name_i18n: label }) =>
       label ? { value: String(id), label } : [],
     ),
   };
@@ -41,10 +53,12 @@ export function LeavesFilterSheet({ ref, userId, entity, isNeeded, onApply, onCl
     <FilterSheet
       ref={ref}
       form={form}
-      categories={[
-        { fieldPath: 'year', label: t('Year'), type: 'radio', isNullable: true },
-        { fieldPath: 'type', label: t('label.type'), type: 'radio', isNullable: true },
-      ]}
+      categories={leavesFilterCategories.map(({ fieldPath, labelKey }) => ({
+        fieldPath,
+        label: t(labelKey),
+        type: 'radio',
+        isNullable: true,
+      }))}
       getItems={(fieldPath, search) =>
         options[fieldPath as Category].flatMap(
           (option) => matchOption({ ...option, fieldPath }, search) ?? [],

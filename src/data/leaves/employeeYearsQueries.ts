@@ -1,0 +1,24 @@
+import { useQuery } from '@tanstack/react-query';
+import { apiGet } from '@/core/http/handleApi';
+import { ONE_HOUR } from '@/core/query/freshness';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import type { EntityParams, LeaveQueryOptions } from './leavesQueries';
+
+/** The years of which somebody has a history. */
+export const fetchEmployeeYears = (employeeId: number | string, params?: EntityParams) =>
+  apiGet<{ data?: { employee_years?: number[] } }>(
+    `/employees/${employeeId}/employee_years`,
+    params,
+  );
+
+export const useEmployeeYearsQuery = (
+  employeeId: number | string,
+  params?: EntityParams,
+  options?: LeaveQueryOptions,
+) =>
+  useQuery({
+    queryKey: QueryKeys.employee.years(employeeId, params),
+    queryFn: () => fetchEmployeeYears(employeeId, params),
+    staleTime: ONE_HOUR,
+    ...options,
+  });
