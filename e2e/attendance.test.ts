@@ -69,6 +69,11 @@ test('a manager reads the report on a member and the days behind it', async ({ p
   expect(new Set(calls.map(({ path }) => path.split('/')[3]))).toEqual(
     new Set([String(employee.id)]),
   );
+
+  // The menu begins with today again.
+  await press(page, 'Attendance / Report');
+  await press(page, 'Report');
+  await expect(page.getByText('March').first()).toBeVisible();
   await press(page, 'Profile');
   await expect(page.getByText('Records & Reports')).toBeVisible();
 });
@@ -116,6 +121,8 @@ test('in Arabic the weeks of a month follow each other to the left', async ({ pa
   await expect(page.getByText('الأحد 1 مارس')).toBeVisible();
   await page.getByText('3', { exact: true }).first().hover();
   await page.mouse.wheel(-300, 0);
+  await expect(page.getByText('الأحد 8 مارس')).toBeVisible();
+  await changeView(page, 'عرض التقويم', 'أسبوع');
   await expect(page.getByText('الأحد 8 مارس')).toBeVisible();
   const weeks = (await world.calls({ path: '/records' })).filter(
     ({ query }) => query.view_type === 'weekly',
