@@ -240,7 +240,15 @@ test('a blocked device asks to be linked', async ({ page, world }) => {
   await expectSheet('Device not linked');
   await press(page, 'Request new device link');
   await expectSheet('Confirm device link request');
+  await world.answer({
+    method: 'POST',
+    path: '/attendance/employees/*/device_registration_requests',
+    delay: 1000,
+    body: { success: true },
+  });
   await press(page, 'Submit request');
+  // Whoever closes the sheet meanwhile hears all the same what became of the request.
+  await page.keyboard.press('Escape');
   await expectSheet('Request submitted');
   const requests = await world.calls({ method: 'POST', path: 'device_registration_requests' });
   expect(requests).toHaveLength(1);
