@@ -4,7 +4,7 @@ import { getErrorMessage } from '@/utils/errorMessages';
 import { takeUnsaid } from './ApiFailure';
 
 /** Says a failure in an alert, unless that has been done. */
-export function sayFailure(failure: unknown): void {
+export function sayFailure(failure: unknown, title = t('error')): void {
   if (!takeUnsaid(failure)) return;
-  alerts.alert(t('error'), getErrorMessage(failure) || t('something_went_wrong_try_again'));
+  alerts.alert(title, getErrorMessage(failure) || t('something_went_wrong_try_again'));
 }

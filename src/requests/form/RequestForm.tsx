@@ -29,7 +29,7 @@ type Props = Omit<SubmitBarProps, 'control' | 'isBusy' | 'onSubmit'> & {
     /** The kind's own values are no matter of the frame. */
     control: unknown;
     page?: FormPage;
-    /** Whom the request is for. */
+    /** Whom the page view names. */
     employeeId?: number;
     request?: RequestDetails;
     progress: 'open' | 'sending' | 'filed';

@@ -12,10 +12,12 @@ type Props = {
   ticket: TicketValues;
   set: (changes: Partial<TicketValues>) => void;
   employeeId: number;
+  /** What the field for those who travel along shows while it is empty. */
+  membersPlaceholder: string;
 };
 
 /** A request may bring a flight along. */
-export function TicketFields({ ticket, set, employeeId }: Props) {
+export function TicketFields({ ticket, set, employeeId, membersPlaceholder }: Props) {
   const { t } = useTranslation();
   return (
     <>
@@ -37,14 +39,19 @@ export function TicketFields({ ticket, set, employeeId }: Props) {
             near={ticket.departure}
             onChange={(returning) => set({ returning })}
           />
-          <Travellers ticket={ticket} set={set} employeeId={employeeId} />
+          <Travellers
+            ticket={ticket}
+            set={set}
+            employeeId={employeeId}
+            membersPlaceholder={membersPlaceholder}
+          />
         </>
       ) : null}
     </>
   );
 }
 
-function Travellers({ ticket, set, employeeId }: Props) {
+function Travellers({ ticket, set, employeeId, membersPlaceholder }: Props) {
   const { t } = useTranslation();
   const family = useAnswer(getFamilyMembers, { employee_id: employeeId });
   if (family.isLoadingError) {
@@ -53,7 +60,7 @@ function Travellers({ ticket, set, employeeId }: Props) {
   return (
     <ChoicesField
       label={t('members')}
-      placeHolder={t('select_members')}
+      placeHolder={membersPlaceholder}
       icon={images.heart}
       options={(family.data?.data?.family_details ?? []).map(({ id, name_i18n }) => ({
         value: id,

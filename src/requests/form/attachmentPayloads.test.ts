@@ -1,10 +1,14 @@
 import { expect, test } from 'vitest';
-import { getAttachmentPayloads, toKeptAttachments } from './attachmentPayloads';
+import {
+  getAttachmentPayloads,
+  type KeptAttachment,
+  toKeptAttachments,
+} from './attachmentPayloads';
 
 const picked = { uri: 'blob:1', fileName: 'new.pdf', type: 'application/pdf', base64: 'data:,x' };
 const nameless = { ...picked, fileName: '', base64: '' };
 const kept = toKeptAttachments({ attachments: [{ id: 1, url: 'https://a' }, { id: 2 }] });
-const [first, second] = kept as [(typeof kept)[0], (typeof kept)[0]];
+const [first, second] = kept as [KeptAttachment, KeptAttachment];
 
 test.each([
   ['a new request without files says nothing', null, [], undefined],

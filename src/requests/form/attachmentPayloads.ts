@@ -14,14 +14,15 @@ export type AttachmentPayload = {
   filename: string;
 };
 
-export const toKeptAttachments = ({ attachments }: RequestDetails): KeptAttachment[] =>
-  (attachments ?? []).map(({ id, content_type, name, size, url }) => ({
+/** Null where a request says nothing of attachments. */
+export const toKeptAttachments = ({ attachments }: RequestDetails): KeptAttachment[] | null =>
+  attachments?.map(({ id, content_type, name, size, url }) => ({
     id,
     content_type,
     name: name ?? '',
     size: getFileSizeString(Number(size)) || (size ?? ''),
     url: url ?? '',
-  }));
+  })) ?? null;
 
 /** New files first. The service keeps what it isn't told about, so removed files go along, marked. */
 export function getAttachmentPayloads(

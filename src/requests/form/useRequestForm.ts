@@ -13,19 +13,15 @@ import {
 import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { Submission } from '@/data/requests/slices/createRequestAction';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { getAttachmentPayloads, toKeptAttachments } from './attachmentPayloads';
+import { isChanged } from './isChanged';
 import type { RequestFormProps, RequestFormSettings, SharedValues } from './RequestFormSettings';
 
 type Progress = 'open' | 'sending' | 'filed';
-
-/** A request that may neither be changed nor corrected is filed anew. */
-export const isChanged = (request: RequestDetails | undefined): request is RequestDetails =>
-  request !== undefined && (!!request.can_update || request.status === 'pending_for_correction');
 
 /** Whom a request is for. */
 export function useRequesterId({ user_id, requestDetails }: RequestFormProps['params']): number {
@@ -41,7 +37,9 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
   type Values = Own & SharedValues;
   const request = params.requestDetails;
   const employeeId = useRequesterId(params);
-  const isUpdate = isChanged(request) && settings.update !== undefined;
+  const isUpdate =
+    settings.update !== undefined &&
+    (settings.isAlwaysChanged ? request !== undefined : isChanged(request));
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const [progress, setProgress] = useState<Progress>('open');

@@ -10,6 +10,8 @@ export type VisaValues = {
   visaNeededBefore: string;
 };
 
+const TYPES = ['Single', 'Multiple'] as const;
+
 export const EMPTY_VISA: VisaValues = { visaType: null, visaPeriod: '', visaNeededBefore: '' };
 
 export function findVisaFault(visa: VisaValues): TranslationKey | undefined {
@@ -19,7 +21,7 @@ export function findVisaFault(visa: VisaValues): TranslationKey | undefined {
 }
 
 export const takeOverVisa = (visa: TravelNeeds['exit_reentry_info'] | undefined): VisaValues => ({
-  visaType: visa?.entry_type === 'Single' ? 'Single' : 'Multiple',
+  visaType: TYPES.find((type) => type === visa?.entry_type) ?? null,
   visaPeriod: String(visa?.period ?? ''),
   visaNeededBefore: toDay(visa?.apply_date),
 });

@@ -58,7 +58,7 @@ export function SickLeaveApprovalSheet({
   return (
     <BottomSheetModal
       ref={sheet}
-      snapPoints={['60%']}
+      snapPoints={['45%']}
       enablePanDownToClose={false}
       onDismiss={() => setIsShown(false)}
     >

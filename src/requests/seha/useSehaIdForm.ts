@@ -22,12 +22,12 @@ export function useSehaIdForm(
   const { limit, setRefused } = useSehaLimit(recorded);
   const check = useSehaIdMutation(requestParams, details, {
     onSuccess: ({ message }) => {
-      if (message) Toast.success({ title: message });
+      if (message) Toast.success({ title: message, position: 'bottom' });
     },
     onError: (failure) => {
       const { rateLimited, retryAfter } = parseSehaSubmitError(failure);
       if (rateLimited) setRefused({ resetsAt: retryAfter });
-      else toastFailure(failure);
+      else toastFailure(failure, { position: 'bottom' });
     },
   });
 

@@ -40,6 +40,8 @@ export type PagedListProps<Row> = {
   decisions?: RowDecisions<Row>;
   /** Stands for a row that is on its way; a function gives each its own. */
   placeholder: ReactElement | ((index: number) => ReactElement);
+  /** How many of them stand for the first page. */
+  placeholderCount?: number;
   /** What is said when there is nothing to show. */
   empty: EmptyRowsProps;
   search?: ListSearchProps;
@@ -55,8 +57,6 @@ export type PagedListProps<Row> = {
   testID?: string;
 };
 
-const PLACEHOLDERS = 8;
-
 /**
  * Every long list: virtualised and loaded page by page (infinite scroll). It shows in one place that
  * something is loading, missing, gone wrong or not there.
@@ -69,6 +69,7 @@ export function PagedList<Row>({
   getRowType,
   decisions,
   placeholder,
+  placeholderCount = 8,
   empty,
   search,
   filters,
@@ -117,7 +118,7 @@ export function PagedList<Row>({
   const isAwaited = query.isLoading || isNextPageNeeded || isFetchingNextPage;
   const noRows = isAwaited ? (
     <View style={{ gap }}>
-      {Array.from({ length: PLACEHOLDERS }, (_, index) => (
+      {Array.from({ length: placeholderCount }, (_, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
         <Fragment key={index}>{getPlaceholder(index)}</Fragment>
       ))}

@@ -1,5 +1,9 @@
 import { apiGet } from '@/core/http/handleApi';
-import { createRequestLoad, createSubmissionPair } from '../slices/createRequestAction';
+import {
+  createRequestLoad,
+  createRootedPair,
+  createSubmissionPair,
+} from '../slices/createRequestAction';
 
 /** A thing that an employee holds, or a type of things. */
 export type Asset = { id: number; name_i18n: string };
@@ -25,13 +29,12 @@ export const assetsTypesLoad = createRequestLoad(
   { isQuiet: true },
 );
 
-export const [assetRequestPost, assetRequestUpdate] = createSubmissionPair<{
-  asset_request: object;
-}>(
+export const [assetRequestPost, assetRequestUpdate] = createRootedPair(
   {
     create: 'assetClearRequest/assetRequestsPost',
     update: 'assetClearRequest/assetRequestUpdate',
   },
+  { root: 'asset_request', idName: 'employee_id' },
   (employeeId) => `/employees/${employeeId}/asset_requests`,
 );
 

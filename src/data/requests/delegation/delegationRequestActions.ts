@@ -1,5 +1,5 @@
 import { apiGet } from '@/core/http/handleApi';
-import { createRequestLoad, createSubmissionPair } from '../slices/createRequestAction';
+import { createRequestLoad, createRootedPair } from '../slices/createRequestAction';
 
 /** Somebody who may act for the employee. */
 export type Delegator = { id: number; full_name_i18n: string };
@@ -13,12 +13,11 @@ export const getDelegators = createRequestLoad(
   { isQuiet: true },
 );
 
-export const [submitDelegationRequest, updateDelegationRequest] = createSubmissionPair<{
-  delegation_request: object;
-}>(
+export const [submitDelegationRequest, updateDelegationRequest] = createRootedPair(
   {
     create: 'DelegationRequest/submitDelegationRequest',
     update: 'DelegationRequest/updateDelegationRequest',
   },
+  { root: 'delegation_request', idName: 'employee_id' },
   (employeeId) => `employees/${employeeId}/delegation_requests`,
 );

@@ -1,5 +1,5 @@
 import { apiGet } from '@/core/http/handleApi';
-import { createRequestLoad, createSubmissionPair } from '../slices/createRequestAction';
+import { createRequestLoad, createRootedPair } from '../slices/createRequestAction';
 
 /** Everybody who may hold the permission named by `params`. */
 export const getHiringManagerList = createRequestLoad(
@@ -12,12 +12,11 @@ export const getHiringManagerList = createRequestLoad(
   { isQuiet: true },
 );
 
-export const [createHiringRequestAPI, updateHiringRequestAPI] = createSubmissionPair<{
-  hiring_request: object;
-}>(
+export const [createHiringRequestAPI, updateHiringRequestAPI] = createRootedPair(
   {
     create: 'HiringRequest/createHiringRequestAPI',
     update: 'HiringRequest/updateHiringRequestAPI',
   },
+  { root: 'hiring_request', idName: 'userId' },
   (employeeId) => `/employees/${employeeId}/hiring_requests`,
 );

@@ -43,7 +43,16 @@ const TITLED: readonly string[] = [
   'resignationRequest',
 ];
 
-const getTitle = (type: string) => (TITLED.includes(type.split('/')[0] ?? '') ? 'Alert' : '');
+const getKind = (type: string) => type.split('/')[0] ?? '';
+const getTitle = (type: string) => (TITLED.includes(getKind(type)) ? 'Alert' : '');
+
+/** What stands over a refusal, where it isn't "Error". */
+const REFUSAL_TITLES: Record<string, string | undefined> = {
+  businessTripRequest: '',
+  expenseClaimRequest: '',
+  DelegationRequest: 'Alert',
+  ExcuseRequest: 'Alert',
+};
 
 type SubmissionOptions<Argument> = {
   /** Says only failures. */
@@ -73,6 +82,7 @@ export function createRequestSubmission<Argument, Answer extends SubmissionAnswe
         if (getTouched) void queryClient.invalidateQueries({ queryKey: getTouched(argument) });
       },
       isReadAfterRefusal: decided !== undefined,
+      onError: (failure) => sayFailure(failure, REFUSAL_TITLES[getKind(type)]),
       onSuccess: ({ message }) => {
         if (decided) keepDecision(decided, decides.decision);
         if (message && !isQuiet) alerts.alert(getTitle(type), message);
@@ -89,26 +99,59 @@ export type Submission<Body extends object = object> = {
   body: Body;
 };
 
+type Address = (employeeId: Id) => string;
+
+const postTo = (getAddress: Address, { attribute, body }: Submission) =>
+  handleApi<SubmissionAnswer>({
+    url: getAddress(attribute.employee_id),
+    method: 'POST',
+    data: body,
+  });
+
+const putTo = (getAddress: Address, { attribute, body }: Submission) =>
+  handleApi<SubmissionAnswer>({
+    url: `${getAddress(attribute.employee_id)}/${attribute.request_id}`,
+    method: 'PUT',
+    data: body,
+  });
+
 /** The two writes that most kinds have: filing at the address, changing below it. */
 export function createSubmissionPair<Body extends object>(
   types: { create: string; update: string },
-  getAddress: (employeeId: Id) => string,
+  getAddress: Address,
   getTouched?: (submission: Submission<Body>) => QueryKey,
 ) {
-  const create = ({ attribute, body }: Submission<Body>) =>
-    handleApi<SubmissionAnswer>({
-      url: getAddress(attribute.employee_id),
-      method: 'POST',
-      data: body,
-    });
-  const update = ({ attribute, body }: Submission<Body>) =>
-    handleApi<SubmissionAnswer>({
-      url: `${getAddress(attribute.employee_id)}/${attribute.request_id}`,
-      method: 'PUT',
-      data: body,
-    });
   return [
-    createRequestSubmission(types.create, create, { getTouched }),
-    createRequestSubmission(types.update, update, { getTouched }),
+    createRequestSubmission(
+      types.create,
+      (submission: Submission<Body>) => postTo(getAddress, submission),
+      { getTouched },
+    ),
+    createRequestSubmission(
+      types.update,
+      (submission: Submission<Body>) => putTo(getAddress, submission),
+      { getTouched },
+    ),
+  ] as const;
+}
+
+/** The same for kinds whose ids stand beside the body's root, under the names given. */
+export function createRootedPair<Root extends string, IdName extends string>(
+  types: { create: string; update: string },
+  { root, idName }: { root: Root; idName: IdName },
+  getAddress: Address,
+) {
+  type Argument = { [Name in Root]: object } & { [Name in IdName]: Id } & { request_id?: Id };
+  const read = (argument: Argument): Submission => ({
+    attribute: { employee_id: argument[idName], request_id: argument.request_id },
+    body: { [root]: argument[root] },
+  });
+  return [
+    createRequestSubmission(types.create, (argument: Argument) =>
+      postTo(getAddress, read(argument)),
+    ),
+    createRequestSubmission(types.update, (argument: Argument) =>
+      putTo(getAddress, read(argument)),
+    ),
   ] as const;
 }

@@ -2,7 +2,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { dedupedInitializeMigratedStorage } from '@/core/storage/migratedStorage';
 import { store } from '@/data/store';
 import { alerts } from '@/platform/alerts';
+import { submitDelegationRequest } from '../delegation/delegationRequestActions';
 import { createExcuseRequest, updateExcuseRequest } from '../excuse/excuseRequestActions';
+import { submitExpenseClaimRequest } from '../expenseClaim/expenseClaimRequestActions';
+import { updateHiringRequestAPI } from '../hiring/hiringRequestActions';
 import {
   getOrgconfigurations,
   requestNewLeaveDates,
@@ -47,6 +50,18 @@ test.each([
     excuse,
   ],
   [
+    'files a delegation, whose ids stand beside it',
+    submitDelegationRequest({ delegation_request: { reason: 'x' }, employee_id: 7 }),
+    'POST /employees/7/delegation_requests',
+    { delegation_request: { reason: 'x' } },
+  ],
+  [
+    'changes a hiring',
+    updateHiringRequestAPI({ hiring_request: { reason: 'x' }, userId: 7, request_id: 9 }),
+    'PUT /employees/7/hiring_requests/9',
+    { hiring_request: { reason: 'x' } },
+  ],
+  [
     'changes an overtime without naming the employee',
     editOvertimeRequest({ attribute, body: { overtime_request: {} } }),
     'PUT /attendance/overtime_requests/9',
@@ -58,8 +73,18 @@ test.each([
     [`${call}?slug=`, body],
   ]);
   // Some kinds put a title over it.
-  const title = call.includes('excuse') ? 'Alert' : '';
+  const title = /excuse|delegation|hiring/.test(call) ? 'Alert' : '';
   expect(said).toHaveBeenCalledExactlyOnceWith(title, 'Filed');
+});
+
+test.each([
+  ['Error', submitLeaveRequest(leave)],
+  ['Alert', createExcuseRequest(excuse)],
+  ['', submitExpenseClaimRequest({ attribute, body: { expense_claim_request: {} } })],
+])('over a refusal stands "%s"', async (title, action) => {
+  answer = { status: 400, body: { error: 'Too late' } };
+  await store.dispatch(action as ReturnType<typeof submitLeaveRequest>);
+  expect(said).toHaveBeenCalledExactlyOnceWith(title, 'Too late');
 });
 
 test('a load that the form reports on itself fails without an alert, and leaves what was there', async () => {

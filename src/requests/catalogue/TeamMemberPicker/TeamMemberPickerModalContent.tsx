@@ -1,6 +1,7 @@
 import { keepPreviousData } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -13,6 +14,9 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { TeamMemberPickerItem, TeamMemberPickerItemSkeleton } from './TeamMemberPickerItem';
+
+/** While another search is under way, its rows are those of the last one. */
+const FADE = { transitionProperty: 'opacity', transitionDuration: 300 } as const;
 
 type Props = {
   currentId?: number;
@@ -44,19 +48,22 @@ export function TeamMemberPickerModalContent({ currentId, onClose, onSelect }: P
           onPress={onClose}
         />
       </View>
-      <View style={[styles.list, query.isPlaceholderData && styles.outdated]}>
+      <View style={styles.list}>
         <PagedList
           query={query}
           rows={members && getTeamRows(user, members, search)}
           getKey={({ id }) => String(id)}
           renderRow={(member) => (
-            <TeamMemberPickerItem
-              item={member}
-              selected={member.id === selectedId}
-              onSelect={() => setPending(member)}
-            />
+            <Animated.View style={[FADE, { opacity: query.isPlaceholderData ? 0.7 : 1 }]}>
+              <TeamMemberPickerItem
+                item={member}
+                selected={member.id === selectedId}
+                onSelect={() => setPending(member)}
+              />
+            </Animated.View>
           )}
           placeholder={<TeamMemberPickerItemSkeleton />}
+          placeholderCount={14}
           gap={0}
           search={{
             value: search,
@@ -86,5 +93,4 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: layoutPadding },
   text: { flex: 1 },
   list: { flex: 1, paddingHorizontal: layoutPadding },
-  outdated: { opacity: 0.7 },
 });

@@ -4,6 +4,7 @@ import {
   assetRequestPost,
   assetRequestUpdate,
 } from '@/data/requests/asset/assetRequestActions';
+import { isChanged } from '../../form/isChanged';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 
 type AssetValues = {
@@ -40,7 +41,8 @@ export const assetForm: RequestFormSettings<AssetValues, { asset_request: object
       label: name_i18n,
       value: id,
     }));
-    return { chosen: before, before };
+    // A request that is filed anew has nothing yet.
+    return { chosen: before, before: isChanged(request) ? before : [] };
   },
   getBody: ({ reason, ...values }, attachments) => ({
     asset_request: {
@@ -49,7 +51,7 @@ export const assetForm: RequestFormSettings<AssetValues, { asset_request: object
       attachments,
     },
   }),
-  create: assetRequestPost,
-  update: assetRequestUpdate,
+  create: ({ attribute, body }) => assetRequestPost({ ...body, ...attribute }),
+  update: ({ attribute, body }) => assetRequestUpdate({ ...body, ...attribute }),
   asksForReview: 'afterCreate',
 };

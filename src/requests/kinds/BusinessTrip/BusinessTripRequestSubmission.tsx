@@ -30,7 +30,8 @@ export default function BusinessTripRequestSubmission({ params }: RequestFormPro
       form={form}
       needs={[answer]}
       isBusy={needsVisa === undefined}
-      onSubmit={() => void form.submit({ city, wantsVisa: !!needsVisa && trip.wantsVisa })}
+      // A visa that the trip has already stays, also for those who are no longer asked about one.
+      onSubmit={() => void form.submit({ city })}
     >
       <FormSection title={t('business_trip_details')}>
         <DropDownModal
@@ -56,7 +57,12 @@ export default function BusinessTripRequestSubmission({ params }: RequestFormPro
         />
       </FormSection>
       <FormSection>
-        <TicketFields ticket={trip} set={set} employeeId={employeeId} />
+        <TicketFields
+          ticket={trip}
+          set={set}
+          employeeId={employeeId}
+          membersPlaceholder={t('members')}
+        />
       </FormSection>
       {needsVisa ? (
         <FormSection>

@@ -70,6 +70,12 @@ const STORED = [
   entry('Last day', 'date', '2026-03-18'),
 ];
 
+test('an answer whose field was renamed since goes to the field left over', () => {
+  const renamed = [entry('Copies', 'number', '200'), entry('Subject', 'text', 'Trade fair')];
+  const taken = form.takeOver({ metadata: { fields_value: renamed } } as RequestDetails);
+  expect(taken.answers?.[keyOf('Title')]).toBe('Trade fair');
+});
+
 test('a returned request is filed again as it was; what nobody answered is left out', () => {
   const taken = form.takeOver({ metadata: { fields_value: STORED } } as RequestDetails);
   const values = { ...form.empty, ...taken, ...shared };

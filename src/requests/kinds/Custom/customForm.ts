@@ -53,13 +53,22 @@ const getSchema = (inputs: readonly CustomInput[]) =>
     }
   });
 
-/** Answers carry the names of their fields, by which they find back into the form. */
+/**
+ * Answers carry the names of their fields, by which they find back into the form. Those whose names
+ * have changed since go to the fields left over, in their order.
+ */
 function readAnswers(inputs: readonly CustomInput[], request: CustomRequestDetails) {
   const stored = [...(request.metadata?.fields_value ?? [])];
+  const take = (isIts: (entry: CustomRequestMetadataEntry) => boolean) => {
+    const place = stored.findIndex(isIts);
+    return place < 0 ? undefined : stored.splice(place, 1)[0];
+  };
+  const named = inputs.map(({ type, name_en }) =>
+    take((entry) => entry.type === type && entry.name_en === name_en),
+  );
   return Object.fromEntries(
-    inputs.map(({ key, type, name_en, isMultiple }): [string, Answer] => {
-      const place = stored.findIndex((entry) => entry.type === type && entry.name_en === name_en);
-      const [entry] = place < 0 ? [] : stored.splice(place, 1);
+    inputs.map(({ key, type, isMultiple }, index): [string, Answer] => {
+      const entry = named[index] ?? take((one) => one.type === type);
       const texts = entry?.value ?? [];
       return [key, isMultiple ? texts.map((value) => ({ label: value, value })) : texts[0]];
     }),

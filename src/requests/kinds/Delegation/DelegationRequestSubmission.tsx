@@ -22,7 +22,7 @@ export default function DelegationRequestSubmission({ params }: RequestFormProps
   const chosen = people.find(({ id }) => id === delegate?.id) ?? null;
   return (
     <RequestForm
-      form={form}
+      form={{ ...form, employeeId: userId }}
       needs={[answer]}
       onSubmit={() => void form.submit({ delegate: chosen })}
     >

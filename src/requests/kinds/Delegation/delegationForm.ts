@@ -39,8 +39,8 @@ export const delegationForm: RequestFormSettings<DelegationValues, { delegation_
         attachments,
       },
     }),
-    create: submitDelegationRequest,
-    update: updateDelegationRequest,
+    create: ({ attribute, body }) => submitDelegationRequest({ ...body, ...attribute }),
+    update: ({ attribute, body }) => updateDelegationRequest({ ...body, ...attribute }),
     stays: { afterCreate: 2000, afterUpdate: 2000 },
     asksForReview: 'afterCreate',
   };

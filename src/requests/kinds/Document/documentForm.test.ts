@@ -96,7 +96,7 @@ test('a corrected request goes back as it came, with the new scan in place of th
     metadata: { passport_number: 'P1', passport_expiry_date: '2030-01-01' },
   } as unknown as RequestDetails;
   const { form, getBody } = makeForm(true, true);
-  const kept = toKeptAttachments(request).map((file) => ({ ...file, delete: true }));
+  const kept = (toKeptAttachments(request) ?? []).map((file) => ({ ...file, delete: true }));
   const body = getBody({
     ...form.takeOver(request),
     kept,

@@ -19,13 +19,18 @@ export default function ExitReEntryRequestSubmission({ params }: RequestFormProp
       form={form}
       // Older requests may have none.
       isReasonRequired={!request}
-      isSubmitDisabled={!!findVisaFault(values)}
+      isSubmitDisabled={!request && !!findVisaFault(values)}
     >
       <FormSection title={t('ExitReEntryVisaDetails')}>
         <VisaFields visa={values} set={set} />
       </FormSection>
       <FormSection>
-        <TicketFields ticket={values} set={set} employeeId={employeeId} />
+        <TicketFields
+          ticket={values}
+          set={set}
+          employeeId={employeeId}
+          membersPlaceholder={t('select_members')}
+        />
       </FormSection>
     </RequestForm>
   );

@@ -36,7 +36,8 @@ export function FlightTicketForm({ params, offer }: Props) {
   return (
     <RequestForm
       key={step}
-      form={form}
+      // A ticket is always a new request: what another one was returned for is no matter here.
+      form={{ ...form, request: undefined }}
       hasReason={false}
       hasAttachments={false}
       submitText={isFirst ? t('next') : t('submit')}

@@ -9,7 +9,9 @@ import { FlightTicketForm } from './FlightTicketForm';
 /** The form begins with what the company knows about the traveller. */
 export default function FlightTicketRequestSubmission({ params }: RequestFormProps) {
   const offer = useAnswer(getNewFlightTicketRequest, useRequesterId(params));
-  if (offer.data) return <FlightTicketForm params={params} offer={offer.data.data ?? {}} />;
+  // An answer kept from an earlier opening may be out of date, and what is typed outlives the fresh one.
+  if (offer.data && offer.isFetchedAfterMount)
+    return <FlightTicketForm params={params} offer={offer.data.data ?? {}} />;
   if (offer.error) return <LoadFailure error={offer.error} onRetry={() => void offer.refetch()} />;
   return <LoadingModal />;
 }

@@ -45,7 +45,7 @@ export default function HiringRequestSubmission({ params }: RequestFormProps) {
   const template = { ...choice, listContent: getListContent(templates) };
   return (
     <RequestForm
-      form={form}
+      form={{ ...form, employeeId: params.user_id }}
       hasReason={false}
       hasAttachments={false}
       isSubmitDisabled={!hiring.titleEn || !hiring.titleAr}

@@ -85,7 +85,9 @@ export const hiringForm: RequestFormSettings<HiringValues, { hiring_request: obj
       attachments,
     },
   }),
-  create: createHiringRequestAPI,
-  update: updateHiringRequestAPI,
+  create: ({ attribute: { employee_id, ...ids }, body }) =>
+    createHiringRequestAPI({ ...body, ...ids, userId: employee_id }),
+  update: ({ attribute: { employee_id, ...ids }, body }) =>
+    updateHiringRequestAPI({ ...body, ...ids, userId: employee_id }),
   stays: { afterCreate: 2000, afterUpdate: 2000 },
 };

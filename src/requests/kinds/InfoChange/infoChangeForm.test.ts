@@ -30,6 +30,7 @@ test.each([
 test.each([
   [contact, { telephone: '50123' }, ['invalid_phone']],
   [contact, { telephone: '' }, ['Must_be_a_number']],
+  [{ telephone: null, country_phone_code: '+966' }, {}, []],
   [contact, { telephone: '٥٠١٢٣٤٥٦٧' }, []],
   [contact, { name: '  ' }, ['field_is_equired']],
   [{ telephone: '501234567' }, {}, ['field_is_equired']],
@@ -48,11 +49,12 @@ test('what nobody touched goes back as it came', () => {
   const changeset = { building_number: 7, district: 'Olaya', source: 12, block: null };
   const form = getInfoChangeForm(requestOf(changeset));
   const taken = { ...form.empty, ...form.takeOver({}), ...shared };
-  expect(form.getBody(taken, undefined)).toEqual({ changeset });
+  const sent = { ...changeset, block: '' };
+  expect(form.getBody(taken, undefined)).toEqual({ changeset: sent });
   const changes = { ...taken.changes, building_number: '١٢' };
   const photo = { avatar: 'data:,x', avatarName: 'me.jpg' };
   expect(form.getBody({ ...taken, ...photo, changes }, undefined)).toEqual({
-    changeset: { ...changeset, building_number: '12' },
+    changeset: { ...sent, building_number: '12' },
     avatar: 'data:,x',
     avatar_file_name: 'me.jpg',
   });

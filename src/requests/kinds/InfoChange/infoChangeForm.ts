@@ -1,5 +1,6 @@
 import { z } from 'zod';
 import { findPhoneFault } from '@/data/profile/findPhoneFault';
+import { KUWAIT_ADDRESS_FIELDS } from '@/data/profile/kuwaitAddress';
 import {
   createInfoChangeRequest,
   type InfoChangeRequestPayload,
@@ -38,19 +39,23 @@ export function changesPhoto({ avatar, old_changeset, employee }: InfoChangeDeta
   return !!avatar && present !== undefined && avatar !== present;
 }
 
+const KUWAIT_KEYS: readonly string[] = KUWAIT_ADDRESS_FIELDS.map(({ key }) => key);
+
 type Fault = readonly [key: string, fault: TranslationKey];
 
 function findFaults(
   field: InfoField,
   isOfContact: boolean,
   changes: Record<string, string>,
+  asked: Changeset,
 ): Fault[] {
   const { key, type } = field;
   const text = changes[key] ?? '';
   if (type === 'phone') {
     const code = changes.country_phone_code;
     // A request may change the calling code alone.
-    const fault = key in changes && findPhoneFault(toWesternDigits(text), code);
+    const hasNumber = text !== '' || (asked[key] ?? null) !== null;
+    const fault = hasNumber && findPhoneFault(toWesternDigits(text), code);
     return [
       ...(fault ? [[key, fault] as const] : []),
       ...(code ? [] : [['country_phone_code', 'field_is_equired'] as const]),
@@ -77,7 +82,7 @@ export function getInfoChangeForm(
     takeOver: () => ({ changes: toTexts(asked) }),
     schema: z.custom<InfoChangeValues>().superRefine(({ changes }, context) => {
       const faults = sections.flatMap(({ type, fields }) =>
-        fields.flatMap((field) => findFaults(field, type === 'emergency_contact', changes)),
+        fields.flatMap((field) => findFaults(field, type === 'emergency_contact', changes, asked)),
       );
       for (const [key, fault] of faults) {
         context.addIssue({ code: 'custom', path: ['changes', key], message: t(fault) });
@@ -85,8 +90,11 @@ export function getInfoChangeForm(
     }),
     getBody: ({ changes, avatar, avatarName }) => {
       const before = toTexts(asked);
-      // What nobody touched goes back as it came, numbers as numbers.
-      const touched = Object.entries(changes).filter(([key, text]) => text !== before[key]);
+      // What nobody touched goes back as it came, numbers as numbers. Kuwaiti addresses are texts,
+      // also where there is none.
+      const touched = Object.entries(changes).filter(
+        ([key, text]) => text !== before[key] || KUWAIT_KEYS.includes(key),
+      );
       const written = touched.map(([key, text]) => [
         key,
         numbers.includes(key) ? toWesternDigits(text) : text,
@@ -104,6 +112,7 @@ export function getInfoChangeForm(
         attribute: { request_id },
         info_change_request: body,
       }),
+    isAlwaysChanged: true,
     stays: { afterUpdate: 2000 },
   };
 }

@@ -19,6 +19,8 @@ export function HalfDay({ leave, set, day }: Props) {
   const { theme } = useAppContext();
   const { isPossible, message, detailsMsg } = getDayCheck(t, day.record);
   const halves = getHalves(t, day.record);
+  // A day of which the service knows nothing isn't refused.
+  const isNeutral = isPossible || !day.record;
   return (
     <>
       <DateView
@@ -45,14 +47,14 @@ export function HalfDay({ leave, set, day }: Props) {
         <IconTitleCardView
           message={message}
           detailsMsg={detailsMsg}
-          icon={isPossible ? drawings.clock : drawings.warningCircle}
-          iconColor={isPossible ? theme.GRAY700 : theme.Error700}
+          icon={isNeutral ? drawings.clock : drawings.warningCircle}
+          iconColor={isNeutral ? theme.GRAY700 : theme.Error700}
           containerStyle={
-            isPossible
+            isNeutral
               ? { backgroundColor: theme.WHITE, borderColor: theme.GRAY300 }
               : { backgroundColor: theme.Error25, borderColor: theme.Error300 }
           }
-          IconContainerStyle={{ backgroundColor: isPossible ? theme.GRAY100 : theme.Error100 }}
+          IconContainerStyle={{ backgroundColor: isNeutral ? theme.GRAY100 : theme.Error100 }}
         />
       ) : null}
     </>

@@ -40,7 +40,12 @@ export function RadioButtonHorizontalList<Option extends Item>({
               containerStyle,
             ]}
           >
-            <View style={[styles.circle, { borderColor: color }]}>
+            <View
+              style={[
+                styles.circle,
+                { borderColor: color, backgroundColor: isOn ? theme.PRIMARY50 : theme.GRAY100 },
+              ]}
+            >
               {isOn ? <View style={[styles.dot, { backgroundColor: color }]} /> : null}
             </View>
             <View style={styles.texts}>

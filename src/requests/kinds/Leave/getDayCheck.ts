@@ -1,5 +1,6 @@
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
 import type { Translate } from '@/i18n/i18n';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import {
   convertTimeStringToMinutes,
   getHalfDaySplitPointMinutes,
@@ -45,7 +46,13 @@ export function getDayCheck(t: Translate, day: AttendanceDayRecord | undefined):
   return {
     isPossible: true,
     message: t('you_have_a_shift_on_this_day'),
-    detailsMsg: [t('your_shift_is'), t('from'), start, t('to'), end].join(' '),
+    detailsMsg: [
+      t('your_shift_is'),
+      t('from'),
+      keepLeftToRight(start ?? ''),
+      t('to'),
+      keepLeftToRight(end ?? ''),
+    ].join(' '),
   };
 }
 

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { type Control, useFormState } from 'react-hook-form';
 import { useAnswer } from '@/core/store/useAnswer';
 import { requestNewLeaveDates } from '@/data/requests/leave/leaveRequestActions';
@@ -15,8 +16,11 @@ type Form = {
 /** The cost of exactly this leave, as soon as its dates are known. */
 export function useLeavePreview({ employeeId, request, control }: Form, leave: LeaveValues) {
   const { usesToilFirst, isPregnancy } = useFormState({ control }).dirtyFields;
+  const [isTicked, setIsTicked] = useState(false);
+  // Also when a tick is put back to what the request says.
+  if (!isTicked && (usesToilFirst || isPregnancy)) setIsTicked(true);
   // The service counts the days of a leave that is being changed once more.
-  const isAsked = !request?.leave_type || !!leave.half || !!usesToilFirst || !!isPregnancy;
+  const isAsked = !request?.leave_type || !!leave.half || isTicked;
   const params = isAsked ? getPreviewQuestion(leave) : undefined;
   const attribute = { employee_id: employeeId };
   const answer = useAnswer(requestNewLeaveDates, params && { attribute, params });

@@ -3,9 +3,10 @@ import { getLeaveTypes } from '@/data/requests/leave/leaveRequestActions';
 import { Empty } from '@/design-system/Empty/Empty';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isChanged } from '../../form/isChanged';
 import { RequestForm } from '../../form/RequestForm';
 import type { RequestFormProps } from '../../form/RequestFormSettings';
-import { isChanged, useRequestForm } from '../../form/useRequestForm';
+import { useRequestForm } from '../../form/useRequestForm';
 import { LeaveReturnFields } from './LeaveReturnFields';
 import { extensionForm, resumptionForm } from './leaveReturnForms';
 

@@ -40,12 +40,14 @@ export default function LetterRequestSubmission({ params }: RequestFormProps) {
           name="recipientEn"
           label={t('subjected_to_en')}
           placeHolder={t('subjected_to_en')}
+          iconLeft={drawings.letterOutline}
         />
         <InputField
           control={form.control}
           name="recipientAr"
           label={t('subjected_to_ar')}
           placeHolder={t('subjected_to_ar')}
+          iconLeft={drawings.letterOutline}
         />
       </FormSection>
     </RequestForm>

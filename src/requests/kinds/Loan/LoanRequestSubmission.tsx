@@ -14,13 +14,15 @@ import { TextField } from '../../form/TextField';
 import { useRequestForm } from '../../form/useRequestForm';
 import { LoanSummary } from './LoanSummary';
 import { loanForm } from './loanForm';
+import { roundStored } from './loanPlan';
 import { useLoanCurrency } from './useLoanCurrency';
 
 export default function LoanRequestSubmission({ params }: RequestFormProps) {
   const { t } = useTranslation();
   const form = useRequestForm(loanForm, { params });
-  const { values: loan, set, employeeId } = form;
+  const { set, employeeId } = form;
   const currency = useLoanCurrency(employeeId);
+  const loan = roundStored(form.values, currency.decimalPlaces);
   const answer = useAnswer(loanTypesLoad, employeeId);
   const types = answer.data?.data?.loan_types ?? [];
   const type = types.find(({ id }) => id === loan.type?.id) ?? null;
@@ -28,7 +30,7 @@ export default function LoanRequestSubmission({ params }: RequestFormProps) {
     { value: 'months' as const, label: t('specifiedNumberOfMonths') },
     { value: 'monthly' as const, label: t('specifiedMonthlyAmount') },
   ];
-  const setInstalment = (instalment: string) => set({ instalment });
+  const setInstalment = (instalment: string) => set({ instalment, isStored: false });
   return (
     <RequestForm
       form={form}
@@ -38,7 +40,7 @@ export default function LoanRequestSubmission({ params }: RequestFormProps) {
         isWrongAmount(loan.amount, currency) ||
         (loan.plan === 'monthly' && isWrongAmount(loan.instalment, currency))
       }
-      onSubmit={() => void form.submit({ type })}
+      onSubmit={() => void form.submit({ type, instalment: loan.instalment })}
     >
       <FormSection title={t('loanDetails')}>
         <DropDownModal
@@ -64,7 +66,7 @@ export default function LoanRequestSubmission({ params }: RequestFormProps) {
           placeholder={t('seleteInstallmentCalculation')}
           items={plans}
           value={plans.find(({ value }) => value === loan.plan)}
-          onChange={({ value }) => set({ plan: value, instalment: '' })}
+          onChange={({ value }) => set({ plan: value, instalment: '', isStored: false })}
         />
         {loan.plan === 'monthly' ? (
           <AmountField

@@ -14,7 +14,7 @@ export function LoanSummary({ plan, issueDay, currencyCode }: Props) {
   const { monthly } = instalments;
   const amount = formatAmountWithCurrencySymbol(
     // What was typed stays as it was typed.
-    plan.plan === 'months' ? Number(monthly) : monthly,
+    plan.plan === 'months' || plan.isStored ? Number(monthly) : monthly,
     currencyCode,
   );
   const { start, end, months } = getLoanPeriod(issueDay, instalments.months);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { loanForm } from './loanForm';
-import { getInstalments, getLoanPeriod } from './loanPlan';
+import { getInstalments, getLoanPeriod, roundStored } from './loanPlan';
 
 test.each([
   ['1000', 'months', '3', { months: 3, monthly: '333.3333333333333' }],
@@ -31,13 +31,16 @@ test('a returned loan is filed again as it was, and names what is missing', () =
     monthly_deduction: '333.3333333333333',
     issue_date: '2026-04-01',
   } as RequestDetails;
-  const values = {
-    ...loanForm.empty,
-    ...loanForm.takeOver(request),
-    reason: '',
-    kept: [],
-    picked: [],
-  };
+  const values = roundStored(
+    {
+      ...loanForm.empty,
+      ...loanForm.takeOver(request),
+      reason: '',
+      kept: [],
+      picked: [],
+    },
+    3,
+  );
   expect(loanForm.findFault?.(values)).toBeUndefined();
   expect(loanForm.getBody(values, [])).toEqual({
     loan_request: {
@@ -45,7 +48,7 @@ test('a returned loan is filed again as it was, and names what is missing', () =
       reason: '',
       loan_type_id: '4',
       amount: '1500',
-      monthly_deduction: '333.33',
+      monthly_deduction: '333.333',
       attachments: [],
     },
   });

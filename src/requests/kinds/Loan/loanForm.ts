@@ -1,10 +1,8 @@
-import { resolveCurrencyDecimalPlaces } from '@/data/finance/currencies';
 import {
   LoanRequestPost,
   type LoanType,
   updateLoanRequest,
 } from '@/data/requests/loan/loanRequestActions';
-import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { formatInEnglish } from '@/utils/dateFormats';
 import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
@@ -12,7 +10,7 @@ import { getInstalments, type LoanPlan } from './loanPlan';
 
 export type LoanValues = LoanPlan & { type: Pick<LoanType, 'id'> | null; issueDay: string };
 
-type LoanDetails = Pick<RequestDetails, 'employee'> & {
+type LoanDetails = {
   loan_type?: LoanType | null;
   amount?: number | string | null;
   monthly_deduction?: number | string | null;
@@ -21,16 +19,16 @@ type LoanDetails = Pick<RequestDetails, 'employee'> & {
 
 export const loanForm: RequestFormSettings<LoanValues, { loan_request: object }> = {
   page: 'LoanRequestSubmission',
-  empty: { type: null, amount: '', issueDay: '', plan: null, instalment: '' },
+  empty: { type: null, amount: '', issueDay: '', plan: null, instalment: '', isStored: false },
   takeOver: (request) => {
-    const { loan_type, amount, monthly_deduction, issue_date, employee } = request as LoanDetails;
-    const decimalPlaces = resolveCurrencyDecimalPlaces(employee?.currency?.code);
+    const { loan_type, amount, monthly_deduction, issue_date } = request as LoanDetails;
     return {
       type: loan_type ?? null,
       amount: String(amount ?? ''),
       issueDay: toDay(issue_date),
       plan: 'monthly',
-      instalment: monthly_deduction ? Number(monthly_deduction).toFixed(decimalPlaces) : '',
+      instalment: String(monthly_deduction || ''),
+      isStored: true,
     };
   },
   findFault: ({ type, issueDay, ...plan }) => {

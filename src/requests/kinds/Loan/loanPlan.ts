@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { completeAmount } from '../../form/amountRules';
 
 export type LoanPlan = {
   /** As typed. */
@@ -7,7 +8,12 @@ export type LoanPlan = {
   plan: 'months' | 'monthly' | null;
   /** The months or the monthly amount, as typed. */
   instalment: string;
+  /** The monthly amount is that of the changed request; it may have more decimals than money has. */
+  isStored?: boolean;
 };
+
+export const roundStored = <Plan extends LoanPlan>(plan: Plan, decimalPlaces: number): Plan =>
+  plan.isStored ? { ...plan, instalment: completeAmount(plan.instalment, decimalPlaces) } : plan;
 
 /** What was typed, and the other figure that follows from it; null while they give none. */
 export function getInstalments({ amount, plan, instalment }: LoanPlan) {

@@ -3,11 +3,16 @@ import type { Control } from 'react-hook-form';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import { InputField } from '@/components/fields/InputField/InputField';
 import { shouldShowOffboardingProbationBanner } from '@/data/requests/offboarding/OffboardingFormData';
-import { useOffboardingFormDataQuery } from '@/data/requests/offboarding/offboardingRequests';
+import {
+  isValidOffboardingId,
+  useOffboardingFormDataQuery,
+} from '@/data/requests/offboarding/offboardingRequests';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { alerts } from '@/platform/alerts';
 import { FormSection } from '../../form/FormSection';
+import { isChanged } from '../../form/isChanged';
 import { RequestAttachments } from '../../form/RequestAttachments';
 import { RequestForm } from '../../form/RequestForm';
 import type { RequestFormProps, SharedValues } from '../../form/RequestFormSettings';
@@ -20,6 +25,7 @@ export default function OffboardingRequestSubmission({ params }: RequestFormProp
   const { t } = useTranslation();
   const form = useRequestForm(offboardingForm, { params });
   const { values, set, employeeId, request } = form;
+  const { employee } = request ?? {};
   const userId = useCurrentUser((user) => user?.id);
   const isForOther = employeeId !== userId;
   const constants = useOffboardingFormDataQuery(employeeId);
@@ -29,13 +35,15 @@ export default function OffboardingRequestSubmission({ params }: RequestFormProp
     { value: 'employee' as const, label: t('label.employee') },
     { value: 'employer' as const, label: t('label.employer') },
   ];
-  const initiator = isForOther ? values.initiator : 'employee';
-  const types = constants.data?.terminationTypes[initiator] ?? [];
-  const causes = constants.data?.terminationReasons[initiator] ?? [];
+  const choosesInitiator = isForOther && !!employerFlowAllowed;
+  const initiator = isForOther
+    ? (values.initiator ?? (choosesInitiator ? null : 'employee'))
+    : 'employee';
+  const types = (initiator && constants.data?.terminationTypes[initiator]) || [];
+  const causes = (initiator && constants.data?.terminationReasons[initiator]) || [];
   const type = findOption(types, values.type);
   const cause = findOption(causes, values.cause);
   const isOnProbation = shouldShowOffboardingProbationBanner(probationEndDate, types);
-  const choosesInitiator = isForOther && !!employerFlowAllowed;
   // The field for files keeps its own list, which has to go with theirs.
   const [generation, setGeneration] = useState(0);
   return (
@@ -45,22 +53,30 @@ export default function OffboardingRequestSubmission({ params }: RequestFormProp
       hasReason={false}
       hasAttachments={false}
       submitText={t('label.submit')}
-      onSubmit={() =>
+      onSubmit={() => {
+        const ids = isChanged(request) ? [employeeId, request.id] : [employeeId];
+        if (!ids.every(isValidOffboardingId)) {
+          return alerts.alert(t('label.error'), t('something_went_wrong_try_again'));
+        }
         void form.submit({
           initiator,
           type: type?.key ?? '',
           cause: cause?.key ?? '',
           isForOther,
           isTypeRequired: types.length > 0,
-        })
-      }
+        });
+      }}
     >
       {choosesInitiator || types.length > 0 ? (
         <FormSection>
           {isOnProbation ? (
             <ProbationBanner
               endDate={probationEndDate}
-              name={isForOther ? (params.employee_name ?? request?.employee?.full_name_i18n) : null}
+              name={
+                isForOther
+                  ? (params.employee_name ?? employee?.full_name_i18n ?? employee?.name)
+                  : null
+              }
             />
           ) : null}
           {choosesInitiator ? (

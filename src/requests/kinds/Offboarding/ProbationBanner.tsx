@@ -1,6 +1,7 @@
 import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatInEnglish } from '@/utils/dateFormats';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 
 type Props = {
   endDate: string;
@@ -10,7 +11,7 @@ type Props = {
 
 export function ProbationBanner({ endDate, name }: Props) {
   const { t } = useTranslation();
-  const date = formatInEnglish(endDate, 'DD MMM, YYYY');
+  const date = keepLeftToRight(formatInEnglish(endDate, 'DD MMM, YYYY'));
   const message =
     name === null
       ? t('offboarding.offboarding_request.banner.youre_in_prabation_period', { date })

@@ -12,7 +12,8 @@ import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 
 export type OffboardingValues = {
-  initiator: OffboardingInitiator;
+  /** Null while a stored request doesn't say. */
+  initiator: OffboardingInitiator | null;
   /** Keys of the company's options; a request that is changed may name them by their labels. */
   type: string;
   cause: string;
@@ -40,6 +41,8 @@ type OffboardingDetails = {
   regrettable_departure?: boolean | null;
   eligible_for_rehire?: boolean | null;
 };
+
+const INITIATORS = ['employee', 'employer'] as const;
 
 const EMPTY: OffboardingValues = {
   initiator: 'employee',
@@ -71,6 +74,7 @@ export function findOption(options: readonly OffboardingOption[], value: string)
 
 function findFault(values: OffboardingValues): TranslationKey | undefined {
   const { communicationDay, lastDay } = values;
+  if (!values.initiator) return 'kindlySelectInitiator';
   if (values.isTypeRequired && !values.type) return 'kindlySelectTerminationType';
   if (!values.details.trim()) return 'kindlyEnterTerminationDetails';
   const isSpokenOf = values.isForOther && !values.isUnspoken;
@@ -91,7 +95,7 @@ export const offboardingForm: RequestFormSettings<
     const details = request as OffboardingDetails;
     const isByEmployer = details.initiator === 'employer';
     return {
-      initiator: isByEmployer ? 'employer' : 'employee',
+      initiator: INITIATORS.find((one) => one === details.initiator) ?? null,
       type: details.termination_type ?? '',
       cause: details.termination_reason ?? '',
       details: details.termination_details ?? details.reason ?? '',

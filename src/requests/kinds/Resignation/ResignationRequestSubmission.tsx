@@ -19,7 +19,8 @@ export default function ResignationRequestSubmission({ params }: RequestFormProp
     id,
     label,
   }));
-  const chosen = causes.find(({ label }) => label === cause?.label) ?? null;
+  const chosen =
+    causes.find(({ id, label }) => (cause?.id ? id === cause.id : label === cause?.label)) ?? null;
   return (
     <RequestForm form={form} needs={[answer]} onSubmit={() => void form.submit({ cause: chosen })}>
       <FormSection title={t('resignationDetails')}>
