@@ -33,8 +33,9 @@ export default function RequestsV2CreateScreen() {
 
   const types = query.data?.data?.request_types ?? [];
   const sections = getCatalogueSections(t, types, useDeferredValue(search));
-  // A section may have gone with the search or with the person.
   const section = sections.find(({ labelKey }) => labelKey === chosen) ?? sections[0];
+  // The chosen one may have gone with the search or with the person, and doesn't come back by itself.
+  if (section && section.labelKey !== chosen) setChosen(section.labelKey);
 
   return (
     <ScreenLayout topBarLabel={t('label.new_request')}>
