@@ -5,11 +5,14 @@ import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
 import { useHomeEvent } from '@/data/session/useHomeEvent';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { drawings } from '@/design-system/images/drawings';
+import { IconCreator } from '@/design-system/images/IconCreator';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { direction } from '@/platform/direction';
 
 const MODES = { my_requests: 'label.your_requests', team_requests: 'label.team_requests' } as const;
 export type RequestMode = keyof typeof MODES;
@@ -56,16 +59,12 @@ export function Header({ requestType, setRequestType }: Props) {
         }
         style={styles.toggle}
       >
-        <CustomText
-          text={t('label.view_all')}
-          style={[text.textMedium14Gray900, { color: theme.Brand500 }]}
-        />
-        <Icon
-          flipForRTL
-          icon={IconEnum.ArrowRight}
-          size={3}
-          appearance={null}
-          style={{ color: theme.Brand500 }}
+        <CustomText text={t('label.view_all')} style={text.textMedium14Primary600} />
+        <IconCreator
+          Icon={drawings.arrowUpRight}
+          size={16}
+          color={appColors.PRIMARY600}
+          style={direction.isRTL && styles.mirrored}
         />
       </Pressable>
       {isOpen ? (
@@ -100,6 +99,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   toggle: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+  mirrored: { transform: [{ scaleX: -1 }] },
   turned: { transform: [{ rotate: '180deg' }] },
   menu: {
     position: 'absolute',
