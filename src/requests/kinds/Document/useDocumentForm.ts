@@ -1,7 +1,7 @@
 import { useHasPermission } from '@/data/permissions/useHasPermission';
 import type { EmployeeAddress, IdentificationInfo } from '@/data/profile/EmployeeProfile';
 import { isKuwaitEntity } from '@/data/profile/kuwaitAddress';
-import { useEmployeeTabQuery } from '@/data/profile/useEmployeeProfile';
+import { useEmployeeEntityCountryCode } from '@/data/profile/useEmployeeEntityCountryCode';
 import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useRequestForm } from '../../form/useRequestForm';
@@ -25,15 +25,12 @@ export function useDocumentForm(
 ) {
   const managesDocuments = useHasPermission('manage_documents', user.id);
   const managesPerson = useHasPermission('manage_personal_and_organization_information', user.id);
-  const seesPerson = useHasPermission('view_personal_and_organization_information', user.id);
-  const profile = useEmployeeTabQuery(user.id, 'personal_and_organization', {
-    enabled: !isIdentity && seesPerson,
-  });
+  const countryCode = useEmployeeEntityCountryCode(user.id, !isIdentity);
   const getFields = (type: string) =>
     getDocumentFields({
       type,
       isIdentity,
-      isKuwait: isKuwaitEntity(profile.data?.entity_country_code),
+      isKuwait: isKuwaitEntity(countryCode),
       hasExpiryDate: expiringTypes.includes(type),
     });
 
