@@ -10,6 +10,7 @@ import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
 import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBarThemedStyles';
 import { appColors } from '@/design-system/palette/appColors';
 import { AttendanceHeader } from './AttendanceHeader';
+import { AwaitedPeriod } from './AwaitedPeriod';
 import { CalendarView } from './Calendar/CalendarView';
 import { CalendarModal } from './CalendarModal';
 import { DrawerModal } from './DrawerModal';
@@ -100,7 +101,7 @@ export function AttendanceOf({ employee, isOpened }: Props) {
             setSelectedTab={setTab}
           />
         )}
-        {isAwaited ? null : getContent()}
+        {isAwaited ? <AwaitedPeriod calendarType={calendarType} /> : getContent()}
       </ScrollView>
       {overlays}
       <DrawerModal

@@ -3,7 +3,6 @@ import type { AttendanceTabDay } from '@/data/attendance/AttendanceRecordsData';
 import { type AttendancePeriod, manageMonth } from '@/data/attendance/attendancePeriod';
 import type { CalendarDetailsAnswer } from '@/data/attendance/CompanyCalendarDetails';
 import { appColors } from '@/design-system/palette/appColors';
-import { AwaitedDays } from './AwaitedDays';
 import { CalendarDaysRow } from './CalendarDaysRow';
 import { CalendarRows } from './CalendarRows';
 import { CalendarWeekView } from './CalendarWeekView';
@@ -27,32 +26,26 @@ export type CalendarProps = {
 /** Heads the attendance tab: a month of days to choose from, one week of it, or its name alone. */
 export function CalendarView({ openTeamLeaveScreen, isAwaited, ...calendar }: CalendarProps) {
   const { period, setPeriod, leaveDetails } = calendar;
-  const isMonth = period.calendarType === 'Day';
   return (
     <View style={styles.calendar}>
       <MonthHeader
         period={period}
         manageMonth={(direction) => setPeriod(manageMonth(period, direction))}
       />
-      {period.calendarType === 'Month' ? null : getDays()}
+      {period.calendarType === 'Month' || isAwaited ? null : (
+        <>
+          <TeamLeaveCounters leaveDetails={leaveDetails?.data} onPress={openTeamLeaveScreen} />
+          <UpcomingHolidays period={period} holidays={leaveDetails?.data?.upcoming_holidays} />
+          <CalendarDaysRow />
+          {period.calendarType === 'Day' ? (
+            <CalendarRows {...calendar} />
+          ) : (
+            <CalendarWeekView key={`${period.year}-${period.month}`} {...calendar} />
+          )}
+        </>
+      )}
     </View>
   );
-
-  function getDays() {
-    if (isAwaited) return <AwaitedDays isMonth={isMonth} />;
-    return (
-      <>
-        <TeamLeaveCounters leaveDetails={leaveDetails?.data} onPress={openTeamLeaveScreen} />
-        <UpcomingHolidays period={period} holidays={leaveDetails?.data?.upcoming_holidays} />
-        <CalendarDaysRow />
-        {isMonth ? (
-          <CalendarRows {...calendar} />
-        ) : (
-          <CalendarWeekView key={`${period.year}-${period.month}`} {...calendar} />
-        )}
-      </>
-    );
-  }
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,48 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { CalendarType } from '@/data/attendance/attendanceQueries';
+import { appColors } from '@/design-system/palette/appColors';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { weekDays } from '@/utils/calendarWeeks';
+
+/** Most answers come sooner: a placeholder for them would only flash. */
+const PATIENCE = 300;
+
+const WEEKS: Record<CalendarType, readonly number[]> = {
+  Day: [0, 1, 2, 3, 4],
+  Week: [0],
+  Month: [],
+};
+
+/** Stands below a month's name until it is known what stands above and below its days. */
+export function AwaitedPeriod({ calendarType }: { calendarType: CalendarType }) {
+  const [isLong, setIsLong] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsLong(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, []);
+  if (!isLong) return null;
+  return (
+    <>
+      <View style={styles.days}>
+        {WEEKS[calendarType].map((week) => (
+          <View key={week} style={styles.week}>
+            {weekDays.map((_, weekday) => (
+              // biome-ignore lint/suspicious/noArrayIndexKey: a day is its place in the week
+              <Skeleton key={weekday} borderRadius="s" style={styles.day} />
+            ))}
+          </View>
+        ))}
+      </View>
+      <Skeleton borderRadius="l" style={styles.record} />
+      <Skeleton borderRadius="l" style={styles.record} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  days: { gap: 8, paddingHorizontal: 16, paddingBottom: 16, backgroundColor: appColors.WHITE },
+  week: { flexDirection: 'row', justifyContent: 'space-around' },
+  day: { width: 38, height: 38 },
+  record: { height: 96, marginHorizontal: 16, marginTop: 16 },
+});
