@@ -1,5 +1,6 @@
 import { mkdir } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
+import { followCalls } from './followCalls.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 type Opening = { route: string; params?: object };
@@ -227,25 +228,6 @@ const VISITORS: readonly Visitor[] = [
     look: 'older request ',
   },
 ];
-
-/** Answers a function that waits until the screen has fetched its script, its data and pictures. */
-function followCalls(page: Page): () => Promise<void> {
-  let open = 0;
-  let last = 0;
-  page.on('request', () => {
-    open += 1;
-  });
-  const end = () => {
-    open -= 1;
-    last = Date.now();
-  };
-  page.on('requestfinished', end);
-  page.on('requestfailed', end);
-  return async () => {
-    last = Date.now();
-    await expect.poll(() => open === 0 && Date.now() - last > 400, { timeout: 15_000 }).toBe(true);
-  };
-}
 
 /** Words that were never looked up, and content wider than the phone. */
 async function findFaults(page: Page): Promise<string[]> {

@@ -27,6 +27,7 @@ export function getUniqueRows<Row>(
 ): Row[] {
   const keys = new Set<string>();
   return rows.filter((row, index) => {
+    if (row === null || row === undefined) return false;
     const key = getKey(row, index);
     return !keys.has(key) && keys.add(key);
   });

@@ -56,6 +56,7 @@ test.each([
   ['a plain text', 500, 'Try later', 'Try later'],
   ['nothing of an error page', 502, '<html>Bad gateway</html>', ''],
   ['nothing of an empty body', 500, '', ''],
+  ["nothing of somebody else's page in the place of an answer", 200, '<html>Sign in</html>', ''],
 ])('a refusal says %s', async (_, status, body, message) => {
   fetchMock.mockResolvedValue(answer(body, { status }));
   const failure = await handleApi({ url: '/x', method: 'POST' }).catch((error) => error);

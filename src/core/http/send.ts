@@ -30,12 +30,12 @@ export function buildAddress({ url, baseURL = '', params = {} }: HttpRequest): s
   return `${address}${address.includes('?') ? '&' : '?'}${query}`;
 }
 
-function parseBody(text: string): unknown {
-  if (text === '') return undefined;
+function parseBody(text: string): { body: unknown; isReadable: boolean } {
+  if (text === '') return { body: undefined, isReadable: true };
   try {
-    return JSON.parse(text);
+    return { body: JSON.parse(text), isReadable: true };
   } catch {
-    return text;
+    return { body: text, isReadable: false };
   }
 }
 
@@ -50,7 +50,8 @@ function buildHeaders({ headers = {}, data }: HttpRequest): Headers {
 
 /**
  * One JSON request as it stands: no session, no defaults, no client-wide handling of its answer.
- * Any answer but a 2xx is an `ApiFailure`, which carries the answer's headers in `onAnswer` only.
+ * Any answer but a 2xx is an `ApiFailure`, which carries the answer's headers in `onAnswer` only;
+ * so is a 2xx that isn't what was asked for, such as the sign-in page of a hotel's network.
  */
 export async function send<Body = unknown>(
   request: HttpRequest,
@@ -68,10 +69,13 @@ export async function send<Body = unknown>(
       credentials: 'omit',
       signal: controller.signal,
     });
-    const body = parseBody(await answer.text());
+    const { body, isReadable } = parseBody(await answer.text());
     onAnswer?.(answer.headers);
     const { ok, status, url: endpoint } = answer;
     if (!ok) throw new ApiFailure({ url, endpoint, method, status, body });
+    if (!isReadable) {
+      throw new ApiFailure({ url, endpoint, method, status, cause: 'The answer is no JSON' });
+    }
     return { data: body as Body, status: answer.status, headers: answer.headers };
   } catch (cause) {
     if (cause instanceof ApiFailure) throw cause;

@@ -42,9 +42,13 @@ function requireSuccess<Answer>(answer: Answer): Answer {
   return answer;
 }
 
-/** After a time-out, a lost connection or a crash nobody knows whether the service has done it. */
+/**
+ * After a time-out, a lost connection, a crash or an answer of somebody else nobody knows whether the
+ * service has done it.
+ */
 const isUnsure = ({ failure }: { failure: Error }) =>
-  failure instanceof ApiFailure && (!failure.status || failure.status >= 500);
+  failure instanceof ApiFailure &&
+  (!failure.status || failure.status >= 500 || failure.status < 300);
 
 /**
  * Writes to the service: holds a second press from the very first instant, says the outcome also to

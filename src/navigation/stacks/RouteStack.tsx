@@ -1,3 +1,4 @@
+import { SafeScreen } from '@/components/frames/SafeScreen/SafeScreen';
 import { TopBarContext } from '@/core/navigation/TopBarContext';
 import { createScreenStack } from '@/platform/screenStack';
 import { useGeneration } from '../generations/useGeneration';
@@ -23,6 +24,7 @@ export function RouteStack<Params>({
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenOptions={{ headerShown: false, gestureEnabled: false }}
+        screenLayout={({ children }) => <SafeScreen>{children}</SafeScreen>}
       >
         {Object.entries<StackRoute>(routes).map(([name, route]) => (
           <Stack.Screen

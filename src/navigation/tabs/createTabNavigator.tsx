@@ -11,6 +11,7 @@ import {
 } from '@react-navigation/native';
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { SafeScreen } from '@/components/frames/SafeScreen/SafeScreen';
 
 type State = TabNavigationState<ParamListBase>;
 type Events = { tabPress: { data: undefined; canPreventDefault: true } };
@@ -44,7 +45,7 @@ function Tabs({ tabBar, ...props }: Props) {
       <View style={styles.tabs}>
         {state.routes.map(({ key }) => (
           <View key={key} style={[styles.tab, key !== shown && styles.hidden]}>
-            {opened.includes(key) && descriptors[key]?.render()}
+            {opened.includes(key) && <SafeScreen>{descriptors[key]?.render()}</SafeScreen>}
           </View>
         ))}
       </View>

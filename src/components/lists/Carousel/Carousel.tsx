@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { scrollX } from '@/platform/direction/scrollX';
+import { SafePart } from '../../messages/SafePart/SafePart';
 import { Strip } from '../Strip/Strip';
 import { CAROUSEL_GAP } from './homeSharedStyles';
 import { useSnapping } from './useSnapping';
@@ -74,7 +75,7 @@ export function Carousel<Item>({
           const card = snapping.getCard(index);
           return (
             <View key={keyExtractor(item)} {...card} style={[styles.card, card.style]}>
-              {renderItem(item)}
+              <SafePart subject={item} draw={() => renderItem(item)} />
             </View>
           );
         })}

@@ -2,6 +2,7 @@ import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Fragment, type ReactElement, use, useEffect, useEffectEvent, useRef } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getUniqueRows } from '@/utils/collections';
+import { SafePart } from '../../messages/SafePart/SafePart';
 import { toastFailure } from '../../messages/toastFailure';
 import { SheetScrollContext } from '../../sheets/BottomSheetModal/SheetScrollView';
 import { DecidedCell } from '../Decisions/DecidedCell';
@@ -140,10 +141,10 @@ export function PagedList<Row>({
           <Fragment key={getRowType ? undefined : getKey(item, index)}>
             {decisions ? (
               <DecidedCell outcome={getOutcome(item)} gap={gap}>
-                {renderRow(item, index)}
+                <SafePart subject={item} draw={() => renderRow(item, index)} />
               </DecidedCell>
             ) : (
-              renderRow(item, index)
+              <SafePart subject={item} draw={() => renderRow(item, index)} />
             )}
           </Fragment>
         )}

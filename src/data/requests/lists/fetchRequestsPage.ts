@@ -28,7 +28,7 @@ export async function fetchRequestsPage(
     );
     if (!data?.pagination) throw new Error('Invalid API response: Missing pagination data');
     const requests = data.requests?.filter(
-      ({ request_type }) => !isUnsupportedSpendRequestType(request_type),
+      (row) => row?.request && !isUnsupportedSpendRequestType(row.request_type),
     );
     return { ...data, pagination: data.pagination, requests, askedAt };
   } catch (failure) {
