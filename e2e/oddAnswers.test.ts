@@ -68,7 +68,6 @@ for (const fault of FAULTS) {
     await page.goto('/');
     await expect(page.getByRole('tab').or(page.getByRole('button')).first()).toBeVisible();
     const fallen: string[] = [];
-    page.on('console', (l) => l.type() === 'error' && console.log(l.text().slice(0, 900)));
     for (const name of SCREENS) {
       await page.evaluate((route) => window.device.openScreen(route), name);
       await isQuiet();

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import arabic from 'dayjs/locale/ar-sa';
+import english from 'dayjs/locale/en';
 import { DICTIONARY, type TranslationKey } from './dictionaries';
 import { fillPlaceholders } from './fillPlaceholders';
 import { cardinalCategory, type Locale, ordinalCategory } from './plurals';
@@ -86,13 +87,20 @@ class TranslationRuntime {
 
 export const i18n = new TranslationRuntime();
 
+/** Stands for a date that can't be read, in the place of the library's "Invalid Date". */
+const invalidDate = '--';
+const ENGLISH_DATES = { ...english, invalidDate };
 /** The library's own afternoon begins at one o'clock. */
-const ARABIC_DATES = { ...arabic, meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م') };
+const ARABIC_DATES = {
+  ...arabic,
+  invalidDate,
+  meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م'),
+};
 
 // First listener, so that every later one already formats dates in the new language.
 i18n.addListener((code) => {
   // The record and not its name: bundlers drop an import that nothing uses.
-  dayjs.locale(code === 'ar' ? ARABIC_DATES : 'en');
+  dayjs.locale(code === 'ar' ? ARABIC_DATES : ENGLISH_DATES);
 });
 
 export function initI18n(locale: string | null | undefined): Promise<void> {

@@ -30,10 +30,20 @@ export function buildAddress({ url, baseURL = '', params = {} }: HttpRequest): s
   return `${address}${address.includes('?') ? '&' : '?'}${query}`;
 }
 
+/** In JSON a value after a bracket or a comma is an entry of a list, or part of a text. */
+const HAS_EMPTY_ENTRIES = /[[,]\s*null\b/;
+
+/** An empty entry of a list stands for nothing that anybody could show. */
+const dropEmptyEntries = (_name: string, value: unknown) =>
+  Array.isArray(value) ? value.filter((entry) => entry !== null) : value;
+
 function parseBody(text: string): { body: unknown; isReadable: boolean } {
   if (text === '') return { body: undefined, isReadable: true };
   try {
-    return { body: JSON.parse(text), isReadable: true };
+    return {
+      body: JSON.parse(text, HAS_EMPTY_ENTRIES.test(text) ? dropEmptyEntries : undefined),
+      isReadable: true,
+    };
   } catch {
     return { body: text, isReadable: false };
   }

@@ -14,7 +14,9 @@ export function getCurrencyFromCache(code: string, list?: CurrencyList): Finance
   if (!known.has(name)) {
     const currencies =
       list ?? queryClient.getQueryData<FinanceCurrency[]>(QueryKeys.finance.currencies()) ?? [];
-    for (const currency of currencies) known.set(currency.code.toUpperCase(), currency);
+    for (const currency of currencies) {
+      if (currency.code) known.set(currency.code.toUpperCase(), currency);
+    }
   }
   return known.get(name) ?? null;
 }

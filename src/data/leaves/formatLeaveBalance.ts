@@ -1,3 +1,3 @@
 /** Days, fractions of one with at most two digits; nothing counts as 0. */
 export const formatLeaveBalance = (days: number | null | undefined): string =>
-  String(Number((days || 0).toFixed(2)));
+  String(Number((Number(days) || 0).toFixed(2)));

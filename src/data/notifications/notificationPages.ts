@@ -48,7 +48,7 @@ export function getNextNotificationPage(
   const last = pages.at(-1);
   if (!last) return undefined;
   const { next_page: nextPage, total_pages = 0, total_entries = 0 } = last.pagination;
-  const held = pages.reduce((sum, { notifications = [] }) => sum + notifications.length, 0);
+  const held = pages.reduce((sum, { notifications }) => sum + (notifications?.length ?? 0), 0);
   if (isCounted && (!nextPage || held >= total_entries)) return undefined;
   if (!hasOld) return nextPage ? { page: nextPage, old_notifications: false } : undefined;
 

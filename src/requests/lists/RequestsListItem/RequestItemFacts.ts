@@ -42,7 +42,7 @@ export function writeDays(days: readonly { date?: Text }[] | null | undefined): 
 export const label = (name: string, value: Text): string => (value ? `${name}: ${value}` : '');
 
 export const inBrackets = (count: number | string | null | undefined, t: Translate): string =>
-  count === null || count === undefined
+  count === null || count === undefined || Number.isNaN(Number(count))
     ? ''
     : `(${t('label.count_of_days', { count: Number(count) })})`;
 

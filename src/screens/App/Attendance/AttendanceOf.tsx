@@ -89,7 +89,7 @@ export function AttendanceOf({ employee, isOpened }: Props) {
           period={period}
           setPeriod={setPeriod}
           records={records.data?.data?.records}
-          dayRecordStatus={records.data?.data?.days_with_transctions}
+          dayRecordStatus={records.data?.data?.days_with_transctions ?? undefined}
           leaveDetails={{ data: details.ofMonth }}
           isAwaited={isAwaited}
           openTeamLeaveScreen={openTeamLeaveScreen}
