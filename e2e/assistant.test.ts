@@ -54,8 +54,32 @@ test('a chat goes on after its connection was lost, and on the next visit', asyn
   await expect(button(page, 'English')).toBeHidden();
 });
 
+test('a service that ends every connection is not asked for ever', async ({ page, world }) => {
+  let connections = 0;
+  await page.routeWebSocket(/\/ask\/ws$/, (connection) => {
+    connections += 1;
+    // Once it stands.
+    setTimeout(() => void connection.close(), 50);
+  });
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await expect(page.getByRole('button').first()).toBeVisible();
+  await page.evaluate(() => window.device.openScreen('KelvoAiScreen', undefined));
+  await expect(page.getByText('Kelvi is having trouble loading')).toBeVisible();
+  await expect.poll(() => connections).toBe(11);
+  await button(page, 'Reload').click();
+  await expect.poll(() => connections).toBe(12);
+  await expect(button(page, 'Reload')).toBeVisible();
+});
+
 test('the assistant answers in the language that was chosen', async ({ page, world }) => {
-  await openChat(page, world, 'ar');
+  const { open } = await openChat(page, world, 'ar');
+  await button(page, 'الإنجليزية').click();
+  await expect(page.getByText('How can I help you?')).toBeVisible();
+  await page.evaluate(() => localStorage.removeItem('persist/kelvo_ai_language'));
+  await page.reload();
+  await expect(page.getByRole('button').first()).toBeVisible();
+  await open();
   await button(page, 'عربي').click();
   await page.getByPlaceholder('رسالة...').fill('من هو مديري؟');
   await button(page, 'إرسال').click();

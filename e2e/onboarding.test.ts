@@ -12,11 +12,12 @@ async function pickDay(page: Page, field: RegExp, day: RegExp) {
   await expect(calendar).toBeHidden();
 }
 
-async function attach(page: Page, name: string) {
-  await page
-    .getByRole('button', { name: /Click to upload/ })
-    .first()
-    .click();
+async function attach(
+  page: Page,
+  name: string,
+  field = page.getByRole('button', { name: /Click to upload/ }).first(),
+) {
+  await field.click();
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('menuitem', { name: 'Upload File' }).click();
   const file = { name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 scanned') };
@@ -50,8 +51,10 @@ test('a new hire fills in the steps with a break, corrects one, and is let in', 
   await page.getByLabel('Full name in Arabic').fill('عمر الزهراني');
   await choose(page, /^Nationality/, /Saudi/);
   await page.getByLabel('Phone number').fill('512345678');
-  await press(page, /^Select$/);
-  await page.getByRole('dialog').getByRole('radio', { name: /966/ }).click();
+  await choose(page, /^Select$/, /965/);
+  await expect(page.getByText('Please enter a valid phone number')).toBeVisible();
+  await choose(page, /965/, /966/);
+  await expect(page.getByText('Please enter a valid phone number')).toBeHidden();
   await pickDay(page, /^Birthdate/, /\b1\b/);
   await press(page, 'Next');
 
@@ -124,6 +127,28 @@ test('a new hire fills in the steps with a break, corrects one, and is let in', 
   await expect(page.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
   const kept = await page.evaluate(() => JSON.stringify({ ...localStorage }));
   expect(kept, 'the papers have left the device').not.toContain('A7654321');
+});
+
+test('papers can be attached once it is known which, and some need an expiry date', async ({
+  page,
+  world,
+}) => {
+  const step = 'employee_docs';
+  await world.patch({ set: { onboarding: { newHire: { step, reason: '…' } } } });
+  await world.answer({ method: 'GET', path: '*/employment_file_types', status: 404, body: {} });
+  await world.signIn(page, 'newHire');
+  await page.goto('/');
+  await press(page, 'Begin onboarding');
+  await press(page, 'Get started');
+  await expect(page.getByText('1/1')).toBeVisible();
+  await press(page, 'Retry');
+  const upload = page.getByRole('button', { name: /Click to upload/ });
+  const required = page.getByText('Required', { exact: true });
+  await expect(upload).toHaveCount(2);
+  await attach(page, 'licence.pdf', upload.last());
+  await expect(required).toBeVisible();
+  await pickDay(page, /^Expiry date/, /\b15\b/);
+  await expect(required).toBeHidden();
 });
 
 test('the language can be changed in between, and Arabic digits are understood', async ({

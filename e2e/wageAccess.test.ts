@@ -7,8 +7,14 @@ test('wages are had early: the terms, the residence permit, an amount, a code', 
   page,
   world,
 }) => {
-  await world.signIn(page, 'wageAccess');
+  const { login, password } = world.people.wageAccess;
   await page.goto('/');
+  await page.getByRole('textbox', { name: 'E-mail' }).fill(login);
+  await button(page, 'Continue').click();
+  // Long enough for home to be loaded ahead.
+  await page.waitForLoadState('networkidle');
+  await page.getByRole('textbox', { name: 'Password' }).fill(password);
+  await page.keyboard.press('Enter');
   await expect(page.getByText('Welcome to Earned salary')).toBeVisible();
   await expect(button(page, 'Get started')).toBeDisabled();
   await page.getByRole('link', { name: 'terms and conditions' }).click();
@@ -33,6 +39,8 @@ test('wages are had early: the terms, the residence permit, an amount, a code', 
   await page.keyboard.type('0000');
   await button(page, 'Verify now').click();
   await expect(page.getByText('This code is not right.')).toBeVisible();
+  await button(page, 'OK').click();
+  await expect(firstBox).toHaveValue('0');
   await firstBox.click();
   await page.keyboard.type(await world.code());
   await button(page, 'Verify now').click();

@@ -17,9 +17,9 @@ const getSavedLanguage = () => {
   return saved === 'ar' || saved === 'en' ? saved : undefined;
 };
 
-const getOffer = (lng?: AssistantLanguage): AssistantChatMessage => ({
+const getOffer = (language?: AssistantLanguage): AssistantChatMessage => ({
   type: 'bot',
-  message: t('communication.how_can_i_help_you', { lng }),
+  message: t('communication.how_can_i_help_you', { language }),
 });
 
 const getGreeting = (employee_name: string): AssistantChatMessage[] => [

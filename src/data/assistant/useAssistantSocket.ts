@@ -3,6 +3,7 @@ import { jLogger } from '@/core/logging/jLogger';
 import { appState } from '@/platform/appState';
 import { openAssistantSocket } from './assistantChatUtils';
 
+/** In one visit, however often a connection held for a while. */
 const REOPENINGS = 10;
 /** From here on the person is told that something is wrong. */
 const NOTICEABLE = 4;
@@ -16,6 +17,8 @@ type Handlers = { onMessage: (text: unknown) => void; onLost: () => void };
 export function useAssistantSocket({ onMessage, onLost }: Handlers) {
   const socket = useRef<WebSocket>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const reopenings = useRef(0);
+  /** In a row. */
   const failures = useRef(0);
   const [isOpen, setIsOpen] = useState(false);
   const [hasTrouble, setHasTrouble] = useState(false);
@@ -48,12 +51,15 @@ export function useAssistantSocket({ onMessage, onLost }: Handlers) {
       };
       next.onclose = () => {
         if (!isCurrent()) return;
+        socket.current = undefined;
         setIsOpen(false);
         lose();
         failures.current += 1;
-        setHasTrouble(failures.current >= NOTICEABLE);
-        if (failures.current <= REOPENINGS)
-          timer.current = setTimeout(open, getDelay(failures.current - 1));
+        const isGivenUp = reopenings.current >= REOPENINGS;
+        setHasTrouble(isGivenUp || failures.current >= NOTICEABLE);
+        if (isGivenUp) return;
+        reopenings.current += 1;
+        timer.current = setTimeout(open, getDelay(failures.current - 1));
       };
     } catch (failure) {
       jLogger.error(failure, 'WebSocket setup error');
@@ -61,10 +67,7 @@ export function useAssistantSocket({ onMessage, onLost }: Handlers) {
     }
   }
 
-  const begin = useEffectEvent(() => {
-    failures.current = 0;
-    open();
-  });
+  const begin = useEffectEvent(open);
   const end = useEffectEvent(() => {
     close();
     lose();
@@ -82,10 +85,7 @@ export function useAssistantSocket({ onMessage, onLost }: Handlers) {
   return {
     isOpen,
     hasTrouble,
-    reload: () => {
-      failures.current = 0;
-      open();
-    },
+    reload: open,
     send: (frame: object) => socket.current?.send(JSON.stringify(frame)),
   };
 }

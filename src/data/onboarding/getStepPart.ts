@@ -1,5 +1,6 @@
 import { filterEmptyFields } from '@/utils/collections';
 import type { CustomField, EmploymentFileType } from '../profile/useLookup';
+import { buildCustomFieldEmployeesAttributes } from './buildCustomFieldEmployeesAttributes';
 import type { StepKey } from './OnboardingTemplate';
 
 /** What was entered in one step, by field. */
@@ -13,8 +14,6 @@ export type AttachedFile = {
   name?: string;
   content_type?: string;
 };
-
-type ChosenOption = { value: number | string; _destroy?: boolean };
 
 /** What the company's own lists say, for the steps that are made of them. */
 export type CompanyLists = {
@@ -35,40 +34,6 @@ export const isCompleteFile = (file: unknown): file is AttachedFile => {
 
 export const getCompleteFiles = (files: unknown): AttachedFile[] =>
   Array.isArray(files) ? files.filter(isCompleteFile) : [];
-
-export const getChosenOptions = (answer: unknown): ChosenOption[] =>
-  Array.isArray(answer) ? answer.filter((option: ChosenOption) => !option._destroy) : [];
-
-type CustomFieldAnswer = {
-  custom_field_id: number;
-  value: string | number | boolean | null;
-  custom_field_option_id: number | null;
-};
-
-/** One row an answer, and one an option of a list. */
-export function buildCustomFieldEmployeesAttributes(
-  answers: StepAnswers,
-  customFields: readonly CustomField[],
-): CustomFieldAnswer[] {
-  return customFields.flatMap(({ id, data_type: type }): CustomFieldAnswer[] => {
-    const answer = answers[id];
-    const choose = (option: unknown) => ({
-      custom_field_id: id,
-      value: null,
-      custom_field_option_id: Number(option),
-    });
-    if (type === 'MultiSelectList')
-      return getChosenOptions(answer).map(({ value }) => choose(value));
-    if (answer === undefined || answer === null || answer === '') return [];
-    if (type === 'SingleSelectList') return [choose(answer)];
-    const text = String(answer);
-    const values: Record<string, number | boolean> = {
-      Number: Number(text),
-      Boolean: text === 'true',
-    };
-    return [{ custom_field_id: id, value: values[type] ?? text, custom_field_option_id: null }];
-  });
-}
 
 const buildEmployeeDocs = (answers: StepAnswers, fileTypes: readonly EmploymentFileType[]) =>
   fileTypes.flatMap(({ id }) => {

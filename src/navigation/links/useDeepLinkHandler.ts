@@ -7,7 +7,7 @@ import { ssoSignIn } from '@/data/session/signInActions';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { links } from '@/platform/links';
-import { useEntranceStore } from './entrance';
+import { useIsEntranceOpen } from './entrance';
 import { type LinkTarget, resolveLink } from './resolveLink';
 
 /** Most starts learn at once that no link launched them: a cover would only flash over the first screen. */
@@ -21,7 +21,7 @@ const navigate = navigationRef.navigate as LooseMove;
  */
 export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } {
   const dispatch = useAppDispatch();
-  const isEntranceOpen = useEntranceStore(({ isOpen }) => isOpen);
+  const isEntranceOpen = useIsEntranceOpen();
   const [isLoading, setIsLoading] = useState(false);
   const [waiting, setWaiting] = useState<{ target?: LinkTarget; isLoggedIn: boolean }>();
 

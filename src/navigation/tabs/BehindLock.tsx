@@ -13,7 +13,7 @@ const BioMetricScreen = lazyView(
 /** The tabs, once their owner has shown who they are. Until then nothing opens above them either. */
 export function BehindLock({ children }: { children: ReactNode }) {
   const [isLocked, setIsLocked] = useBiometricLock();
-  useWageAccessWelcome();
-  useEntrance(!isLocked);
+  const isOpen = useEntrance(!isLocked);
+  useWageAccessWelcome(isOpen);
   return isLocked ? <BioMetricScreen handleBottomsheetClose={setIsLocked} /> : children;
 }

@@ -8,9 +8,15 @@ export function changeBoxes(boxes: readonly string[], index: number, typed: stri
   const characters = [...toWesternDigits(typed)].slice(0, boxes.length);
   const former = boxes[index] ?? '';
 
-  // Only the first box takes several characters from the keyboard; another one that is full stays.
-  const isTypedOver = index > 0 && former !== '' && characters.length === 2;
-  if (isTypedOver && characters.includes(former)) return { boxes: [...boxes], focused: index };
+  if (former && characters.length === 2 && characters.includes(former)) {
+    // Only the first box takes several characters from the keyboard; another one that is full stays.
+    if (index > 0) return { boxes: [...boxes], focused: index };
+    // A refused code is typed anew from its beginning.
+    if (boxes.every(Boolean)) {
+      characters.splice(characters.indexOf(former), 1);
+      return changeBoxes(boxes, index, characters.join(''));
+    }
+  }
 
   if (characters.length <= 1) {
     const [character = ''] = characters;

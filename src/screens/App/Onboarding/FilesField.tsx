@@ -25,19 +25,14 @@ const toAttachedFile = ({ fileName, base64, type }: PickedAttachment): AttachedF
 /** Four characters stand for three bytes. */
 const getSize = ({ data }: AttachedFile) => ((data.length - data.indexOf(',') - 1) * 3) / 4;
 
-type Props = { field: StepField; onChanged?: () => void };
-
 /** One paper, or several pages of it, each with its content. */
-export function FilesField({ field, onChanged }: Props) {
+export function FilesField({ field }: { field: StepField }) {
   const { t } = useTranslation();
   const { value, setValue, error } = useFormField({ name: field.name });
   const isSingle = field.kind === 'file';
   const files = getCompleteFiles(isSingle ? [value] : value);
 
-  function change(changed: AttachedFile[]) {
-    setValue(isSingle ? (changed[0] ?? null) : changed);
-    onChanged?.();
-  }
+  const change = (changed: AttachedFile[]) => setValue(isSingle ? (changed[0] ?? null) : changed);
 
   const { open, sheet } = useAttachmentPicker((picked) => {
     const added = getCompleteFiles(picked.map(toAttachedFile));

@@ -55,7 +55,8 @@ export function OnboardingSteps({ steps, lists, startAt, onSubmitted }: Props) {
   if (!step) return null;
   return (
     <StepForm
-      key={step.key}
+      // The answers are read again once the inputs are known.
+      key={`${step.key} ${step.fields.length}`}
       steps={steps}
       index={index}
       isSending={isSending}

@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { RecordContent } from '@/components/frames/EmployeeRecordScreen/RecordContent';
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import type { StepAnswers } from '@/data/onboarding/getStepPart';
 import { keepAnswer } from '@/data/onboarding/onboardingDraft';
@@ -25,7 +26,7 @@ type Props = {
 export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
   const { t } = useTranslation();
   const step = steps[index] as FormStep;
-  const { key, fields } = step;
+  const { key, fields, missing, canBeSkipped } = step;
   const form = useForm<StepAnswers>({
     defaultValues: recallAnswers(step),
     mode: 'onTouched',
@@ -40,31 +41,39 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
         : { values: answers, errors: {} };
     },
   });
-  const { subscribe } = form;
+  const { subscribe, trigger, getFieldState } = form;
 
-  useEffect(
-    () =>
-      subscribe({
-        formState: { values: true },
-        callback: ({ name, values }) => {
-          if (name) keepAnswer(key, name, values[name]);
-        },
-      }),
-    [subscribe, key],
-  );
+  /** An answer may put right, or wrong, what was said elsewhere: a number goes by its calling code. */
+  const checkAgain = useEffectEvent(() => {
+    const checked = fields.filter(({ name, wantedWith }) => {
+      const { isTouched, invalid } = getFieldState(name);
+      return isTouched || invalid || wantedWith;
+    });
+    void trigger(checked.map(({ name }) => name));
+  });
+
+  useEffect(() => {
+    checkAgain();
+    return subscribe({
+      formState: { values: true },
+      callback: ({ name, type, values }) => {
+        if (name) keepAnswer(key, name, values[name]);
+        // The check reports to this very place.
+        if (type === 'change') checkAgain();
+      },
+    });
+  }, [subscribe, key]);
 
   return (
     <View style={layoutSharedStyles.flex}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <StepHeader steps={steps} index={index} />
         <FormProvider {...form}>
-          {fields.map((field) => (
-            <StepInput
-              key={field.name}
-              field={field}
-              wanted={fields.find(({ wantedWith }) => wantedWith === field.name)}
-            />
-          ))}
+          {missing ? (
+            <RecordContent query={missing} />
+          ) : (
+            fields.map((field) => <StepInput key={field.name} field={field} />)
+          )}
         </FormProvider>
       </ScrollView>
       <FooterBar>
@@ -79,7 +88,7 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
           <Button
             text={t(index === steps.length - 1 ? 'label.submit' : 'label.next')}
             loading={isSending}
-            disabled={isSending}
+            disabled={isSending || (missing && !canBeSkipped)}
             onPress={() => void form.handleSubmit(onNext)()}
             style={layoutSharedStyles.flex}
           />

@@ -1,4 +1,3 @@
-import { useFormContext } from 'react-hook-form';
 import { DateViewField } from '@/components/fields/DateView/DateViewField';
 import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownModalField';
 import { InputField } from '@/components/fields/InputField/InputField';
@@ -10,15 +9,8 @@ import { FilesField } from './FilesField';
 import { PhotoField } from './PhotoField';
 import { CALLING_CODE, type StepField } from './StepField';
 
-type Props = {
-  field: StepField;
-  /** What this field's answer makes necessary. */
-  wanted?: StepField;
-};
-
 /** The input that fits the kind of the field. */
-export function StepInput({ field, wanted }: Props) {
-  const { trigger } = useFormContext<StepAnswers>();
+export function StepInput({ field }: { field: StepField }) {
   const { name, kind, label, placeholder, isRequired, options = [] } = field;
   const common = { name, label, isRequired };
   switch (kind) {
@@ -26,7 +18,7 @@ export function StepInput({ field, wanted }: Props) {
       return <PhotoField field={field} />;
     case 'file':
     case 'files':
-      return <FilesField field={field} onChanged={() => void (wanted && trigger(wanted.name))} />;
+      return <FilesField field={field} />;
     case 'date':
       return (
         <DateViewField

@@ -1,9 +1,5 @@
-import {
-  getChosenOptions,
-  getCompleteFiles,
-  isCompleteFile,
-  type StepAnswers,
-} from '@/data/onboarding/getStepPart';
+import { getChosenOptions } from '@/data/onboarding/buildCustomFieldEmployeesAttributes';
+import { getCompleteFiles, isCompleteFile, type StepAnswers } from '@/data/onboarding/getStepPart';
 import { findPhoneFault } from '@/data/profile/findPhoneFault';
 import type { TranslationKey } from '@/i18n/i18n';
 import { toWesternDigits } from '@/utils/digits';

@@ -1,4 +1,9 @@
-import type { StepKey, VisibleStep } from '@/data/onboarding/OnboardingTemplate';
+import type { RecordQuery } from '@/components/frames/EmployeeRecordScreen/RecordContent';
+import {
+  isFieldRequired,
+  type StepKey,
+  type VisibleStep,
+} from '@/data/onboarding/OnboardingTemplate';
 import { useOnboardingTemplate } from '@/data/onboarding/useOnboardingTemplate';
 import { useIsMultiEntityEnabled } from '@/data/permissions/organizationEntityParams';
 import { useLookup } from '@/data/profile/useLookup';
@@ -8,7 +13,15 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { getStepFields } from './getStepFields';
 import type { StepField } from './StepField';
 
-export type FormStep = { key: StepKey; label: string; fields: StepField[] };
+export type FormStep = {
+  key: StepKey;
+  label: string;
+  fields: StepField[];
+  /** The company's own list that the step is made of, until it is there. */
+  missing?: RecordQuery;
+  /** Nothing in it has to be answered. */
+  canBeSkipped: boolean;
+};
 
 /** For templates that name their steps no better. */
 const STEP_LABELS: Record<StepKey, TranslationKey> = {
@@ -22,7 +35,10 @@ const STEP_LABELS: Record<StepKey, TranslationKey> = {
   employee_docs: 'label.employee_docs',
 };
 
-/** The steps with all their inputs. The form waits for the company's own lists: they make two steps. */
+/**
+ * The steps with all their inputs. Two are made of the company's own lists; without its list such a step
+ * can't be filled in, but the others can.
+ */
 export function useOnboardingForm() {
   const { t, locale } = useTranslation();
   const template = useOnboardingTemplate();
@@ -35,20 +51,24 @@ export function useOnboardingForm() {
   const fileTypes = useLookup('employment_file_types', params, { enabled: asks('employee_docs') });
 
   const lists = { customFields: customFields.data ?? [], fileTypes: fileTypes.data ?? [] };
-  const toFormStep = (step: VisibleStep): FormStep => ({
-    key: step.key,
-    label: step.label || t(STEP_LABELS[step.key]),
-    fields: getStepFields(step, lists, { t, locale }),
-  });
-  const loads = [{ ...template, data: template.steps }, customFields, fileTypes];
-  const failed = loads.filter(({ error, data }) => error && !data);
+  const sources = { additional_info: customFields, employee_docs: fileTypes };
+  const toFormStep = (step: VisibleStep): FormStep => {
+    const source = step.key in sources ? sources[step.key as keyof typeof sources] : undefined;
+    return {
+      key: step.key,
+      label: step.label || t(STEP_LABELS[step.key]),
+      fields: getStepFields(step, lists, { t, locale }),
+      missing: source && !source.data ? source : undefined,
+      canBeSkipped: !source?.isLoading && !step.fields.some(isFieldRequired),
+    };
+  };
   return {
     steps: (template.steps ?? []).map(toFormStep),
     lists,
     query: {
-      isLoading: loads.some(({ isLoading }) => isLoading),
-      error: failed[0]?.error,
-      refetch: () => void Promise.all([template, ...failed].map(({ refetch }) => refetch())),
+      ...template,
+      // After a first failure the other steps can be filled in while it is tried again.
+      isLoading: template.isLoading || (customFields.isLoading && !customFields.failureCount),
     },
   };
 }

@@ -1,6 +1,6 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { type OtpCodeHandle, OtpCodeInput } from '@/components/fields/OtpCodeInput/OtpCodeInput';
+import { OtpCodeInput } from '@/components/fields/OtpCodeInput/OtpCodeInput';
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -19,9 +19,8 @@ export default function VerifyIdentityScreen() {
   const phone = useCurrentUser(
     (user) => `${user?.country_phone_code ?? ''}**${user?.telephone?.slice(-3) ?? ''}`,
   );
-  const input = useRef<OtpCodeHandle>(null);
   const [code, setCode] = useState('');
-  const { verify, isBusy } = useWageVerification(() => input.current?.clear());
+  const { verify, isBusy } = useWageVerification();
   const isComplete = code.length === LENGTH && !isBusy;
   return (
     <ScreenLayout topBarLabel={t('label.verify_identity')}>
@@ -33,7 +32,6 @@ export default function VerifyIdentityScreen() {
           </Typography>
         </View>
         <OtpCodeInput
-          ref={input}
           length={LENGTH}
           accessibilityLabel={t('label.verify_identity')}
           onChangeText={setCode}

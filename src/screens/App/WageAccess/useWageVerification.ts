@@ -1,4 +1,3 @@
-import { toastFailure } from '@/components/messages/toastFailure';
 import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -9,23 +8,21 @@ import { useEwaStore } from '@/data/wageAccess/useEwaStore';
 import { Toast } from '@/design-system/Toast/Toast';
 import { t } from '@/i18n/i18n';
 
-/** Hands the code to what waits for it, and leads to where its effect is seen. */
-export function useWageVerification(onRefused: () => void) {
+/**
+ * Hands the code to what waits for it, and leads to where its effect is seen. A refusal is an alert: it
+ * is gone before the next code, and never stands above the request that came of it.
+ */
+export function useWageVerification() {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const employeeId = useCurrentUser((user) => user?.id) ?? 0;
   const { verifyEwaFromSubmission, verifyEwaFromAbsher, ewaPayloadInfo } = useEwaStore();
-  const onError = (failure: Error) => {
-    toastFailure(failure);
-    onRefused();
-  };
   const request = useCreateEwaRequest(employeeId, ewaPayloadInfo.requestId, {
     onSuccess: () => {
       if (!navigation.isFocused()) return;
       navigation.navigate('RequestsTabsScreen', { resetRequests: true });
       void showReviewPopup();
     },
-    onError,
   });
   const activation = useActivateEWA({
     onSuccess: () => {
@@ -33,7 +30,6 @@ export function useWageVerification(onRefused: () => void) {
       Toast.success({ title: t('label.earned_salary_activated') });
       if (navigation.isFocused()) navigation.navigate('HomeScreen');
     },
-    onError,
   });
 
   function verify(otp: string) {

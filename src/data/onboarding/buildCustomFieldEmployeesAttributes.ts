@@ -1,0 +1,53 @@
+import type { CustomField } from '../profile/useLookup';
+
+export type CustomFieldEmployeeAttribute = {
+  custom_field_id: number;
+  value: string | number | boolean | null;
+  /** What was chosen from a list. */
+  custom_field_option_id: number | null;
+};
+
+type Answers = Readonly<Record<string, unknown>>;
+
+const YES = ['true', '1', 'yes'];
+
+const isBlank = (answer: unknown) =>
+  answer === undefined || answer === null || String(answer).trim() === '';
+
+const isKept = (option: unknown) => (option as { _destroy?: boolean } | null)?._destroy !== true;
+
+/** What is still chosen: an option that was taken back stays in the list, with a mark. */
+export const getChosenOptions = (answer: unknown): unknown[] =>
+  Array.isArray(answer) ? answer.filter(isKept) : [];
+
+const getOptionValue = (option: unknown): unknown =>
+  typeof option === 'object' && option !== null && 'value' in option ? option.value : option;
+
+function convert(answer: unknown, type: string): string | number | boolean {
+  if (answer instanceof Date) return answer.toISOString();
+  if (type === 'Number') return Number(answer);
+  if (type !== 'Boolean') return String(answer);
+  return typeof answer === 'string' ? YES.includes(answer.trim().toLowerCase()) : Boolean(answer);
+}
+
+/** One row an answer, and one an option of a list; none for what names no option. */
+export function buildCustomFieldEmployeesAttributes(
+  answers: Answers | null | undefined,
+  customFields: readonly CustomField[] | null | undefined,
+): CustomFieldEmployeeAttribute[] {
+  return (customFields ?? []).flatMap(({ id, data_type: type }): CustomFieldEmployeeAttribute[] => {
+    const answer = answers?.[id];
+    if (type === 'MultiSelectList' || type === 'SingleSelectList') {
+      const options =
+        type === 'MultiSelectList' ? getChosenOptions(answer).map(getOptionValue) : [answer];
+      return options
+        .filter((option) => ['string', 'number'].includes(typeof option) && !isBlank(option))
+        .map(Number)
+        .filter(Number.isFinite)
+        .map((option) => ({ custom_field_id: id, value: null, custom_field_option_id: option }));
+    }
+    return isBlank(answer)
+      ? []
+      : [{ custom_field_id: id, value: convert(answer, type), custom_field_option_id: null }];
+  });
+}
