@@ -42,6 +42,7 @@ export const requestForms = {
     ar: 'يرجى اختيار تاريخ الإبلاغ',
   },
   kindlySelectReason: { en: 'Kindly select reason', ar: 'يرجى اختيار السبب' },
+  pleaseSelectReason: { en: 'Please select reason', ar: 'يرجى اختيار السبب' },
   'label.communication_date': { en: 'Communication date', ar: 'تاريخ الإبلاغ' },
   'label.dependants': { en: 'Dependents', ar: 'التابعين' },
   'label.details': { en: 'Details', ar: 'التفاصيل' },

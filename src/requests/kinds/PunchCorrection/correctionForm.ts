@@ -62,7 +62,7 @@ function findCorrectionFault(correction: CorrectionValues): TranslationKey | und
     return 'kindly_enter_proposed_correction_time';
   }
   if (!correction.recordId) return 'something_went_wrong';
-  return correction.cause ? undefined : 'kindlySelectReason';
+  return correction.cause ? undefined : 'pleaseSelectReason';
 }
 
 type CorrectionDetails = RequestDetails & {
