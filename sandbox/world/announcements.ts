@@ -3,7 +3,7 @@ import { fileRecord, type StoredFile } from './files.ts';
 import { getPerson, type Person } from './people.ts';
 import { notFound } from './Refusal.ts';
 import { nextId, type World, worldState } from './World.ts';
-import { type Locale, type Words, words } from './words.ts';
+import { timeOf, type Words, words } from './words.ts';
 
 export type ReactionType = 'like' | 'love' | 'celebrate' | 'funny' | 'insightful';
 
@@ -95,15 +95,6 @@ export const recipientRecord = (world: World, announcement: Announcement, viewer
   announcement: announcementRecord(world, announcement, viewer),
 });
 
-const formatTime = (locale: Locale, time: string) =>
-  new Intl.DateTimeFormat(`${locale}-u-nu-latn`, {
-    day: 'numeric',
-    month: 'short',
-    hour: 'numeric',
-    minute: '2-digit',
-    timeZone: 'Asia/Riyadh',
-  }).format(new Date(time));
-
 export const announcementCommentRecord = (
   world: World,
   comment: AnnouncementComment,
@@ -114,7 +105,7 @@ export const announcementCommentRecord = (
     id: comment.id,
     content: comment.content,
     created_at: comment.createdAt,
-    display_time: words(formatTime('en', comment.createdAt), formatTime('ar', comment.createdAt)),
+    display_time: timeOf(comment.createdAt),
     employee: { id: author.id, name: author.name, avatar_thumb: author.avatar },
     reaction: reactionOf(comment.reactions, viewer),
     reactions_count: comment.reactions.length,

@@ -26,3 +26,16 @@ export function monthOf(day: string): Words {
     new Intl.DateTimeFormat(language, { month: 'long', year: 'numeric' }).format(Date.parse(day));
   return words(inLanguage('en'), inLanguage('ar-EG-u-nu-latn'));
 }
+
+/** A moment as comments show it, such as "10 Mar, 9:05 AM". */
+export function timeOf(moment: string): Words {
+  const inLanguage = (language: string) =>
+    new Intl.DateTimeFormat(`${language}-u-nu-latn`, {
+      day: 'numeric',
+      month: 'short',
+      hour: 'numeric',
+      minute: '2-digit',
+      timeZone: 'Asia/Riyadh',
+    }).format(new Date(moment));
+  return words(inLanguage('en'), inLanguage('ar'));
+}

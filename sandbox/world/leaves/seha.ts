@@ -44,14 +44,17 @@ export function sehaRecord(world: World, { id, personId, facts }: LeaveRequest) 
   const type = getLeaveType(facts.typeId);
   if (!['sick', 'maternity', 'paternity'].includes(type.key)) return {};
   const attempts = recentAttempts(world, id);
-  const { identityNumber } = getPerson(world, personId);
+  const { identityNumber, department } = getPerson(world, personId);
   const common = {
     seha_verification_rate_limit: {
       exceeded: attempts.length >= ATTEMPTS_AN_HOUR,
       resets_at: attempts.length >= ATTEMPTS_AN_HOUR ? resetTime(attempts) : null,
     },
     seha_beneficiary_id_error: null,
-    employee_info: { identification_info: { document_number: identityNumber } },
+    employee_info: {
+      identification_info: { document_number: identityNumber },
+      employee: { department: { name_i18n: department } },
+    },
   };
   if (!facts.sehaId) return { ...common, seha_verification_status: 'not_submitted' };
   const isChecking = now(world) - (attempts.at(-1) ?? 0) < CHECK_TIME;

@@ -2,7 +2,7 @@ import { fileRecord } from '../files.ts';
 import { companyOf, getPerson, type Person } from '../people.ts';
 import { personRecord } from '../personRecord.ts';
 import type { World } from '../World.ts';
-import { type Words, words } from '../words.ts';
+import { timeOf, type Words, words } from '../words.ts';
 import { isOpen, isOwner, maySpeakFor } from './decisions.ts';
 import { kindOf, nameOf } from './kinds.ts';
 import { currentStep, findRequest } from './requestStore.ts';
@@ -85,7 +85,7 @@ export const commentRecord = (world: World, comment: Comment) => {
     id: comment.id,
     content: comment.content,
     created_at: comment.createdAt,
-    display_time: comment.createdAt,
+    display_time: timeOf(comment.createdAt),
     employee: personOf(world, comment.authorId),
     ...(file && {
       attachment_url: file.url,

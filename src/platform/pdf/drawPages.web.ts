@@ -1,3 +1,4 @@
+import { findSheets, type Span } from './findSheets.web';
 import type { PdfPage } from './writePdf.web';
 
 /** Pixels for each point: sharp enough to print. */
@@ -47,7 +48,28 @@ function toPicture(
   });
 }
 
-async function drawPage(picture: HTMLImageElement, size: Size): Promise<PdfPage> {
+const getSpan = ({ top, bottom }: DOMRect): Span => ({ top, bottom });
+
+/** Lines of text and pictures, by where they were laid out. */
+function measureLines(content: Document): Span[] {
+  const texts = content.createTreeWalker(content.body, NodeFilter.SHOW_TEXT);
+  const range = content.createRange();
+  const lines = Array.from(content.images, (image) => getSpan(image.getBoundingClientRect()));
+  while (texts.nextNode()) {
+    range.selectNodeContents(texts.currentNode);
+    lines.push(...Array.from(range.getClientRects(), getSpan));
+  }
+  return lines;
+}
+
+/** Where the document's styles ask for a new page. */
+const measureBreaks = (content: Document) =>
+  Array.from(content.body.querySelectorAll('*'))
+    .filter((element) => getComputedStyle(element).breakBefore === 'page')
+    .map((element) => element.getBoundingClientRect().top);
+
+/** What lies below `height` belongs to the next sheet. */
+async function drawPage(picture: HTMLImageElement, size: Size, height: number): Promise<PdfPage> {
   const pixels = { width: Math.round(size.width * SCALE), height: Math.round(size.height * SCALE) };
   const canvas = new OffscreenCanvas(pixels.width, pixels.height);
   const context = canvas.getContext('2d');
@@ -56,6 +78,7 @@ async function drawPage(picture: HTMLImageElement, size: Size): Promise<PdfPage>
   context.fillRect(0, 0, pixels.width, pixels.height);
   context.scale(SCALE, SCALE);
   context.drawImage(picture, 0, 0);
+  context.fillRect(0, height, size.width, size.height);
   const blob = await canvas.convertToBlob({ type: 'image/jpeg', quality: 0.9 });
   return { jpeg: new Uint8Array(await blob.arrayBuffer()), pixels };
 }
@@ -68,8 +91,10 @@ export async function drawPages(html: string, size: Size): Promise<PdfPage[]> {
     const height = Math.max(size.height, content.documentElement.scrollHeight);
     const markup = new XMLSerializer().serializeToString(content.documentElement);
     const pages: PdfPage[] = [];
-    for (let top = 0; top < height; top += size.height) {
-      pages.push(await drawPage(await toPicture(markup, size, top, height), size));
+    const sheets = findSheets(measureLines(content), measureBreaks(content), height, size.height);
+    for (const { top, bottom } of sheets) {
+      const picture = await toPicture(markup, size, top, height);
+      pages.push(await drawPage(picture, size, bottom - top));
     }
     return pages;
   } finally {

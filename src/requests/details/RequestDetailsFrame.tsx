@@ -19,6 +19,8 @@ export type RequestDetailsFrameProps = {
   page?: DetailsPage;
   /** Tells the kind's variants apart in page views, such as the type of a leave. */
   pageVariant?: string;
+  /** In whose name; by default the reader's. */
+  pageEmployeeId?: number;
   /** What has to be known first, above everything else. */
   notice?: ReactNode;
   /** The main facts, below the person who asks. */
@@ -31,6 +33,7 @@ export type RequestDetailsFrameProps = {
 export function RequestDetailsFrame({
   page,
   pageVariant,
+  pageEmployeeId,
   notice,
   summary,
   children,
@@ -39,7 +42,7 @@ export function RequestDetailsFrame({
 
   return (
     <ScreenLayout topBarElement={false}>
-      {page ? <PageView page={page} variant={pageVariant} /> : null}
+      {page ? <PageView page={page} variant={pageVariant} employeeId={pageEmployeeId} /> : null}
       <ScrollView
         contentContainerStyle={styles.content}
         refreshControl={<RefreshControl onRefresh={refetch} />}
@@ -53,13 +56,12 @@ export function RequestDetailsFrame({
   );
 }
 
-function PageView({ page, variant }: { page: DetailsPage; variant?: string }) {
+type PageViewProps = { page: DetailsPage; variant?: string; employeeId?: number };
+
+function PageView({ page, variant, employeeId }: PageViewProps) {
+  const readerId = useCurrentUser((user) => user?.id);
   const addition = variant === undefined ? '' : ` - {${variant}}`;
-  usePageView(
-    `${getScreen[page]}${addition}`,
-    getPath[page],
-    useCurrentUser((user) => user?.id),
-  );
+  usePageView(`${getScreen[page]}${addition}`, getPath[page], employeeId ?? readerId);
   return null;
 }
 

@@ -17,6 +17,7 @@ export function TodaysRequestView(props: RequestViewProps) {
     <RequestDetailsFrame
       page={page}
       pageVariant={pageVariant}
+      pageEmployeeId={details.employee?.id}
       notice={
         notice ?? (corrections ? <RequestCorrectionBanner requestData={corrections} /> : null)
       }

@@ -50,6 +50,6 @@ export const RadioButton = <Key extends string | number>({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
-  field: { flexGrow: 1 },
+  field: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
   disabled: { opacity: 0.5 },
 });

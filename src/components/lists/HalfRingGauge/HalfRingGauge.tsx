@@ -10,7 +10,7 @@ import { SlideIn } from './SlideIn';
 type Props = {
   /** In the order in which they are drawn; those of nothing are left out. */
   slices: readonly RingSlice[];
-  label: string;
+  label?: string;
   /** What the ring adds up to, or is about. */
   children: ReactNode;
 };
@@ -37,9 +37,11 @@ export function HalfRingGauge({ slices, label, children }: Props) {
       </View>
       <View style={styles.centre}>
         {children}
-        <Typography variant="bodySmall" appearance="tertiary" align="center">
-          {label}
-        </Typography>
+        {label ? (
+          <Typography variant="bodySmall" appearance="tertiary" align="center">
+            {label}
+          </Typography>
+        ) : null}
       </View>
     </View>
   );

@@ -11,19 +11,18 @@ import { RequestBottomView } from '../actions/RequestBottomView';
 import { useStepReactions } from '../actions/useStepReactions';
 import { CommentsView } from '../comments/CommentsView';
 import { RequestCard } from './RequestCard';
-import { useRequestPageView } from './useRequestPageView';
+import { RequestPageView } from './RequestPageView';
 
 const TABS = [{ title: 'requestDetails' }, { title: 'workflow_comments' }];
 
 /** The first generation's details of every kind, which says what stands in them. */
 export function RequestView(props: RequestViewProps) {
-  const { notice, children } = props;
+  const { page, pageVariant, notice, children } = props;
   const { theme } = useAppContext();
   const { details, isFetching, refetch } = useOpenRequest();
   const [tab, setTab] = useState(0);
   const reactions = useStepReactions();
   const { isWithoutTabs, isLoadedOnce } = findRequestKind(details.request_type)?.details ?? {};
-  useRequestPageView(props);
 
   function select(next: number) {
     if (next === tab) return;
@@ -33,6 +32,7 @@ export function RequestView(props: RequestViewProps) {
 
   return (
     <View style={[styles.screen, { backgroundColor: theme.BACKGROUND_COLOR }]}>
+      {page ? <RequestPageView page={page} pageVariant={pageVariant} /> : null}
       {isWithoutTabs ? null : (
         <CustomTabView tabs={TABS} selectedTab={tab} setSelectedTab={select} />
       )}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Loader } from '@/components/messages/Loader/Loader';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { useOpenRequest } from '../OpenRequestContext';
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 
 type Props<Data> = {
@@ -9,14 +10,19 @@ type Props<Data> = {
   children: (data: Data) => ReactNode;
 };
 
-/** A part of the details that is loaded by itself; nothing when there is none. */
+/** A part of the details that is loaded by itself. */
 export function LoadedSection<Data>({ title, query, children }: Props<Data>) {
   const { data, isFetching, error, refetch } = query;
+  const request = useOpenRequest();
   if (data) return children(data);
-  if (!isFetching && !error) return null;
   return (
     <RequestsV2DetailsSection title={title}>
-      {isFetching ? <Loader /> : <LoadFailure isSmall error={error} onRetry={refetch} />}
+      {isFetching ? (
+        <Loader />
+      ) : (
+        // Without a failure nothing was asked: the request didn't say for what.
+        <LoadFailure isSmall error={error} onRetry={error ? refetch : request.refetch} />
+      )}
     </RequestsV2DetailsSection>
   );
 }

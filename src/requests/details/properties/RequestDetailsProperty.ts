@@ -16,7 +16,7 @@ type Kind =
   | { type: 'day'; value?: Text }
   | { type: 'date-range'; from: string; to: string; days?: Count }
   | { type: 'month-range'; from: string; to: string }
-  | { type: 'person'; value?: RequestPerson | null }
+  | { type: 'person'; value?: RequestPerson | null; isPictured?: boolean }
   | {
       type: 'badge';
       badgeText?: Text;

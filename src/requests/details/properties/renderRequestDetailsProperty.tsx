@@ -1,8 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Badge } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Typography } from '@/design-system/Typography/Typography';
 import type { Translate } from '@/i18n/i18n';
+import { getLocalizedFullName } from '@/utils/personNames';
+import { getPhotoAddress } from '../../lists/RequestEmployeeCard/getPhotoAddress';
 import { getStatusBadgeAppearance } from './getStatusBadgeAppearance';
 import { getStatusLabel } from './getStatusLabel';
 import type { RequestDetailsProperty } from './RequestDetailsProperty';
@@ -19,6 +23,23 @@ export function renderRequestDetailsProperty(
   switch (property.type) {
     case 'copyable-text':
       return <RequestsV2DetailsCopyableText value={property.value} />;
+    case 'person': {
+      const { value, isPictured } = property;
+      const text = writeRequestDetailsProperty(property, t);
+      if (!isPictured || !value) return text;
+      return (
+        <View style={styles.person}>
+          <Typography variant="labelMedium" align="right" style={styles.text}>
+            {text}
+          </Typography>
+          <Avatar
+            size="m"
+            name={getLocalizedFullName(value)}
+            source={getPhotoAddress(value.avatar_thumb)}
+          />
+        </View>
+      );
+    }
     case 'badge': {
       const { badgeText, badgeTextKey, badgeAppearance = 'info' } = property;
       const text = badgeText || (badgeTextKey ? t(badgeTextKey) : '');
@@ -62,6 +83,8 @@ export function renderRequestDetailsProperty(
 }
 
 const styles = StyleSheet.create({
+  person: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flexShrink: 1 },
   badges: {
     flexDirection: 'row',
     flexWrap: 'wrap',

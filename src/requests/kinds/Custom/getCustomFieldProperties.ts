@@ -27,7 +27,7 @@ export function getCustomFieldProperties(
       case 'employees_selector': {
         // The service writes ids as numbers in one place and as texts in the other.
         const person = people.find(({ id }) => String(id) === String(first));
-        return [{ ...row, type: 'person', value: person }];
+        return [{ ...row, type: 'person', value: person, isPictured: true }];
       }
       default:
         return [];

@@ -9,6 +9,7 @@ import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 import { type Compensation, EMPTY_OVERTIME, type OvertimeValues } from './OvertimeValues';
 import { getShiftTitle, showMinutes } from './overtimeDays';
+import { isRate } from './readRate';
 
 type Shift = { id?: number; shift_start_time?: string; shift_end_time?: string };
 
@@ -37,7 +38,7 @@ type OvertimeRequestPayload = {
 export const getLogs = (days: OvertimeValues['days']) =>
   days.map(({ date, duration, employee_shift_id }) => ({ date, duration, employee_shift_id }));
 
-export const isRateGiven = ({ rate }: OvertimeValues) => Number(rate) > 0;
+export const isRateGiven = ({ rate }: OvertimeValues) => isRate(rate ?? '');
 
 export const overtimeForm: RequestFormSettings<OvertimeValues, OvertimeRequestPayload> = {
   page: 'OvertimeRequestSubmission',

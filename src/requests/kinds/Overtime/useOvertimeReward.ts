@@ -3,6 +3,7 @@ import { getOvertimeRequestCompensation } from '@/data/requests/overtime/overtim
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { OvertimeValues } from './OvertimeValues';
 import { getLogs } from './overtimeForm';
+import { isRate } from './readRate';
 import { useSettled } from './useSettled';
 
 type Form = { employeeId: number; request?: RequestDetails };
@@ -17,7 +18,7 @@ export function useOvertimeReward(
   isAsked = true,
 ) {
   const question =
-    isAsked && days.length > 0 && compensation
+    isAsked && days.length > 0 && compensation && (!rate || isRate(rate))
       ? {
           attribute: { employee_id: employeeId },
           body: {

@@ -54,12 +54,14 @@ export function PayrollOverview({ summary, currency }: PayrunSummary) {
         {t('communication.for_details_view_payroll_summary_on_kelvo_dashboard').trim()}
       </Typography>
       <HalfRingGauge
-        label={t('label.total_payables')}
         slices={[
           { name: 'payables', value: Number(payables) || 0, color: COLORS.payables },
           ...parts.map(({ name, amount, color }) => ({ name, value: Number(amount) || 0, color })),
         ]}
       >
+        <Typography variant="bodySmall" appearance="tertiary" align="center">
+          {t('label.total_payables')}
+        </Typography>
         <Typography variant="titleMedium" align="center">
           {write(payables)}
         </Typography>
@@ -82,7 +84,9 @@ const Total = ({ label, amount, color = COLORS.payables }: TotalProps) => (
     <Typography appearance="tertiary" style={styles.label}>
       {label}
     </Typography>
-    <Typography variant="labelMedium">{amount}</Typography>
+    <Typography variant="labelMedium" appearance={null} style={{ color }}>
+      {amount}
+    </Typography>
   </View>
 );
 

@@ -1,7 +1,11 @@
 /** A3 in points. */
 export const LETTER_PAGE = { width: 842, height: 1191 };
 
-/** `:where` keeps what is only a default below every other rule. */
+/**
+ * The footer reaches 10 points lower than its text: into the padding, or the end of the footer would
+ * be cut off and begin a sheet of its own. `:where` keeps what is only a default below every other
+ * rule.
+ */
 export const LETTER_PRINT_STYLES = `
 @page letter { size: A3; margin: 0; }
 :root { line-height: 1.5; }
@@ -18,6 +22,7 @@ thead { display: table-header-group; }
   display: flex;
   flex-direction: column;
   min-height: 100vh;
+  padding-bottom: 10px;
   overflow: hidden;
   direction: ltr;
   color: #212529;

@@ -67,10 +67,7 @@ function Entry({ labelKey, text, tone, remark }: ShiftEntry) {
     <>
       <CustomText text={t(labelKey)} style={styled.textMedium14GRAY600} />
       <View style={styles.value}>
-        <CustomText
-          text={keepLeftToRight(text)}
-          style={[styled.textBold16Black, tone && { color: TONES[tone] }]}
-        />
+        <CustomText text={text} style={[styled.textBold16Black, tone && { color: TONES[tone] }]} />
         {remark ? (
           <>
             <RequestStatusView isSmallStatus statusTitleI18n={t(remark.labelKey)} />

@@ -1,6 +1,7 @@
 import type { Translate, TranslationKey } from '@/i18n/i18n';
 import { getAttendanceDurationText } from '@/requests/details/properties/getAttendanceDurationText';
 import type { RequestedShift } from '@/requests/details/properties/getAttendanceRecordSections';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 
 export type ShiftEntry = {
   labelKey: TranslationKey;
@@ -26,12 +27,12 @@ export function getShiftEntries(
   return [
     {
       labelKey: 'first_in',
-      text: shift.in_time || '--:--',
+      text: keepLeftToRight(shift.in_time || '--:--'),
       remark: remark(shift.delay, 'late_in', 'delay'),
     },
     {
       labelKey: 'last_out',
-      text: shift.out_time || '--:--',
+      text: keepLeftToRight(shift.out_time || '--:--'),
       remark: remark(shift.shortage, 'early_out', 'shortage'),
     },
     { labelKey: 'worked', text: write(shift.actual_work_duration) },

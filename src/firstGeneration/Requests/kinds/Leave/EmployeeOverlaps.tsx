@@ -19,7 +19,7 @@ export function EmployeeOverlaps({ colleagues, department }: Props) {
   return (
     <DetailsSection
       title={`${t('label.quick_filters.overlapping_request')} (${colleagues.length})`}
-      subtitle={`${t('label.department')}: ${department}`}
+      subtitle={department && `${t('label.department')}: ${department}`}
     >
       {colleagues.map((employee, index) => (
         <EmployeeView

@@ -7,14 +7,12 @@ import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import { CompensationFields } from '@/requests/kinds/Overtime/CompensationFields';
 import type { Compensation } from '@/requests/kinds/Overtime/OvertimeValues';
+import { isRate } from '@/requests/kinds/Overtime/readRate';
 import { useOffers } from '@/requests/kinds/Overtime/useOffers';
-import { DetailsSection } from '../../details/DetailsSection';
 import { getFacts } from '../getFacts';
 
 /** A rate is sent when nobody has typed for this long. */
 const PATIENCE = 1000;
-
-const isRate = (text: string) => /^\d+(\.\d+)?$/.test(text) && Number(text) > 0;
 
 /** How overtime is made up for. Who decides about it may change that on the spot. */
 export function OvertimeCompensation() {
@@ -46,18 +44,16 @@ export function OvertimeCompensation() {
   const { approved_compensation, compensation } = overtime;
   const chosen = (approved_compensation || compensation || '') as Compensation;
   return (
-    <DetailsSection>
-      <CompensationFields
-        overtime={{ compensation: chosen, rate, days: [] }}
-        offers={offers}
-        isChoiceDisabled={!canChoose || change.isBusy}
-        preferred={compensation}
-        onChoose={(approvedCompensation) => void change.mutate({ ...asked, approvedCompensation })}
-        setRate={setRate}
-        canEditRate={canChangeRate}
-        reward={{ ...overtime, currency: details.employee?.currency }}
-        isAwaited={false}
-      />
-    </DetailsSection>
+    <CompensationFields
+      overtime={{ compensation: chosen, rate, days: [] }}
+      offers={offers}
+      isChoiceDisabled={!canChoose || change.isBusy}
+      preferred={compensation}
+      onChoose={(approvedCompensation) => void change.mutate({ ...asked, approvedCompensation })}
+      setRate={setRate}
+      canEditRate={canChangeRate}
+      reward={{ ...overtime, currency: details.employee?.currency }}
+      isAwaited={false}
+    />
   );
 }

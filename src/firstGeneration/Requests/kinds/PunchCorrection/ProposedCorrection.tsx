@@ -13,6 +13,7 @@ import type {
   PunchCorrectionFacts,
   PunchLog,
 } from '@/requests/kinds/PunchCorrection/punchCorrectionProperties';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { DetailsSection } from '../../details/DetailsSection';
 
 const METHODS = new Map([
@@ -71,7 +72,7 @@ function Punch({ time, log }: { time: string; log: PunchLog | null | undefined }
   return (
     <View style={styles.facts}>
       <View style={styles.row}>
-        <CustomText text={time} style={text.textBold16Black} />
+        <CustomText text={keepLeftToRight(time)} style={text.textBold16Black} />
         <DeviceTypeView Icon={icon} typeText={title} />
       </View>
       {log?.additional_info ? (

@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import { findSheets, type Span } from './findSheets.web';
+
+const line = (top: number, height = 20): Span => ({ top, bottom: top + height });
+
+test.each<[string, Span[], number[], number, number[][]]>([
+  ['a short document has one', [line(0)], [], 100, [[0, 100]]],
+  [
+    'a new page begins a new one, however little stands on the last',
+    [],
+    [130],
+    230,
+    [
+      [0, 100],
+      [100, 130],
+      [130, 230],
+    ],
+  ],
+  [
+    'no line is cut in two',
+    [line(70), line(90), line(110)],
+    [],
+    160,
+    [
+      [0, 90],
+      [90, 160],
+    ],
+  ],
+  [
+    'a picture that is higher than a sheet is cut',
+    [line(10, 180)],
+    [],
+    190,
+    [
+      [0, 10],
+      [10, 110],
+      [110, 190],
+    ],
+  ],
+])('sheets: %s', (_, lines, breaks, height, sheets) => {
+  expect(findSheets(lines, breaks, height, 100).map(({ top, bottom }) => [top, bottom])).toEqual(
+    sheets,
+  );
+});
