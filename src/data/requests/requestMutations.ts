@@ -94,7 +94,7 @@ export const useOvertimeCompensationUpdateMutation = createDecision({
   send: updateOvertimeCompensationAndRate,
 });
 
-export const useSehaIdMutation = createDecision({ send: updateSehaId });
+export const useSehaVerificationSubmit = createDecision({ send: updateSehaId });
 
 /** A write that shows in the request's own details alone. */
 const createAddition =

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
-import { useSehaIdMutation } from '@/data/requests/requestMutations';
+import { useSehaVerificationSubmit } from '@/data/requests/requestMutations';
 import { parseSehaSubmitError } from '@/data/requests/seha/sehaApi';
 import { isSehaIdValid, validateSehaId } from '@/data/requests/seha/sehaEligibility';
 import { Toast } from '@/design-system/Toast/Toast';
@@ -20,7 +20,7 @@ export function useSehaIdForm(
   const [isLeft, setIsLeft] = useState(false);
   const [hasTried, setHasTried] = useState(false);
   const { limit, setRefused } = useSehaLimit(recorded);
-  const check = useSehaIdMutation(requestParams, details, {
+  const check = useSehaVerificationSubmit(requestParams, details, {
     onSuccess: ({ message }) => {
       if (message) Toast.success({ title: message, position: 'bottom' });
     },

@@ -5,7 +5,10 @@ import {
   type Submission,
   type SubmissionAnswer,
 } from '../slices/createRequestAction';
-import type { FlightTicketOffer, LinkableLeave } from './FlightTicketOffer';
+import type {
+  LinkableLeaveRequest,
+  NewFlightTicketRequestData,
+} from './NewFlightTicketRequestData';
 
 const TICKETS = '/benefits_management/flight_tickets';
 const getAddress = (employeeId: number | string) =>
@@ -13,17 +16,18 @@ const getAddress = (employeeId: number | string) =>
 
 export const getNewFlightTicketRequest = createRequestLoad(
   'flightTicketRequest/getNewFlightTicketRequest',
-  (employeeId: number) => apiGet<{ data?: FlightTicketOffer }>(`${getAddress(employeeId)}/new`),
+  (employeeId: number) =>
+    apiGet<{ data?: NewFlightTicketRequestData }>(`${getAddress(employeeId)}/new`),
   { isQuiet: true },
 );
 
-/** Countries. */
+/** Countries, the same for everybody. */
 export const getTravelDestinationsRequest = createRequestLoad(
   'flightTicketRequest/getTravelDestinationsRequest',
-  (params: { template: 'public' }) =>
+  (_?: null) =>
     apiGet<{ data?: { travel_destinations?: { id: number; name_i18n: string }[] } }>(
       `${TICKETS}/travel_destinations`,
-      params,
+      { template: 'public' },
     ),
   { isQuiet: true },
 );
@@ -31,17 +35,17 @@ export const getTravelDestinationsRequest = createRequestLoad(
 export const getLeaveRequestData = createRequestLoad(
   'flightTicketRequest/getLeaveRequestData',
   (employeeId: number) =>
-    apiGet<{ data?: { requests?: LinkableLeave[] } }>(
+    apiGet<{ data?: { requests?: LinkableLeaveRequest[] } }>(
       `${TICKETS}/employees/${employeeId}/requests/applicable_to_link`,
     ),
   { isQuiet: true },
 );
 
-export type FlightTicketBody = { flight_ticket_request: object };
+export type FlightTicketRequestPayload = { flight_ticket_request: object };
 
 /** Tickets are filed, never changed. */
 export const createNewFlightRequest = createRequestSubmission(
   'flightTicketRequest/createNewFlightRequest',
-  ({ attribute, body }: Submission<FlightTicketBody>) =>
+  ({ attribute, body }: Submission<FlightTicketRequestPayload>) =>
     apiPost<SubmissionAnswer>(getAddress(attribute.employee_id), body),
 );

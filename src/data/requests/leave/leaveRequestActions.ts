@@ -64,7 +64,7 @@ export const [submitLeaveRequest, updateLeaveRequest] = createSubmissionPair<{
   (employeeId) => `/employees/${employeeId}/leave_requests`,
 );
 
-export type LeaveResumption = {
+export type LeaveResumptionRequestPayload = {
   leave_resumption_request: {
     /** Named when the return is filed, not when it is changed. */
     leave_request_id?: Id;
@@ -75,7 +75,7 @@ export type LeaveResumption = {
 };
 
 export const [leaveResumptionRequest, updateLeaveResumptionRequest] =
-  createSubmissionPair<LeaveResumption>(
+  createSubmissionPair<LeaveResumptionRequestPayload>(
     {
       create: 'leaveRequest/leaveResumptionRequest',
       update: 'leaveRequest/updateLeaveResumptionRequest',
@@ -83,7 +83,7 @@ export const [leaveResumptionRequest, updateLeaveResumptionRequest] =
     (employeeId) => `/employees/${employeeId}/leave_resumption_requests`,
   );
 
-export type LeaveExtension = {
+export type LeaveExtensionPayload = {
   leave_extension: {
     extended_request_id: Id;
     leave_type_id: Id;
@@ -95,7 +95,7 @@ export type LeaveExtension = {
 
 export const leaveExtendRequest = createRequestSubmission(
   'leaveRequest/leaveExtendRequest',
-  ({ attribute, body }: Submission<LeaveExtension>) =>
+  ({ attribute, body }: Submission<LeaveExtensionPayload>) =>
     apiPost<SubmissionAnswer>(`/employees/${attribute.employee_id}/leave_extensions`, body),
 );
 

@@ -7,10 +7,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RequestAttachments } from '../../form/RequestAttachments';
 import type { SharedValues } from '../../form/RequestFormSettings';
 import { type CustomValues, getName } from './customForm';
-import type { CustomInput } from './getCustomInputs';
+import type { CustomFormField } from './getCustomInputs';
 
 type Props = {
-  input: CustomInput;
+  input: CustomFormField;
   control: Control<CustomValues & SharedValues>;
   employees: readonly { id: number; name_i18n: string }[];
 };

@@ -15,7 +15,7 @@ import { toWesternDigits } from '@/utils/digits';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import type { AttachmentPayload } from '../../form/attachmentPayloads';
 import type { RequestFormSettings, SharedValues } from '../../form/RequestFormSettings';
-import type { CustomInput } from './getCustomInputs';
+import type { CustomFormField } from './getCustomInputs';
 
 /** A text, or several choices; absent while nobody has touched it. */
 type Answer = string | Choice[] | undefined;
@@ -28,7 +28,7 @@ type CustomBody = {
 /** The order in which the service keeps answers. */
 const TYPES = ['text', 'number', 'multiple_choice', 'date', 'employees_selector'] as const;
 
-export const getName = ({ name_en, name_ar }: Pick<CustomInput, 'name_en' | 'name_ar'>) =>
+export const getName = ({ name_en, name_ar }: Pick<CustomFormField, 'name_en' | 'name_ar'>) =>
   isLocaleIsAR() ? name_ar : name_en;
 
 function getTexts(answer: Answer): string[] {
@@ -38,7 +38,7 @@ function getTexts(answer: Answer): string[] {
 }
 
 /** Required answers, all named at once. */
-const getSchema = (inputs: readonly CustomInput[]) =>
+const getSchema = (inputs: readonly CustomFormField[]) =>
   z.custom<CustomValues & SharedValues>().superRefine(({ answers, picked, kept }, context) => {
     const hasFile = picked.length > 0 || !!kept?.some((file) => !file.delete);
     for (const input of inputs.filter(({ isOptional }) => !isOptional)) {
@@ -57,7 +57,7 @@ const getSchema = (inputs: readonly CustomInput[]) =>
  * Answers carry the names of their fields, by which they find back into the form. Those whose names
  * have changed since go to the fields left over, in their order.
  */
-function readAnswers(inputs: readonly CustomInput[], request: CustomRequestDetails) {
+function readAnswers(inputs: readonly CustomFormField[], request: CustomRequestDetails) {
   const stored = [...(request.metadata?.fields_value ?? [])];
   const take = (isIts: (entry: CustomRequestMetadataEntry) => boolean) => {
     const place = stored.findIndex(isIts);
@@ -75,7 +75,7 @@ function readAnswers(inputs: readonly CustomInput[], request: CustomRequestDetai
   );
 }
 
-const getMetadata = (inputs: readonly CustomInput[], answers: CustomValues['answers']) =>
+const getMetadata = (inputs: readonly CustomFormField[], answers: CustomValues['answers']) =>
   TYPES.flatMap((type) =>
     inputs
       .filter((input) => input.type === type)
@@ -98,7 +98,7 @@ const getPayload = (
 
 /** The form of a kind that the company made itself. */
 export const getCustomForm = (
-  inputs: readonly CustomInput[],
+  inputs: readonly CustomFormField[],
   kindId: number | undefined,
 ): RequestFormSettings<CustomValues, CustomBody> => ({
   page: 'CustomRequestSubmition',

@@ -1,7 +1,7 @@
 import type { CustomFields } from '@/data/requests/custom/CustomRequestType';
 
 /** One thing that the form asks for. */
-export type CustomInput = {
+export type CustomFormField = {
   /** Where the form keeps the answer. */
   key: string;
   type: keyof CustomFields;
@@ -13,7 +13,7 @@ export type CustomInput = {
   options?: string[];
 };
 
-type Placed = { position: number; inputs: CustomInput[] };
+type Placed = { position: number; inputs: CustomFormField[] };
 
 /** A company's fields in their order; a period asks for two days at once. */
 export function getCustomInputs({
@@ -23,11 +23,11 @@ export function getCustomInputs({
   number = [],
   multiple_choice = [],
   employees_selector = [],
-}: CustomFields): CustomInput[][] {
+}: CustomFields): CustomFormField[][] {
   const place = <Field extends { position?: number | null; is_optional?: boolean }>(
     type: keyof CustomFields,
     fields: Field[],
-    describe: (field: Field) => Omit<CustomInput, 'key' | 'type' | 'isOptional'>[],
+    describe: (field: Field) => Omit<CustomFormField, 'key' | 'type' | 'isOptional'>[],
   ) =>
     fields.flatMap((field): Placed[] => {
       const { position, is_optional: isOptional = false } = field;

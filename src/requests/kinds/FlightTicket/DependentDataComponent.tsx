@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { FlightTicketOffer } from '@/data/requests/flightTicket/FlightTicketOffer';
+import type { NewFlightTicketRequestData } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -7,19 +7,19 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '../../form/FormSection';
 import { DependentRow } from './DependentRow';
 import { DependentSheet } from './DependentSheet';
-import { type Dependent, getDependentLimits } from './dependents';
+import { type FlightDependentRecord, getDependentLimits } from './dependents';
 import { PolicyNote } from './PolicyNote';
 
 type Props = {
-  offer: FlightTicketOffer;
-  dependantData: readonly Dependent[];
-  setDependantData: (dependents: Dependent[]) => void;
+  offer: NewFlightTicketRequestData;
+  dependantData: readonly FlightDependentRecord[];
+  setDependantData: (dependents: FlightDependentRecord[]) => void;
 };
 
 /** Who of the family flies along. */
 export function DependentDataComponent({ offer, dependantData: listed, setDependantData }: Props) {
   const { t } = useTranslation();
-  const [opened, setOpened] = useState<{ isOpen: boolean; dependent?: Dependent }>({
+  const [opened, setOpened] = useState<{ isOpen: boolean; dependent?: FlightDependentRecord }>({
     isOpen: false,
   });
   const { mayAdd, exceeded } = getDependentLimits(listed.length, offer.flight_ticket_policy ?? {});

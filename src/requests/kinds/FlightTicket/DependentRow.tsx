@@ -1,15 +1,15 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { DeleteButton } from '@/components/fields/Attachments/DeleteButton';
-import type { FlightTicketOffer } from '@/data/requests/flightTicket/FlightTicketOffer';
+import type { NewFlightTicketRequestData } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { GENDER_OPTIONS } from '@/utils/personOptions';
-import { type Dependent, getAge, getCoverage } from './dependents';
+import { type FlightDependentRecord, getAge, getCoverage } from './dependents';
 
 type Props = {
-  dependent: Dependent;
-  offer: FlightTicketOffer;
+  dependent: FlightDependentRecord;
+  offer: NewFlightTicketRequestData;
   onEdit: () => void;
   onDelete: () => void;
 };

@@ -6,22 +6,27 @@ import { z } from 'zod';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownModalField';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
-import type { FlightTicketOffer } from '@/data/requests/flightTicket/FlightTicketOffer';
+import type { NewFlightTicketRequestData } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { Button } from '@/design-system/Button/Button';
 import { deviceDimensions } from '@/design-system/layout/deviceDimensions';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { type Dependent, dependentSchema, fromFamily, NO_DEPENDENT } from './dependents';
+import {
+  dependentSchema,
+  type FlightDependentRecord,
+  fromFamily,
+  NO_DEPENDENT,
+} from './dependents';
 import type { WithIdentity } from './Identity';
 import { IdentityFields } from './IdentityFields';
 
 type Props = {
   /** Who is changed; absent for somebody new. */
-  dependent?: Dependent;
+  dependent?: FlightDependentRecord;
   /** Who is listed already. */
-  others: readonly Dependent[];
-  offer: FlightTicketOffer;
-  onSave: (dependent: Dependent) => void;
+  others: readonly FlightDependentRecord[];
+  offer: NewFlightTicketRequestData;
+  onSave: (dependent: FlightDependentRecord) => void;
 };
 
 export function DependentSheet({
@@ -46,7 +51,7 @@ const SCHEMA = z.object({ person: dependentSchema.loose() });
 
 function DependentEntry({ dependent, others, offer, onSave }: Props) {
   const { t } = useTranslation();
-  const { control, reset, handleSubmit } = useForm<WithIdentity<Dependent>>({
+  const { control, reset, handleSubmit } = useForm<WithIdentity<FlightDependentRecord>>({
     mode: 'onTouched',
     resolver: zodResolver(SCHEMA) as never,
     defaultValues: { person: dependent ?? NO_DEPENDENT },
@@ -57,7 +62,7 @@ function DependentEntry({ dependent, others, offer, onSave }: Props) {
   const known = useWatch({ control, name: 'person.family_detail_id' });
   const member = family.find(({ family_detail_id }) => family_detail_id === known);
   // What the company doesn't know has to be filled in all the same.
-  const isLocked = (field: keyof Dependent) => !!member && !!fromFamily(member)[field];
+  const isLocked = (field: keyof FlightDependentRecord) => !!member && !!fromFamily(member)[field];
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>

@@ -3,19 +3,19 @@ import { DateViewField } from '@/components/fields/DateView/DateViewField';
 import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownModalField';
 import { InputField } from '@/components/fields/InputField/InputField';
 import { PhoneNumberField } from '@/components/fields/PhoneNumberField/PhoneNumberField';
-import type { FlightTicketOffer } from '@/data/requests/flightTicket/FlightTicketOffer';
+import type { NewFlightTicketRequestData } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { drawings } from '@/design-system/images/drawings';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '../../form/FormSection';
 import { FormSwitch } from '../../form/FormSwitch';
 import { getAirports, getCabinClasses, isException } from './flightChoices';
-import type { FlightValues } from './flightForm';
+import type { FlightTicketFormValues } from './flightForm';
 import { PolicyNote } from './PolicyNote';
 
 type Props = {
-  control: Control<FlightValues>;
-  offer: FlightTicketOffer;
+  control: Control<FlightTicketFormValues>;
+  offer: NewFlightTicketRequestData;
   isRoundTripOn: boolean;
   setIsRoundTripOn: (isOn: boolean) => void;
 };

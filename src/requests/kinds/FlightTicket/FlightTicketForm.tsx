@@ -2,7 +2,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Control } from 'react-hook-form';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import type { FlightTicketOffer } from '@/data/requests/flightTicket/FlightTicketOffer';
+import type { NewFlightTicketRequestData } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { useTranslation } from '@/i18n/useTranslation';
 import { NoticeCard } from '../../form/NoticeCard';
 import { RequestForm } from '../../form/RequestForm';
@@ -10,7 +10,7 @@ import type { RequestFormProps } from '../../form/RequestFormSettings';
 import { useRequestForm } from '../../form/useRequestForm';
 import { DependentDataComponent } from './DependentDataComponent';
 import { FlightDetailsScreen } from './FlightDetailsScreen';
-import { type FlightStep, type FlightValues, getFlightForm } from './flightForm';
+import { type FlightStep, type FlightTicketFormValues, getFlightForm } from './flightForm';
 import type { WithIdentity } from './Identity';
 import { LeaveRequestComponent } from './LeaveRequestComponent';
 import { TicketBalanceInfo } from './TicketBalanceInfo';
@@ -18,7 +18,7 @@ import { TravelerInfoScreen } from './TravelerInfoScreen';
 
 const BACK = new Set(['GO_BACK', 'POP']);
 
-type Props = Pick<RequestFormProps, 'params'> & { offer: FlightTicketOffer };
+type Props = Pick<RequestFormProps, 'params'> & { offer: NewFlightTicketRequestData };
 
 export function FlightTicketForm({ params, offer }: Props) {
   const { t } = useTranslation();
@@ -78,7 +78,7 @@ export function FlightTicketForm({ params, offer }: Props) {
       ) : (
         <>
           <FlightDetailsScreen
-            control={form.control as unknown as Control<FlightValues>}
+            control={form.control as unknown as Control<FlightTicketFormValues>}
             offer={offer}
             isRoundTripOn={values.isRoundTrip}
             setIsRoundTripOn={(isRoundTrip) => set({ isRoundTrip })}

@@ -22,7 +22,7 @@ type Props = {
 /** Asks who flies. */
 export function IdentityFields({ control, isLocked = () => false, children }: Props) {
   const { t } = useTranslation();
-  const countries = useAnswer(getTravelDestinationsRequest, { template: 'public' });
+  const countries = useAnswer(getTravelDestinationsRequest, null);
   return (
     <>
       <InputField

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import type { LinkableLeave } from '@/data/requests/flightTicket/FlightTicketOffer';
+import type { LinkableLeaveRequest } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
@@ -10,7 +10,7 @@ import { RequestStatusView } from '../../workflow/RequestStatusView';
 const showDay = (day: string) => dayjs(day).format('dddd, DD MMMM');
 
 /** A leave, as one tells it from others. */
-export function LeaveRequestItem({ leave }: { leave: LinkableLeave }) {
+export function LeaveRequestItem({ leave }: { leave: LinkableLeaveRequest }) {
   const { theme } = useAppContext();
   const { sequential_id, request_type_i18n, status, status_i18n, from, to } = leave;
   return (

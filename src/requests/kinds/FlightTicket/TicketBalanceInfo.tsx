@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import type { FlightTicketOffer } from '@/data/requests/flightTicket/FlightTicketOffer';
+import type { NewFlightTicketRequestData } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '../../form/FormSection';
 
-type Props = { balance: NonNullable<FlightTicketOffer['ticket_balance']> };
+type Props = { balance: NonNullable<NewFlightTicketRequestData['ticket_balance']> };
 
 /** The tickets of the year. */
 export function TicketBalanceInfo({ balance }: Props) {

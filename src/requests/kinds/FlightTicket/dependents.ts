@@ -2,24 +2,28 @@ import {
   type FamilyDependent,
   type FlightTicketPolicy,
   getDocumentNumber,
-} from '@/data/requests/flightTicket/FlightTicketOffer';
+} from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { customParseISO, differenceInYears } from '@/utils/isoDates';
 import { getNow } from '@/utils/timeOfDay';
 import { type Identity, identitySchema, NOBODY, readGender, requiredText } from './Identity';
 
 /** Somebody who flies along. */
-export type Dependent = Identity & {
+export type FlightDependentRecord = Identity & {
   /** A key of the service's relations. */
   relationship: string;
   /** Of somebody whom the company knows; null for others. */
   family_detail_id: number | null;
 };
 
-export const NO_DEPENDENT: Dependent = { ...NOBODY, relationship: '', family_detail_id: null };
+export const NO_DEPENDENT: FlightDependentRecord = {
+  ...NOBODY,
+  relationship: '',
+  family_detail_id: null,
+};
 
 export const dependentSchema = identitySchema.extend({ relationship: requiredText() });
 
-export const fromFamily = (member: FamilyDependent): Dependent => ({
+export const fromFamily = (member: FamilyDependent): FlightDependentRecord => ({
   ...NO_DEPENDENT,
   first_name: member.first_name ?? '',
   last_name: member.last_name ?? '',

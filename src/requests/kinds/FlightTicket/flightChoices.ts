@@ -1,7 +1,7 @@
 import type {
   FlightClassEntry,
-  FlightTicketOffer,
-} from '@/data/requests/flightTicket/FlightTicketOffer';
+  NewFlightTicketRequestData,
+} from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 
 /** Something to choose from; the policy may see an exception in it. */
 type Choice = { id: string; label: string; isException: boolean };
@@ -12,21 +12,23 @@ const toClass = ({ is_exception, ...name }: FlightClassEntry): Choice[] => {
 };
 
 /** For companies whose policy names none. */
-const FlightClassOptions: readonly FlightClassEntry[] = [
-  { first_class: 'First Class' },
-  { premium_economy: 'Premium Economy' },
-  { business: 'Business' },
-  { economy: 'Economy' },
+export const FlightClassOptions: readonly FlightClassEntry[] = [
+  { first_class: 'First Class', is_exception: false },
+  { premium_economy: 'Premium Economy', is_exception: false },
+  { business: 'Business', is_exception: false },
+  { economy: 'Economy', is_exception: false },
 ];
 
 /** Exceptions come last. */
-export const getCabinClasses = ({ flight_ticket_policy: policy }: FlightTicketOffer): Choice[] =>
+export const getCabinClasses = ({
+  flight_ticket_policy: policy,
+}: NewFlightTicketRequestData): Choice[] =>
   (policy?.flight_classes ?? FlightClassOptions)
     .flatMap(toClass)
     .sort((one, other) => Number(one.isException) - Number(other.isException));
 
 /** The policy's airports, or all that there are. */
-export function getAirports(offer: FlightTicketOffer): Choice[] {
+export function getAirports(offer: NewFlightTicketRequestData): Choice[] {
   const listed = offer.flight_ticket_policy?.flight_ticket_policy_airports ?? [];
   const airports =
     listed.length > 0

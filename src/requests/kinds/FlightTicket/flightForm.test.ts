@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import type { FlightTicketOffer } from '@/data/requests/flightTicket/FlightTicketOffer';
+import type { NewFlightTicketRequestData } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { type TranslationKey, t } from '@/i18n/i18n';
 import { getAirports, getCabinClasses } from './flightChoices';
-import { type FlightValues, getFlightForm } from './flightForm';
+import { type FlightTicketFormValues, getFlightForm } from './flightForm';
 
-const begin = (offer: FlightTicketOffer) => getFlightForm(offer, 'flight', undefined);
+const begin = (offer: NewFlightTicketRequestData) => getFlightForm(offer, 'flight', undefined);
 const { empty, schema } = begin({});
-const flight: FlightValues['flight'] = {
+const flight: FlightTicketFormValues['flight'] = {
   from: '1',
   to: '2',
   departure: '2026-03-22',

@@ -1,19 +1,19 @@
 import type { FieldErrors } from 'react-hook-form';
 import { z } from 'zod';
 import {
-  type FlightTicketOffer,
-  getDocumentNumber,
-} from '@/data/requests/flightTicket/FlightTicketOffer';
-import {
   createNewFlightRequest,
-  type FlightTicketBody,
+  type FlightTicketRequestPayload,
 } from '@/data/requests/flightTicket/flightTicketRequestActions';
+import {
+  getDocumentNumber,
+  type NewFlightTicketRequestData,
+} from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { submitLeaveRequest, updateLeaveRequest } from '@/data/requests/leave/leaveRequestActions';
 import type { Submission } from '@/data/requests/slices/createRequestAction';
 import { type TranslationKey, t } from '@/i18n/i18n';
 import { toWesternDigits } from '@/utils/digits';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
-import type { Dependent } from './dependents';
+import type { FlightDependentRecord } from './dependents';
 import {
   DOCUMENT_ID_OPTIONS,
   findOptionId,
@@ -24,8 +24,8 @@ import {
   type WithIdentity,
 } from './Identity';
 
-export type FlightValues = WithIdentity & {
-  dependents: Dependent[];
+export type FlightTicketFormValues = WithIdentity & {
+  dependents: FlightDependentRecord[];
   flight: {
     /** Ids of airports. */
     from: string;
@@ -56,7 +56,7 @@ function findPhoneFault(telephone: string): TranslationKey | undefined {
   return digits.length > 10 ? 'The_number_of_characters_must_not_exceed_10' : undefined;
 }
 
-const flightSchema = z
+const validateFlightDetails = z
   .looseObject({
     isRoundTrip: z.boolean(),
     flight: z.looseObject({
@@ -80,10 +80,13 @@ const flightSchema = z
     }
   });
 
-const SCHEMAS = { traveler: z.looseObject({ person: identitySchema }), flight: flightSchema };
+const SCHEMAS = {
+  traveler: z.looseObject({ person: identitySchema }),
+  flight: validateFlightDetails,
+};
 
 /** What the company knows about the traveller already. */
-function getEmpty({ traveler_info: traveler }: FlightTicketOffer): FlightValues {
+function getEmpty({ traveler_info: traveler }: NewFlightTicketRequestData): FlightTicketFormValues {
   const identity = traveler?.identification_info ?? {};
   return {
     person: {
@@ -120,7 +123,7 @@ function getBody({
   dependents,
   isRoundTrip,
   linkedLeave,
-}: FlightValues): FlightTicketBody {
+}: FlightTicketFormValues): FlightTicketRequestPayload {
   const { date_of_birth, gender, ...identity } = person;
   return {
     flight_ticket_request: {
@@ -148,7 +151,7 @@ function getBody({
 /** Files the leave that waits, with its ticket instead of the mere wish for one. */
 const fileLeave =
   ({ attribute, body: { leave_request } }: LeaveWithTicket) =>
-  ({ body }: Submission<FlightTicketBody>) => {
+  ({ body }: Submission<FlightTicketRequestPayload>) => {
     const { ticket_info_attributes, ...leave } = leave_request as {
       ticket_info_attributes?: object;
     };
@@ -162,7 +165,10 @@ const fileLeave =
   };
 
 /** The calling code stands in a corner of its field, where its mark is easily overlooked. */
-function getMissing({ flight = {}, ...others }: FieldErrors<FlightValues>): string | undefined {
+function getMissing({
+  flight = {},
+  ...others
+}: FieldErrors<FlightTicketFormValues>): string | undefined {
   const wrong = [...Object.keys(others), ...Object.keys(flight)];
   const isAlone = wrong.length === 1 && wrong[0] === 'phoneCode';
   return isAlone ? `${t('country_code')} ${t('communcation.required')}` : undefined;
@@ -170,10 +176,10 @@ function getMissing({ flight = {}, ...others }: FieldErrors<FlightValues>): stri
 
 /** The form of one employee's ticket, at one of its two steps. */
 export const getFlightForm = (
-  offer: FlightTicketOffer,
+  offer: NewFlightTicketRequestData,
   step: FlightStep,
   leave: LeaveWithTicket | undefined,
-): RequestFormSettings<FlightValues, FlightTicketBody> => ({
+): RequestFormSettings<FlightTicketFormValues, FlightTicketRequestPayload> => ({
   empty: getEmpty(offer),
   takeOver: () => ({}),
   schema: SCHEMAS[step],

@@ -1,7 +1,7 @@
 import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
 import {
-  type LeaveExtension,
-  type LeaveResumption,
+  type LeaveExtensionPayload,
+  type LeaveResumptionRequestPayload,
   leaveExtendRequest,
   leaveResumptionRequest,
   updateLeaveResumptionRequest,
@@ -62,21 +62,22 @@ const common = {
 } satisfies Partial<RequestFormSettings<LeaveReturnValues, object>>;
 
 /** Back to work, on another day than planned. */
-export const resumptionForm: RequestFormSettings<LeaveReturnValues, LeaveResumption> = {
-  ...common,
-  getBody: ({ leaveId, isEarlyReturn, returnDate, reason }) => ({
-    leave_resumption_request: {
-      ...(leaveId && { leave_request_id: leaveId, is_early_return: isEarlyReturn }),
-      return_date: returnDate,
-      reason: reason || undefined,
-    },
-  }),
-  create: leaveResumptionRequest,
-  update: updateLeaveResumptionRequest,
-};
+export const resumptionForm: RequestFormSettings<LeaveReturnValues, LeaveResumptionRequestPayload> =
+  {
+    ...common,
+    getBody: ({ leaveId, isEarlyReturn, returnDate, reason }) => ({
+      leave_resumption_request: {
+        ...(leaveId && { leave_request_id: leaveId, is_early_return: isEarlyReturn }),
+        return_date: returnDate,
+        reason: reason || undefined,
+      },
+    }),
+    create: leaveResumptionRequest,
+    update: updateLeaveResumptionRequest,
+  };
 
 /** More days, which may be of another type. */
-export const extensionForm: RequestFormSettings<LeaveReturnValues, LeaveExtension> = {
+export const extensionForm: RequestFormSettings<LeaveReturnValues, LeaveExtensionPayload> = {
   ...common,
   getBody: ({ leaveId, type, returnDate, reason }, attachments) => ({
     leave_extension: {

@@ -1,7 +1,7 @@
 type Text = string | null;
 type Flag = boolean | null;
 
-export type Airport = { id: number; name_i18n: string; code: string };
+export type TravelDestinationAirport = { id: number; name_i18n: string; code: string };
 
 /** One class under its own key, such as `{ economy: 'Economy', is_exception: false }`. */
 export type FlightClassEntry = { [key: string]: string | boolean | null | undefined };
@@ -9,7 +9,7 @@ export type FlightClassEntry = { [key: string]: string | boolean | null | undefi
 /** What the company pays for. Exceptions can be asked for; whoever approves sees that they are some. */
 export type FlightTicketPolicy = {
   flight_ticket_policy_airports?:
-    | { travel_destination_airport?: Airport | null; is_exception?: Flag }[]
+    | { travel_destination_airport?: TravelDestinationAirport | null; is_exception?: Flag }[]
     | null;
   flight_classes?: FlightClassEntry[] | null;
   only_one_way?: Flag;
@@ -36,9 +36,9 @@ export type FamilyDependent = Numbers & {
 };
 
 /** What an employee may ask for, and what the company knows about them already. */
-export type FlightTicketOffer = {
+export type NewFlightTicketRequestData = {
   flight_ticket_policy?: FlightTicketPolicy | null;
-  travel_destination_airports?: Record<string, Airport> | null;
+  travel_destination_airports?: Record<string, TravelDestinationAirport> | null;
   traveler_info?: {
     first_name?: Text;
     last_name?: Text;
@@ -61,7 +61,7 @@ export type FlightTicketOffer = {
 };
 
 /** A leave during which the flight may take place. */
-export type LinkableLeave = {
+export type LinkableLeaveRequest = {
   sequential_id: number;
   request_type_i18n: string;
   status: string;
