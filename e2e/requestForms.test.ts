@@ -301,3 +301,21 @@ test('what a double press opens stays open', async ({ page, world }) => {
   await page.getByText('Select Delegator').dblclick();
   await expect(page.getByRole('dialog')).toBeVisible();
 });
+
+test('a form that is opened over another one of its kind holds nothing of it', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  const open = () =>
+    page.evaluate(() =>
+      window.device.openScreen('RequestSubmissionScreen', { request_type: 'delegation' }),
+    );
+  const reason = page.getByRole('textbox', { name: 'Reason' });
+  await expect(page.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
+  await open();
+  await reason.fill('Half filled');
+  await open();
+  await expect(reason).toHaveValue('');
+});

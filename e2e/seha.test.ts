@@ -107,3 +107,21 @@ test('after too many attempts the form says when they go on, and takes the next 
     'In progress',
   );
 });
+
+test('a number that can’t be looked up is said to be unknown, and nothing is sent on its strength', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  const lookup = { method: 'GET', path: '*/seha_beneficiary_identification' };
+  await world.answer({ ...lookup, times: 2, status: 400, body: { message: 'Seha is closed' } });
+  await openLeave(page, WORDS.en);
+  await expect(page.getByText('Seha is closed')).toBeVisible();
+  await expect(page.getByText('Not set')).toBeHidden();
+  const retry = page.getByRole('button', { name: 'Retry', exact: true });
+  await expect(retry).toBeDisabled();
+  // The first one reloads the whole request.
+  await page.getByRole('button', { name: 'Refresh', exact: true }).last().click();
+  await expect(page.getByText('Seha is closed')).toBeHidden();
+  await expect(retry).toBeEnabled();
+});

@@ -2,9 +2,8 @@ import { DateView } from '@/components/fields/DateView/DateView';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import type { ApplicableLeave } from '@/data/requests/leave/ApplicableLeave';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DayField } from '../../form/DayField';
 import { FormSection } from '../../form/FormSection';
-import { showDay } from '../../form/formDays';
+import { showDay, toDay } from '../../form/formDays';
 import type { LeaveReturnValues } from './leaveReturnForms';
 
 type Props = {
@@ -50,11 +49,12 @@ export function LeaveReturnFields({ title, values, set, leaves }: Props) {
         selectedDate={showDay(values.to)}
         onConfirmDate={ignore}
       />
-      <DayField
+      <DateView
         label="returnDate"
-        day={values.returnDate}
-        near={values.to}
-        onChange={(returnDate) => set({ returnDate })}
+        placeHolder={placeHolder}
+        selectedDate={showDay(values.returnDate)}
+        // The calendar opens on today: most people say it when they are back.
+        onConfirmDate={(date) => set({ returnDate: toDay(date) })}
       />
     </FormSection>
   );

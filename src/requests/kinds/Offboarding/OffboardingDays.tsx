@@ -1,7 +1,7 @@
+import { SwitchRowItem } from '@/components/fields/SwitchRowItem/SwitchRowItem';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DayField } from '../../form/DayField';
 import { FormSection } from '../../form/FormSection';
-import { FormSwitch } from '../../form/FormSwitch';
 import { DAY_EXAMPLE } from '../../form/formDays';
 import type { OffboardingValues } from './offboardingForm';
 
@@ -26,7 +26,7 @@ export function OffboardingDays({ values, set, isForOther }: Props) {
         />
       ) : null}
       {isForOther && values.initiator === 'employer' ? (
-        <FormSwitch
+        <SwitchRowItem
           title={t('offboarding.offboarding_request_for_employee.offboarding_types.communication')}
           checked={values.isUnspoken}
           onChange={(isUnspoken) =>
@@ -43,12 +43,12 @@ export function OffboardingDays({ values, set, isForOther }: Props) {
       />
       {isForOther ? (
         <>
-          <FormSwitch
+          <SwitchRowItem
             title={t('regrettableDeparture')}
             checked={values.isRegrettable}
             onChange={(isRegrettable) => set({ isRegrettable })}
           />
-          <FormSwitch
+          <SwitchRowItem
             title={t(
               'offboarding.offboarding_request_for_employee.offboarding_types.employee_elifible_for_rehire',
             )}
