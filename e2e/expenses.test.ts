@@ -107,9 +107,11 @@ test.describe('on a day in March', () => {
     await page.getByRole('textbox', { name: 'التاجر' }).fill('مطعم الشاطئ');
 
     const create = page.getByRole('button', { name: 'إنشاء مطالبة مصروفات' });
+    const reason = page.getByRole('textbox', { name: /سبب التعديل/ });
+    await reason.click();
     await create.click();
     await expect(page.getByText('يجب ذكر السبب عند تعديل المبلغ المحوّل')).toBeVisible();
-    await page.getByRole('textbox', { name: /سبب التعديل/ }).fill('رسوم البنك');
+    await reason.fill('رسوم البنك');
     await create.click();
     // The policy covers less for a meal; the claim can be filed all the same.
     const sheet = page.getByRole('dialog');

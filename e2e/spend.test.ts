@@ -34,7 +34,8 @@ test('claims are narrowed down, and two of them go into a report', async ({ page
   await picker.getByRole('checkbox', { name: 'Careem' }).click();
   await picker.getByRole('checkbox', { name: 'Figma' }).click();
   await picker.getByRole('button', { name: 'Add to report' }).dblclick();
-  await expect(report).toContainText('407.00 SAR | 2 expenses');
+  await expect(report).toContainText('407.00 SAR');
+  await expect(report).toContainText('2 expenses');
   expect(await world.calls({ path: /attach_claims$/ })).toHaveLength(1);
 });
 
@@ -94,4 +95,27 @@ test('in Arabic a claim goes into a new report', async ({ page, world }) => {
   await picker.getByRole('radio', { name: 'مواصلات مارس' }).click();
   await picker.getByRole('button', { name: 'إضافة إلى التقرير' }).click();
   await expect(claim).toContainText('مواصلات مارس');
+});
+
+test('a changed claim from abroad keeps what it came to, and is sent once', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await openSpend(page);
+  await page.getByRole('button', { name: 'Expenses', exact: true }).click();
+  await seeCard(page, 'Figma').click();
+  await page.getByRole('textbox', { name: 'Merchant' }).fill('Figma Inc.');
+  const amount = page.getByRole('textbox', { name: 'Amount', exact: true });
+  await amount.press('End');
+  await amount.press('5');
+  await amount.press('Backspace');
+
+  // The stored receipt comes slowly, and goes back with the claim.
+  await world.answer({ method: 'GET', path: '*/files/*', delay: 1500 });
+  await page.getByRole('button', { name: 'Save changes' }).dblclick();
+  await expect(page.getByText('Expense claim saved')).toBeVisible();
+  const sent = await world.calls({ method: 'PATCH', path: /\/expense_claims\// });
+  expect(sent.map(({ body }) => body)).toMatchObject([{ merchant: 'Figma Inc.', amount: 360 }]);
 });

@@ -9,6 +9,7 @@ import {
   checkClaim,
   createClaim,
   deleteClaim,
+  requirePolicy,
   scanReceipt,
 } from '../world/spending/claims.ts';
 import { findClaims } from '../world/spending/spendLists.ts';
@@ -49,10 +50,12 @@ const CREATED = words('Expense claim created', 'تم إنشاء مطالبة ا�
 const SAVED = words('Expense claim saved', 'تم حفظ مطالبة المصروفات');
 const DELETED = words('Expense claim deleted', 'تم حذف مطالبة المصروفات');
 
-function save(c: Context<ServiceEnv>) {
+function save(c: Context<ServiceEnv>, isFiled = false) {
   const { world, viewer } = c.var;
   const claim = findClaim(world, readId(c));
-  changeClaim(world, viewer, claim, readBody(c, claimBody));
+  const sent = readBody(c, claimBody);
+  if (isFiled) requirePolicy(sent);
+  changeClaim(world, viewer, claim, sent);
   return ok(c, { expense_claim: claimRecord(world, claim) }, SAVED);
 }
 
@@ -82,8 +85,8 @@ export const spendClaimRoutes = new Hono<ServiceEnv>()
     const { world } = c.var;
     return ok(c, { expense_claim: claimRecord(world, findClaim(world, readId(c))) });
   })
-  .patch('/v1/expense_claims/:id', save)
-  .post('/v2/expense_claims/:id/finalize', save)
+  .patch('/v1/expense_claims/:id', (c) => save(c))
+  .post('/v2/expense_claims/:id/finalize', (c) => save(c, true))
   .delete('/v1/expense_claims/:id', (c) => {
     const { world, viewer } = c.var;
     deleteClaim(world, viewer, findClaim(world, readId(c)));

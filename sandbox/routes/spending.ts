@@ -44,6 +44,7 @@ const reportBody = z.object({
   description: z.string().nullish(),
 });
 const content = z.object({ content: z.string().min(1) });
+const reminder = z.object({ content: z.string().default('') });
 
 const MESSAGES = {
   created: words('Expense report created', 'تم إنشاء تقرير المصروفات'),
@@ -144,7 +145,7 @@ const reportRoutes = new Hono<ServiceEnv>()
     return ok(c, { comment: commentRecord(world, comment) }, MESSAGES.commented);
   })
   .post('/:id/send_reminder', (c) => {
-    remindApprover(c.var.world, reportOf(c), c.var.viewer, readBody(c, content).content);
+    remindApprover(c.var.world, reportOf(c), c.var.viewer, readBody(c, reminder).content);
     return ok(c, {}, MESSAGES.reminded);
   })
   .post('/:id/attach_claims', (c) => {

@@ -66,11 +66,18 @@ function requireReport(world: World, viewer: Person, reportId: number | null) {
 
 export function createClaim(world: World, viewer: Person, sent: SentClaim): SpendClaim {
   requireReport(world, viewer, sent.expense_report_id);
+  requirePolicy(sent);
   return addClaim(world, viewer, {
     ...readFacts(sent),
     reportId: sent.expense_report_id,
     receipt: storeReceipt(world, sent.attachment),
   });
+}
+
+/** A claim that is only changed may still lack what it needs to be filed. */
+export function requirePolicy(sent: SentClaim) {
+  const [error] = checkClaim(sent).errors;
+  if (error) refuse(error);
 }
 
 const NOT_YOURS = words('This claim is not yours.', 'هذه المطالبة ليست لك.');

@@ -117,5 +117,5 @@ export function nextApproversOf(world: World, report: SpendReport): Person[] {
 export function remindApprover(world: World, report: SpendReport, viewer: Person, text: string) {
   const step = currentStepOf(world, report) ?? refuse(NOT_IN_REVIEW);
   remind(world, viewer, step.id);
-  addReportComment(world, report, viewer, text);
+  if (text.trim()) addReportComment(world, report, viewer, text);
 }

@@ -27,10 +27,14 @@ export const currentStepOf = (world: World, report: SpendReport): Step | undefin
     ? stepsOf(world, report).find(({ status }) => status === 'Pending')
     : undefined;
 
+/** Somebody has corrected what the rate made of a purchase abroad. */
+const isAdjusted = ({ amount, foreign }: SpendClaim) =>
+  foreign !== null && amount?.toFixed(2) !== (foreign.amount * foreign.rate).toFixed(2);
+
 export function reportRecord(world: World, report: SpendReport) {
   const claims = claimsOf(world, report);
   const currency = currencyOf(world, report);
-  const adjusted = claims.filter(({ foreign }) => foreign?.reason);
+  const adjusted = claims.filter(isAdjusted);
   const broken = claims.filter((claim) => warningsOf(claim).length > 0);
   const step = currentStepOf(world, report);
   const lastRequestId = report.requestIds.at(-1);
@@ -113,7 +117,7 @@ export function claimRecord(world: World, claim: SpendClaim) {
     multi_currency:
       foreign && rate
         ? {
-            is_adjusted: Boolean(foreign.reason),
+            is_adjusted: isAdjusted(claim),
             exchange_rate: foreign.rate,
             auto_converted_amount: (foreign.amount * rate).toFixed(2),
             adjustment_reason: foreign.reason,

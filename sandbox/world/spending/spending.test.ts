@@ -34,6 +34,10 @@ it('a report goes through its reviewers, and its claims with it', async () => {
   const { expense_claim: claim } = await employee('/v1/expense_claims', 'POST', lunch);
   await employee(`${report}/attach_claims`, 'POST', { expense_claim_ids: [claim.id] });
   await employee(`${report}/submit`, 'POST');
+  expect(await employee('/v1/expense_claims', 'POST', { ...lunch, amount: 1200 })).toMatch(
+    /^Add the receipt/,
+  );
+  expect(await employee(`${report}/send_reminder`, 'POST', { content: '' })).toEqual({});
 
   const waiting = async () => {
     const list = '/v1/expense_reports/approvables?scope=all&page=1&status=in_review,approved';

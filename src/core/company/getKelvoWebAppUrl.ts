@@ -5,7 +5,8 @@ import { getStorage } from '../storage/getStorage';
 function getWebDomain(): string | undefined {
   const { ENV, WEB_DOMAIN, REGIONAL_WEB_DOMAIN } = BuildConfig;
   if (ENV === 'development') return undefined;
-  const isRegional = ENV === 'production' && /\.sa([:/]|$)/.test(api.defaults.baseURL ?? '');
+  const isRegional =
+    ENV === 'production' && /^https?:\/\/[^/]*\.sa([.:/]|$)/i.test(api.defaults.baseURL ?? '');
   return (isRegional && REGIONAL_WEB_DOMAIN) || WEB_DOMAIN || undefined;
 }
 

@@ -1,12 +1,13 @@
 import { useQuery } from '@tanstack/react-query';
 import { ALWAYS_STALE, HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { queryClient } from '@/core/query/queryClient';
 import { callSpend } from './callSpend';
 import type { SpendFilters } from './ExpenseFilters';
 import { getFilterQuery } from './getFilterQuery';
 import { type DraftsInput, joinIds } from './reportReads';
 import type { ExpenseClaimRecord } from './SpendRecords';
-import { ClaimStatus, type ExpenseScope } from './spendStatuses';
+import { ClaimStatus, ExpenseScope } from './spendStatuses';
 import { useSpendPages } from './useSpendPages';
 import type { SpendId } from './useSpendWrite';
 
@@ -54,6 +55,12 @@ export const useExpenseListDraftData = ({
     },
     enabled,
     staleTime: HALF_AN_HOUR,
+  });
+
+/** Claims entered elsewhere meanwhile are offered too. */
+export const refetchDraftClaims = () =>
+  void queryClient.invalidateQueries({
+    queryKey: expense.draftExpenseClaims({ scope: ExpenseScope.MYSELF }),
   });
 
 type ReportClaimsInput = { scope?: ExpenseScope; expense_report_id?: SpendId };

@@ -1,5 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
-import { HALF_AN_HOUR } from '@/core/query/freshness';
+import { ALWAYS_STALE, HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { callSpend } from './callSpend';
 import type { SpendFilters } from './ExpenseFilters';
@@ -132,6 +132,8 @@ export const useGetApplicableApprovals = (reportId: SpendId | undefined, enabled
       return (await callSpend<ApplicableApproval[]>('GET', path)).data ?? [];
     },
     enabled: Boolean(reportId) && enabled,
+    // Others change the rules by which it goes on.
+    staleTime: ALWAYS_STALE,
   });
 
 export const useGetReportComments = (reportId: SpendId | undefined) =>

@@ -1,8 +1,11 @@
 import type { ExpenseClaimRecord, ExpenseReportRecord } from './SpendRecords';
 import { ReportStatus } from './spendStatuses';
 
-const hasStatus = (status: string | undefined, wanted: ReportStatus) =>
-  status?.toLowerCase() === wanted;
+/** Statuses may come in any letter case. */
+export const hasReportStatus = (
+  { status }: { status?: string | undefined },
+  wanted: ReportStatus,
+): boolean => status?.toLowerCase() === wanted;
 
 /** Who raised a claim or a report, or whom it belongs to when nobody else did. */
 export const getRequesterId = ({
@@ -12,12 +15,11 @@ export const getRequesterId = ({
   requester_employee_id ?? employee_id;
 
 /** A draft, or a report that may be sent for review once more. */
-export const isReportEditable = ({
-  status,
-  prevent_resubmission,
-}: Partial<Pick<ExpenseReportRecord, 'status' | 'prevent_resubmission'>>): boolean =>
-  hasStatus(status, ReportStatus.DRAFT) ||
-  (hasStatus(status, ReportStatus.REJECTED) && prevent_resubmission !== true);
+export const isReportEditable = (
+  report: Partial<Pick<ExpenseReportRecord, 'status' | 'prevent_resubmission'>>,
+): boolean =>
+  hasReportStatus(report, ReportStatus.DRAFT) ||
+  (hasReportStatus(report, ReportStatus.REJECTED) && report.prevent_resubmission !== true);
 
 /** A claim can be changed for as long as its report can. */
 export const isClaimEditable = ({
@@ -28,16 +30,16 @@ export const isClaimEditable = ({
 
 /** Whether somebody has to decide on a report now. */
 export const isReportWaitingFor = (
-  { status, next_approver_ids }: Pick<ExpenseReportRecord, 'status' | 'next_approver_ids'>,
+  report: Pick<ExpenseReportRecord, 'status' | 'next_approver_ids'>,
   employeeId: number | undefined,
 ): boolean =>
-  hasStatus(status, ReportStatus.IN_REVIEW) &&
+  hasReportStatus(report, ReportStatus.IN_REVIEW) &&
   employeeId !== undefined &&
-  Boolean(next_approver_ids?.includes(employeeId));
+  Boolean(report.next_approver_ids?.includes(employeeId));
 
 /** Somebody may ask the reviewers of their own report to hurry. */
 export const isReminderAllowed = (
   report: ExpenseReportRecord,
   employeeId: number | undefined,
 ): boolean =>
-  hasStatus(report.status, ReportStatus.IN_REVIEW) && getRequesterId(report) === employeeId;
+  hasReportStatus(report, ReportStatus.IN_REVIEW) && getRequesterId(report) === employeeId;

@@ -8,9 +8,9 @@ export const NOTHING = '-';
 
 type Maybe<Value> = Value | null | undefined;
 
-/** "1,250.00 SAR" */
+/** "1,250.00 SAR"; "0.00" is an amount like others, a bare 0 stands for none. */
 export const getAmountText = (amount: Maybe<Decimal>, currency: Maybe<string>): string =>
-  Number(amount) ? formatAmountWithCurrencyCode(Number(amount), currency) : NOTHING;
+  amount ? formatAmountWithCurrencyCode(Number(amount), currency) : NOTHING;
 
 /** What was paid abroad stands in brackets after what that is at home. */
 export function getClaimAmountText(claim: ExpenseClaimRecord): string {
@@ -28,13 +28,18 @@ export const getDayText = (date: Maybe<string>): string =>
 export const getMomentText = (moment: Maybe<string>): string =>
   moment ? formatInEnglish(moment, 'DD MMM, YYYY | hh:mm a') : NOTHING;
 
-/** "1,250.00 SAR | 3 expenses"; a report without claims comes to nothing. */
-export function getReportLine(report: ExpenseReportRecord, t: Translate): string {
+/** "07 Mar, 2026 • 09:05 AM" */
+export const getCreationText = (moment: Maybe<string>): string =>
+  moment ? formatInEnglish(moment, 'DD MMM, YYYY • hh:mm A') : NOTHING;
+
+/** "1,250.00 SAR" and "3 expenses"; a report without claims comes to 0.00. */
+export const getReportFacts = (report: ExpenseReportRecord, t: Translate): string[] => [
+  getAmountText(String(report.requested_amount ?? ''), report.currency),
+  t('spend.label.expenses_expense_count', { count: report.expense_claims_count ?? 0 }),
+];
+
+/** "1,250.00 SAR | 3 expenses" */
+export function joinFacts(facts: readonly string[]): string {
   const { start, open, close } = getTextMarks();
-  const parts = [
-    getAmountText(report.requested_amount, report.currency),
-    t('spend.label.expenses_expense_count', { count: report.expense_claims_count ?? 0 }),
-  ];
-  const shown = parts.filter((part) => part !== NOTHING);
-  return start + shown.map((part) => `${open}${part}${close}`).join(' | ');
+  return start + facts.map((fact) => `${open}${fact}${close}`).join(' | ');
 }

@@ -12,6 +12,7 @@ export function useIsAccountingConnected(enabled = true): boolean {
       user?.organization?.spend_management?.sub_modules?.accounting_integration?.enabled === true &&
       Boolean(user.permission_scopes?.manage_integrations?.length),
   );
+  const isAsked = enabled && canManageAllExpenseReports && canAsk;
   const { data } = useQuery({
     queryKey: QueryKeys.accounting.connectionStatus(),
     queryFn: async () => {
@@ -19,9 +20,10 @@ export function useIsAccountingConnected(enabled = true): boolean {
       const address = 'finance/accounting/clients/connection_status';
       return (await apiGet<Answer>(address)).data?.connected === true;
     },
-    enabled: enabled && canManageAllExpenseReports && canAsk,
+    enabled: isAsked,
   });
-  return data === true;
+  // Others may have asked before, whose answer the cache still has.
+  return isAsked && data === true;
 }
 
 export const OTHER_ALLOWANCES_PARAMS = {
@@ -36,7 +38,7 @@ const isExpenseClaim = ({ name, name_i18n, name_ar }: TransactionType) =>
 
 /** Whether the payroll pays expenses, for whoever manages all reports. */
 export function useExpenseClaimSyncVisibility(enabled = true): boolean {
-  const { canManageAllExpenseReports } = useExpensePermissions();
+  const isAsked = useExpensePermissions().canManageAllExpenseReports && enabled;
   const { data } = useQuery({
     queryKey: QueryKeys.finance.transactionTypes(OTHER_ALLOWANCES_PARAMS),
     queryFn: async () => {
@@ -45,7 +47,7 @@ export function useExpenseClaimSyncVisibility(enabled = true): boolean {
       const { data: answer } = await apiGet<Answer>(address, { params: OTHER_ALLOWANCES_PARAMS });
       return answer?.payroll_transaction_types ?? [];
     },
-    enabled: enabled && canManageAllExpenseReports,
+    enabled: isAsked,
   });
-  return data?.find(isExpenseClaim)?.status?.toLowerCase() === 'active';
+  return isAsked && data?.find(isExpenseClaim)?.status?.toLowerCase() === 'active';
 }

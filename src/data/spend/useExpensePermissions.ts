@@ -9,7 +9,7 @@ const coversAll = (scopes: readonly string[]) => scopes.includes('all');
 const coversTeam = (scopes: readonly string[]) =>
   scopes.some((scope) => TEAM_SCOPES.includes(scope) || scope.startsWith('group_'));
 
-/** Whose claims and reports somebody may see. Both permissions are needed for each level. */
+/** Whose claims and reports somebody may see. Expenses are both: each level needs both permissions. */
 export function getExpenseAccessLevels(
   employee: SessionEmployee | undefined,
   employeesByGroup?: EmployeesById,
@@ -25,13 +25,26 @@ export function getExpenseAccessLevels(
       permissionsGroupMapping: employeesByGroup,
     });
 
-  const allExpensesAccess = coversAll(reports) && coversAll(claims);
-  const teamExpensesAccess = allExpensesAccess || (coversTeam(reports) && coversTeam(claims));
+  const single = {
+    myReportsAccess: coversOwn(reports),
+    teamReportsAccess: coversTeam(reports),
+    allReportsAccess: coversAll(reports),
+    reportsAccess: reports.length > 0,
+    myClaimsAccess: coversOwn(claims),
+    teamClaimsAccess: coversTeam(claims),
+    allClaimsAccess: coversAll(claims),
+    claimsAccess: claims.length > 0,
+  };
+  const allExpensesAccess = single.allReportsAccess && single.allClaimsAccess;
+  const teamExpensesAccess =
+    allExpensesAccess || (single.teamReportsAccess && single.teamClaimsAccess);
   return {
-    myExpensesAccess: teamExpensesAccess || (coversOwn(reports) && coversOwn(claims)),
+    myExpensesAccess: teamExpensesAccess || (single.myReportsAccess && single.myClaimsAccess),
     teamExpensesAccess,
     allExpensesAccess,
-    canManageAllExpenseReports: coversAll(reports),
+    ...single,
+    canViewExpenseDashboard: teamExpensesAccess,
+    canManageAllExpenseReports: single.allReportsAccess,
   };
 }
 

@@ -15,13 +15,14 @@ export type ExpenseKind = keyof TabFilters;
 
 type ExpenseStoreState = {
   currentSelectedTab: SpendTab;
-  /** The scope of the tab on screen, in which new claims and reports are made. */
+  /** The scope of the tab that was shown first last, in which new claims and reports are made. */
   approvalScope: ExpenseScope;
   toReviewFilters: SpendFilters;
   filters: Record<ExpenseTab, TabFilters>;
   /** What each tab shows. */
   kinds: Record<ExpenseTab, ExpenseKind>;
-  setTab: (currentSelectedTab: SpendTab, approvalScope: ExpenseScope) => void;
+  setCurrentSelectedTab: (tab: SpendTab) => void;
+  setApprovalScope: (scope: ExpenseScope) => void;
   setToReviewFilters: (filters: SpendFilters) => void;
   setFilters: (tab: ExpenseTab, filters: Partial<TabFilters>) => void;
   setKind: (tab: ExpenseTab, kind: ExpenseKind) => void;
@@ -39,7 +40,8 @@ export const useExpenseStore = createPersonalStore<ExpenseStoreState>((set) => (
   toReviewFilters: defaultToReviewFilter,
   filters: DEFAULT_FILTERS,
   kinds: { myExpenses: 'report', allExpenses: 'report' },
-  setTab: (currentSelectedTab, approvalScope) => set({ currentSelectedTab, approvalScope }),
+  setCurrentSelectedTab: (currentSelectedTab) => set({ currentSelectedTab }),
+  setApprovalScope: (approvalScope) => set({ approvalScope }),
   setToReviewFilters: (toReviewFilters) => set({ toReviewFilters }),
   setFilters: (tab, filters) =>
     set((state) => ({

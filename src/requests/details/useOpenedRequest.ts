@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { toastFailure } from '@/components/messages/toastFailure';
+import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import type { OpenedRequest } from '@/data/requests/navigateToRequestDetailsScreen';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -41,9 +41,7 @@ export function useOpenedRequest(opening: Opening) {
   }, [requestType]);
 
   const isKnown = Boolean(data?.id);
-  useEffect(() => {
-    if (error && isKnown) toastFailure(error);
-  }, [error, isKnown]);
+  useReloadFailure(error, isKnown);
 
   const request: OpenRequest | undefined = data?.id
     ? {

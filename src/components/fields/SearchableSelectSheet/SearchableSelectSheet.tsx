@@ -103,6 +103,7 @@ export function SearchableSelectSheet<Values extends FieldValues, Item extends S
         isVisible={isOpen}
         title={sheetLabel || hint}
         isTall={!onlyDropDown}
+        isFixed
         onClose={close}
       >
         <SelectSheetContent

@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { getUniqueRows } from '@/utils/collections';
 import { SafePart } from '../../messages/SafePart/SafePart';
 import { toastFailure } from '../../messages/toastFailure';
+import { useReloadFailure } from '../../messages/useReloadFailure';
 import { SheetScrollContext } from '../../sheets/BottomSheetModal/SheetScrollView';
 import { DecidedCell } from '../Decisions/DecidedCell';
 import { type RowDecisions, useDecidedRows } from '../Decisions/useDecidedRows';
@@ -93,6 +94,7 @@ export function PagedList<Row>({
   const { hasNextPage, isFetchingNextPage, fetchNextPage = () => {} } = query;
   const hasRows = rows.length > 0;
   const loadMore = useOnEndReached(fetchNextPage, hasNextPage && !isFetchingNextPage);
+  useReloadFailure(query.error, hasRows && !query.isFetchNextPageError);
 
   // A page may come without rows while later ones have some; the end of nothing is never reached.
   const isNextPageNeeded = !hasRows && !query.error && Boolean(hasNextPage) && !isFetchingNextPage;

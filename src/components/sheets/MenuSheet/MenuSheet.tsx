@@ -22,6 +22,7 @@ type Props = {
   title: string;
   onClose: () => void;
   options: readonly MenuOption[];
+  isFixed?: boolean;
 };
 
 /** A few ways to go on; the caller closes the sheet. */

@@ -19,14 +19,26 @@ type Props = {
   onClose: () => void;
   /** As high as the screen lets it be; otherwise as high as what it holds. */
   isTall?: boolean;
+  /** Can't be pulled down, by which what was typed or ticked would be lost unawares. */
+  isFixed?: boolean;
   children: ReactNode;
 };
 
 /** Of the handle above the content. */
 const HANDLE = 20;
 
+/** What can't be pulled has nothing to pull it by. */
+const NoHandle = () => <View style={{ height: HANDLE }} />;
+
 /** A sheet with a name and a way out. Its children are remounted with every opening. */
-export function TitledSheet({ isVisible, title, onClose, isTall = false, children }: Props) {
+export function TitledSheet({
+  isVisible,
+  title,
+  onClose,
+  isTall = false,
+  isFixed = false,
+  children,
+}: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { paddingBottom } = useSafeAreaStyles();
@@ -39,6 +51,8 @@ export function TitledSheet({ isVisible, title, onClose, isTall = false, childre
       ref={sheet}
       snapPoints={[isTall ? SCREEN_HEIGHT - top - layoutPadding : height]}
       onDismiss={onClose}
+      enablePanDownToClose={!isFixed}
+      {...(isFixed && { handleComponent: NoHandle })}
     >
       <View
         style={[isTall && layoutSharedStyles.flex, paddingBottom]}

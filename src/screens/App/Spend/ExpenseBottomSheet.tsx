@@ -35,5 +35,7 @@ export function ExpenseBottomSheet({ onScan, onEnter, onSelectExisting, ...sheet
       onPress: onSelectExisting,
     },
   ];
-  return <MenuSheet {...sheet} options={options.filter((option) => option !== undefined)} />;
+  return (
+    <MenuSheet isFixed {...sheet} options={options.filter((option) => option !== undefined)} />
+  );
 }

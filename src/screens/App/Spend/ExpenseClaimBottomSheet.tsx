@@ -25,6 +25,7 @@ export function ExpenseClaimBottomSheet({ report, isVisible, onClose }: Props) {
   return (
     <TitledSheet
       isTall
+      isFixed
       isVisible={isVisible}
       title={t('spend.label.select_expenses_to_add')}
       onClose={onClose}

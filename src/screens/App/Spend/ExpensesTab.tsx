@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import type { ExpenseScope } from '@/data/spend/spendStatuses';
 import { type ExpenseKind, type ExpenseTab, useExpenseStore } from '@/data/spend/useExpenseStore';
 import { ButtonSwitchControl } from '@/design-system/ButtonSwitchControl/ButtonSwitchControl';
@@ -13,6 +14,8 @@ export function ExpensesTab({ tab, scope, onCreateClaimPress }: Props) {
   const { t } = useTranslation();
   const kind = useExpenseStore((state) => state.kinds[tab]);
   const setKind = useExpenseStore((state) => state.setKind);
+  const setApprovalScope = useExpenseStore((state) => state.setApprovalScope);
+  useEffect(() => setApprovalScope(scope), [scope, setApprovalScope]);
   const items: { label: string; value: ExpenseKind }[] = [
     { label: t('spend.label.expense_reports'), value: 'report' },
     { label: t('spend.label.expenses'), value: 'claim' },

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useHomeCardSkeletonStyles } from '@/components/lists/Carousel/useHomeCardSkeletonStyles';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import type { ApplicableApproval } from '@/data/spend/SpendRecords';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -7,23 +8,38 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
-import { useTranslation } from '@/i18n/useTranslation';
 
-type Props = { reviewers: readonly ApplicableApproval[] | undefined; isLoading: boolean };
+type Props = {
+  query: {
+    data: readonly ApplicableApproval[] | undefined;
+    isLoading: boolean;
+    error: unknown;
+    refetch: () => unknown;
+  };
+  title: string;
+  /** Said when there is nobody; without it nothing is. */
+  emptyText?: string;
+};
 
 const { flexShrink, gap12, mt16, rowCenter } = layoutSharedStyles;
 
 /** Who decides on a report after this step. */
-export function NextReviewers({ reviewers = [], isLoading }: Props) {
-  const { t } = useTranslation();
+export function NextReviewers({ query, title, emptyText }: Props) {
+  const { data: reviewers, isLoading, error, refetch } = query;
   if (isLoading) return <AwaitedReviewer />;
-  if (reviewers.length === 0) return null;
+  if (!reviewers) return <LoadFailure isSmall error={error} onRetry={() => void refetch()} />;
+  if (reviewers.length === 0 && !emptyText) return null;
   return (
     <View>
       <Separator style={mt16} />
       <Typography variant="titleMedium" appearance="secondary" style={mt16}>
-        {`${t('spend.label.next')} ${t('spend.label.reviewers')}`}
+        {title}
       </Typography>
+      {reviewers.length === 0 ? (
+        <Typography appearance="secondary" style={mt16}>
+          {emptyText}
+        </Typography>
+      ) : null}
       {reviewers.map(({ approver_role }, index) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two of them may have the same role
         <View key={index} style={[rowCenter, gap12, mt16]}>

@@ -27,7 +27,7 @@ type Props = MessageProps & { isVisible: boolean; title: string; onClose: () => 
 
 /** A text about a report, for those who work on it. */
 export const ReportMessageSheet = ({ isVisible, title, onClose, ...message }: Props) => (
-  <TitledSheet isTall isVisible={isVisible} title={title} onClose={onClose}>
+  <TitledSheet isTall isFixed isVisible={isVisible} title={title} onClose={onClose}>
     <Message {...message} />
   </TitledSheet>
 );

@@ -10,7 +10,7 @@ type Props = {
   date: string;
   badges: ReactNode;
   title: string | null | undefined;
-  /** Whose it is, where a list shows more than one's own. */
+  /** Whose it is, where a list shows more than one's own; null when nobody knows. */
   person?: string | null;
   /** Below the title. */
   lines: readonly (string | null | undefined)[];
@@ -46,9 +46,10 @@ export function SpendCard({
           <Typography variant="titleSmall" appearance="secondary" numberOfLines={1}>
             {title || NOTHING}
           </Typography>
-          {[person, ...lines].map((line) =>
+          {[person === null ? NOTHING : person, ...lines].map((line, index) =>
             line ? (
-              <Typography key={line} appearance="tertiary" numberOfLines={1}>
+              // biome-ignore lint/suspicious/noArrayIndexKey: two of them may read the same
+              <Typography key={index} appearance="tertiary" numberOfLines={1}>
                 {line}
               </Typography>
             ) : null,

@@ -18,7 +18,7 @@ type Props = {
 /** What waits for a review, one's own expenses, and those of others. */
 export function SpendTabs({ hasAll, onCreateClaimPress }: Props) {
   const { t } = useTranslation();
-  const setTab = useExpenseStore((state) => state.setTab);
+  const setTab = useExpenseStore((state) => state.setCurrentSelectedTab);
   const othersScope = hasAll ? ExpenseScope.ALL : ExpenseScope.MYSELF_SUBORDINATES;
   return (
     <Tab.Navigator
@@ -31,12 +31,12 @@ export function SpendTabs({ hasAll, onCreateClaimPress }: Props) {
         name="toReview"
         component={ToReviewClaims}
         options={{ tabBarLabel: t('spend.label.to_review') }}
-        listeners={{ focus: () => setTab('toReview', ExpenseScope.MYSELF) }}
+        listeners={{ focus: () => setTab('toReview') }}
       />
       <Tab.Screen
         name="myExpenses"
         options={{ tabBarLabel: t('spend.label.my_expenses') }}
-        listeners={{ focus: () => setTab('myExpenses', ExpenseScope.MYSELF) }}
+        listeners={{ focus: () => setTab('myExpenses') }}
       >
         {() => (
           <ExpensesTab
@@ -49,7 +49,7 @@ export function SpendTabs({ hasAll, onCreateClaimPress }: Props) {
       <Tab.Screen
         name="allExpenses"
         options={{ tabBarLabel: t('spend.label.all_expenses') }}
-        listeners={{ focus: () => setTab('allExpenses', othersScope) }}
+        listeners={{ focus: () => setTab('allExpenses') }}
       >
         {() => (
           <ExpensesTab

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import { useAddToReportExpenseClaim } from '@/data/spend/claimWrites';
@@ -34,6 +35,7 @@ export function ExpenseReportBottomSheet({ claim, scope, isVisible, onClose }: P
   return (
     <TitledSheet
       isTall
+      isFixed
       isVisible={isVisible}
       title={t('spend.label.add_to_expense_report')}
       onClose={onClose}
@@ -128,6 +130,7 @@ function ReportPicker({ claim, scope, onAdded }: PickerProps) {
           onPress={add}
         />
       </SheetFooter>
+      <LoadingModal loading={creation.isBusy} />
     </>
   );
 }

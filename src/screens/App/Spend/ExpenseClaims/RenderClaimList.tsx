@@ -2,7 +2,12 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { isClaimEditable } from '@/data/spend/spendRules';
 import { ExpenseScope, getTranslatedClaimStatus } from '@/data/spend/spendStatuses';
-import { getClaimAmountText, getDayText } from '@/data/spend/spendTexts';
+import {
+  getClaimAmountText,
+  getCreationText,
+  getDayText,
+  joinFacts,
+} from '@/data/spend/spendTexts';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -21,6 +26,8 @@ export function RenderClaimList({ claimItem: claim, scope, onAddToReport }: Prop
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { id, status, expense_report_id } = claim;
+  const amount = getClaimAmountText(claim);
+  const report = claim.expense_report?.title;
 
   const open = () => {
     if (!isClaimEditable(claim)) {
@@ -38,7 +45,9 @@ export function RenderClaimList({ claimItem: claim, scope, onAddToReport }: Prop
 
   return (
     <SpendCard
-      date={getDayText(claim.purchase_date ?? claim.created_at)}
+      date={
+        claim.purchase_date ? getDayText(claim.purchase_date) : getCreationText(claim.created_at)
+      }
       badges={
         <>
           <ClaimStatusView statusType={status} statusTitleI18n={getTranslatedClaimStatus(status)} />
@@ -47,7 +56,11 @@ export function RenderClaimList({ claimItem: claim, scope, onAddToReport }: Prop
       }
       title={claim.merchant}
       person={scope === ExpenseScope.MYSELF ? undefined : (claim.requester_name ?? null)}
-      lines={[getClaimAmountText(claim), claim.expense_report?.title]}
+      lines={
+        scope === ExpenseScope.ALL
+          ? [joinFacts(report ? [amount, report] : [amount])]
+          : [amount, report]
+      }
       action={
         expense_report_id ? null : (
           <Button

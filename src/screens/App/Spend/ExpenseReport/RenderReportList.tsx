@@ -3,7 +3,7 @@ import { useCurrentUser } from '@/data/session/useCurrentUser';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { isReminderAllowed } from '@/data/spend/spendRules';
 import { ExpenseScope, getTranslatedReportStatus, ReportStatus } from '@/data/spend/spendStatuses';
-import { getDayText, getReportLine } from '@/data/spend/spendTexts';
+import { getDayText, getReportFacts, joinFacts } from '@/data/spend/spendTexts';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -24,6 +24,7 @@ export function RenderReportList({ reportItem: report, scope, onAddClaims, onRem
   const navigation = useAppNavigation();
   const userId = useCurrentUser((user) => user?.id);
   const { id, status, title } = report;
+  const facts = getReportFacts(report, t);
 
   let action = null;
   if (status === ReportStatus.DRAFT) {
@@ -60,7 +61,7 @@ export function RenderReportList({ reportItem: report, scope, onAddClaims, onRem
       }
       title={title}
       person={scope === ExpenseScope.MYSELF ? undefined : (report.employee_name ?? null)}
-      lines={[getReportLine(report, t)]}
+      lines={scope === ExpenseScope.ALL ? [joinFacts(facts)] : facts}
       action={action}
       onPress={() =>
         navigation.navigate('ReportDetailScreen', { report_id: id, scope, report_status: status })

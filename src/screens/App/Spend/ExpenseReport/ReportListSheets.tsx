@@ -1,4 +1,5 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { refetchDraftClaims } from '@/data/spend/claimReads';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import type { ExpenseScope } from '@/data/spend/spendStatuses';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -34,6 +35,11 @@ export function ReportListSheets({ report, scope, sheet, setSheet }: Props) {
     });
   };
 
+  const choose = () => {
+    refetchDraftClaims();
+    setSheet(() => 'claims');
+  };
+
   return (
     <>
       <ExpenseBottomSheet
@@ -41,7 +47,7 @@ export function ReportListSheets({ report, scope, sheet, setSheet }: Props) {
         isVisible={sheet === 'entry'}
         onClose={close('entry')}
         onEnter={enter}
-        onSelectExisting={() => setSheet(() => 'claims')}
+        onSelectExisting={choose}
       />
       <ExpenseClaimBottomSheet
         report={report}

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { DatePicker } from '@/components/fields/DatePicker/DatePicker';
 import { SelectBox } from '@/components/fields/SearchableSelectSheet/SelectBox';
 import { Field } from '@/design-system/Field/Field';
-import { useTranslation } from '@/i18n/useTranslation';
 import { formatInEnglish } from '@/utils/dateFormats';
 
 type Props = {
@@ -15,14 +14,13 @@ type Props = {
 
 /** The day from which on something is listed. */
 export function FirstDayField({ label, value, onChange }: Props) {
-  const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
       <Field label={label} style={styles.field}>
         <SelectBox
           text={value || undefined}
-          placeholder={t('placeholder.select_date')}
+          placeholder={label}
           label={label}
           isOpen={isOpen}
           hasError={false}
@@ -33,7 +31,6 @@ export function FirstDayField({ label, value, onChange }: Props) {
       <DatePicker
         isVisible={isOpen}
         title={label}
-        date={value ? new Date(value) : undefined}
         onConfirm={(date) => onChange(formatInEnglish(date, 'DD MMM, YYYY'))}
         onClose={() => setIsOpen(false)}
       />

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { formatAmount, SAR_CURRENCY_CODE } from '@/utils/amounts';
 import type { ClaimValues } from './ClaimValues';
 import { CurrencyConversionSection } from './CurrencyConversionSection';
-import { getConversion, type Money } from './currencyConversion';
+import { getConversion, getStoredAmount, type Money } from './currencyConversion';
 import { FormIconInput } from './FormIconInput';
 
 type Props = { control: Control<ClaimValues>; money: Money };
@@ -25,7 +25,8 @@ export function ClaimAmountField({ control, money }: Props) {
     money,
   );
   // What was typed for another amount says nothing about this one.
-  const convertAnew = () => converted.onChange('');
+  const convertAnew = (change: { amount: string } | { currency: string }) =>
+    converted.onChange(getStoredAmount({ amount: amount.value, currency, ...change }, money));
   const complete = () => {
     if (Number(amount.value) > 0) amount.onChange(Number(amount.value).toFixed(decimalPlaces));
   };
@@ -56,11 +57,11 @@ export function ClaimAmountField({ control, money }: Props) {
               )}
               placeholder={currency.toUpperCase()}
               sheetLabel={t('spend.label.select')}
-              onSelect={convertAnew}
+              onSelect={({ id }) => convertAnew({ currency: id })}
             />
           ) : null
         }
-        onChange={convertAnew}
+        onChange={(text) => convertAnew({ amount: text })}
         onBlur={complete}
       />
       {conversion ? (

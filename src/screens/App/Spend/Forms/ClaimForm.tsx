@@ -40,7 +40,7 @@ export function ClaimForm({ params, claim, isReading }: Props) {
   const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
   const { control, handleSubmit, trigger } = useForm<ClaimValues>({
     mode: 'onTouched',
-    values: getClaimValues(claim, params, money.home),
+    values: getClaimValues(claim, params, money),
     // What comes in meanwhile fills the fields that nobody has touched.
     resetOptions: { keepDirtyValues: true },
     resolver: toResolver((values) => findClaimFaults(values, money)),
@@ -51,9 +51,11 @@ export function ClaimForm({ params, claim, isReading }: Props) {
   const { submit, isBusy, sheet } = useClaimSubmission(params, money);
 
   const sayWhatLacks = useEffectEvent(() => void trigger());
+  const hasRates = Object.keys(money.rates).length > 0;
   useEffect(() => {
-    if (isEdit && claim?.valid?.value !== true) sayWhatLacks();
-  }, [isEdit, claim]);
+    // With the rates a purchase abroad may have become complete.
+    if (isEdit && claim && (hasRates || claim.valid?.value !== true)) sayWhatLacks();
+  }, [isEdit, claim, hasRates]);
 
   let action = t(report_id ? 'spend.action.add_to_report' : 'spend.action.create_expense_claim');
   if (isEdit) action = t('spend.label.save_changes');

@@ -3,6 +3,7 @@ import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { formatInEnglish } from '@/utils/dateFormats';
 import { getReceipt, type Receipt } from '../shared/Receipt';
+import { getStoredAmount, type Money } from './currencyConversion';
 
 /** What is entered; texts as typed, and an empty text for what is missing. */
 export type ClaimValues = {
@@ -12,9 +13,11 @@ export type ClaimValues = {
   amount: string;
   /** Code of the currency that was paid in. */
   currency: string;
-  /** Instead of what the rate makes of the amount. */
-  convertedAmount: string;
+  /** Instead of what the rate makes of the amount; null leaves it to the rate. */
+  convertedAmount: string | null;
   adjustmentReason: string;
+  /** Somebody has been in the field of the reason, and is told when it stays empty. */
+  isReasonEntered: boolean;
   categoryId: number | '';
   merchant: string;
   reportId: number | string;
@@ -34,17 +37,21 @@ const toText = (value: number | string | null | undefined) => String(value ?? ''
 export function getClaimValues(
   claim: ExpenseClaimRecord | null | undefined,
   params: ExpenseClaimFormParams,
-  homeCurrency: string,
+  money: Money,
 ): ClaimValues {
-  const { multi_currency: conversion, purchase_date } = claim ?? {};
-  const isForeign = Boolean(claim?.original_currency && claim.original_amount);
+  const { purchase_date, original_currency } = claim ?? {};
+  const isForeign = money.hasForeign && Boolean(original_currency && claim?.original_amount);
+  const purchase = {
+    amount: toText(isForeign ? claim?.original_amount : claim?.amount),
+    currency: (original_currency || money.home).toLowerCase(),
+  };
   return {
     receipt: getScannedReceipt(params) ?? (claim ? getReceipt(claim) : null),
     purchaseDay: purchase_date ? formatInEnglish(purchase_date, 'YYYY-MM-DD') : '',
-    amount: toText(isForeign ? claim?.original_amount : claim?.amount),
-    currency: (claim?.original_currency || homeCurrency).toLowerCase(),
-    convertedAmount: conversion?.is_adjusted ? toText(claim?.amount) : '',
-    adjustmentReason: conversion?.adjustment_reason ?? '',
+    ...purchase,
+    convertedAmount: getStoredAmount(purchase, { ...money, claim }),
+    adjustmentReason: claim?.multi_currency?.adjustment_reason ?? '',
+    isReasonEntered: false,
     categoryId: claim?.spend_category_id ?? '',
     merchant: claim?.merchant ?? '',
     reportId: claim?.expense_report_id ?? params.report_id ?? '',

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { type Control, useController } from 'react-hook-form';
 import { View } from 'react-native';
 import { TextInputWithCurrency } from '@/components/fields/TextInputWithCurrency/TextInputWithCurrency';
@@ -8,7 +7,11 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { formatAmount, validateAmountString } from '@/utils/amounts';
+import {
+  formatAmount,
+  getDecimalPlacesValidationMessage,
+  validateAmountString,
+} from '@/utils/amounts';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import type { ClaimValues } from './ClaimValues';
 import type { Conversion } from './currencyConversion';
@@ -26,6 +29,7 @@ type Props = {
 export function CurrencyConversionSection({ control, conversion, home, decimalPlaces }: Props) {
   const { t } = useTranslation();
   const { from, rate, difference } = conversion;
+  const { field: isReasonEntered } = useController({ control, name: 'isReasonEntered' });
   const write = (amount: number) => formatAmount(amount, decimalPlaces);
   return (
     <Card>
@@ -58,6 +62,7 @@ export function CurrencyConversionSection({ control, conversion, home, decimalPl
               multiline
               label={t('spend.label.reason_for_adjustment')}
               placeholder={t('spend.placeholder.reason_for_adjustment')}
+              onFocus={() => isReasonEntered.onChange(true)}
             />
           </>
         )}
@@ -69,21 +74,18 @@ export function CurrencyConversionSection({ control, conversion, home, decimalPl
 function ConvertedAmount({ control, conversion, home, decimalPlaces }: Props) {
   const { t } = useTranslation();
   const { field, fieldState } = useController({ control, name: 'convertedAmount' });
-  // While somebody types, an emptied field doesn't fill itself again.
-  const [typed, setTyped] = useState<string>();
-  const error = typed === undefined ? fieldState.error?.message : undefined;
   const { automatic, amount } = conversion;
+  // Said while typing already; an emptied field may still be filled.
+  const isWrong = amount !== '' && !validateAmountString(amount, decimalPlaces);
+  const error = isWrong
+    ? getDecimalPlacesValidationMessage(decimalPlaces)
+    : fieldState.error?.message;
 
-  const change = (text: string) => {
-    setTyped(text);
-    field.onChange(text);
-  };
   const leave = () => {
-    setTyped(undefined);
     field.onBlur();
-    if (!validateAmountString(field.value, decimalPlaces)) return;
+    if (field.value === null || !validateAmountString(field.value, decimalPlaces)) return;
     const full = Number(field.value).toFixed(decimalPlaces);
-    field.onChange(full === automatic ? '' : full);
+    field.onChange(full === automatic ? null : full);
   };
 
   const label = t('label.converted_sar', { currency: home });
@@ -91,14 +93,13 @@ function ConvertedAmount({ control, conversion, home, decimalPlaces }: Props) {
     <Field label={label} errors={error}>
       <TextInputWithCurrency
         aria-label={label}
-        value={typed ?? amount}
+        value={amount}
         placeholder={formatAmount(0, decimalPlaces)}
         currencyCode={home}
         currencyIconLeading={IconEnum.ArrowRotateRight}
-        onCurrencyPress={() => field.onChange('')}
+        onCurrencyPress={() => field.onChange(null)}
         error={Boolean(error)}
-        onFocus={() => setTyped(amount)}
-        onChangeText={change}
+        onChangeText={field.onChange}
         onBlur={leave}
         style={{ marginVertical: 0 }}
       />

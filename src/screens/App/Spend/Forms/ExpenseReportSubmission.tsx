@@ -1,4 +1,4 @@
-import { useForm } from 'react-hook-form';
+import { useForm, useFormState } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
@@ -54,9 +54,13 @@ function ReportForm({ params, report }: FormProps) {
   const isEdit = Boolean(report_id);
   const { control, handleSubmit } = useForm<ReportValues>({
     mode: 'onTouched',
-    defaultValues: getReportValues(report),
+    values: getReportValues(report),
+    // What others have changed meanwhile fills the fields that nobody has touched.
+    resetOptions: { keepDirtyValues: true },
     resolver: toResolver(findReportFaults),
   });
+  // Asked for, so that the form follows what was changed by hand.
+  const { dirtyFields: _followed, errors } = useFormState({ control });
   const creation = useCreateExpenseReport(scope, {
     onSuccess: (answer) => {
       sendEvent('expense_report_form_submit_app');
@@ -105,7 +109,7 @@ function ReportForm({ params, report }: FormProps) {
       <SpendFooter>
         <Button
           text={t(isEdit ? 'spend.action.save_changes' : 'spend.action.create_report')}
-          disabled={isBusy}
+          disabled={isBusy || Object.keys(errors).length > 0}
           onPress={() => void submit()}
         />
         <Button variant="secondary" text={t('spend.action.cancel')} onPress={navigation.goBack} />

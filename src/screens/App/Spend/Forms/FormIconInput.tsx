@@ -24,7 +24,8 @@ type Props<Values extends FieldValues> = FormFieldProps<Values> &
     /** Digits of any script become Western ones. */
     isNumber?: boolean;
     /** After the form has taken the text. */
-    onChange?: () => void;
+    onChange?: (text: string) => void;
+    onFocus?: () => void;
     onBlur?: () => void;
   };
 
@@ -42,6 +43,7 @@ export function FormIconInput<Values extends FieldValues>({
   isNumber = false,
   multiline = false,
   onChange,
+  onFocus,
   onBlur,
   ...input
 }: Props<Values>) {
@@ -77,11 +79,15 @@ export function FormIconInput<Values extends FieldValues>({
           ref={field.ref}
           value={String(field.value ?? '')}
           placeholder={placeholder}
-          onChangeText={(text) => {
-            field.setValue(isNumber ? toWesternDigits(text) : text);
-            onChange?.();
+          onChangeText={(typed) => {
+            const text = isNumber ? toWesternDigits(typed) : typed;
+            field.setValue(text);
+            onChange?.(text);
           }}
-          onFocus={() => setIsFocused(true)}
+          onFocus={() => {
+            setIsFocused(true);
+            onFocus?.();
+          }}
           onBlur={() => {
             setIsFocused(false);
             field.onBlur();

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { type ClaimValues, getClaimValues } from './ClaimValues';
-import type { Money } from './currencyConversion';
+import { getStoredAmount, type Money } from './currencyConversion';
 import { findClaimFaults } from './findClaimFaults';
 import { getClaimPayload } from './getClaimPayload';
 
@@ -16,7 +16,7 @@ const money = (facts: Partial<Money> = {}): Money => ({
 });
 
 const values = (changes: Partial<ClaimValues> = {}): ClaimValues => ({
-  ...getClaimValues(null, {}, 'SAR'),
+  ...getClaimValues(null, {}, money()),
   purchaseDay: '2026-03-07',
   amount: '100',
   categoryId: 4,
@@ -35,9 +35,14 @@ test.each<[fault: string, changes: Partial<ClaimValues>]>([
   ['merchant: Required', { merchant: '  ' }],
   ['', { merchant: ` ${'x'.repeat(50)} ` }],
   ['merchant: The number of characters must not exceed 50', { merchant: 'x'.repeat(51) }],
+  ['', { currency: 'usd', convertedAmount: '380' }],
   [
     'adjustmentReason: A reason is required when adjusting the converted amount',
-    { currency: 'usd', convertedAmount: '380' },
+    { currency: 'usd', convertedAmount: '380', isReasonEntered: true },
+  ],
+  [
+    'convertedAmount: Enter a valid number with up to 2 decimal places',
+    { currency: 'usd', convertedAmount: '' },
   ],
   ['', { currency: 'usd', convertedAmount: '375' }],
   // Without a rate the amount at home has to be typed; there is nothing that it differs from.
@@ -77,28 +82,38 @@ test('a purchase abroad is sent with what it comes to at home, and why', async (
   expect(Object.keys(plain)).not.toContain('currency');
 });
 
-test('a claim keeps its rate, its corrected amount and its category', async () => {
+test('a stored purchase abroad keeps its amount and reason until another one is typed', async () => {
   const claim = {
     id: 1,
     status: 'draft',
     merchant: 'Rove',
     purchase_date: '2026-03-07',
-    amount: '1234.50',
+    amount: 1234.5,
     currency: 'SAR',
     original_amount: '300.00',
     original_currency: 'USD',
     spend_category_id: 99,
     expense_report_id: 7,
-    multi_currency: { is_adjusted: true, exchange_rate: '4', adjustment_reason: 'Bank fee' },
+    multi_currency: { is_adjusted: false, exchange_rate: '4', adjustment_reason: 'Bank fee' },
   } satisfies ExpenseClaimRecord;
-  const kept = getClaimValues(claim, { report_id: 8 }, 'SAR');
-  expect(findClaimFaults(kept, money({ claim }))).toEqual({});
-  await expect(getClaimPayload(kept, money({ claim }))).resolves.toMatchObject({
+  const abroad = money({ claim });
+  const kept = getClaimValues(claim, { report_id: 8 }, abroad);
+  expect(kept.convertedAmount).toBe('1234.50');
+  expect(findClaimFaults(kept, abroad)).toEqual({});
+  await expect(getClaimPayload(kept, abroad)).resolves.toMatchObject({
     purchase_date: '07 Mar, 2026',
     amount: 1234.5,
-    exchange_rate: 4,
+    original_amount: 300,
+    exchange_rate: 3.75,
     adjustment_reason: 'Bank fee',
     spend_category_id: 99,
     expense_report_id: 7,
   });
+  expect(getStoredAmount({ currency: 'usd', amount: '3000' }, abroad)).toBeNull();
+  expect(getStoredAmount({ currency: 'usd', amount: '300' }, abroad)).toBe('1234.50');
+
+  // Without other currencies the claim is what it comes to at home.
+  const atHome = money({ claim, hasForeign: false });
+  const plain = await getClaimPayload(getClaimValues(claim, {}, atHome), atHome);
+  expect(plain.amount).toBe(1234.5);
 });

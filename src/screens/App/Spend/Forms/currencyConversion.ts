@@ -13,26 +13,34 @@ export type Money = {
   claim?: ExpenseClaimRecord | null;
 };
 
-/** A claim keeps the rate at which it was entered. */
-function getRate(currency: string, { home, rates, claim }: Money): number {
-  const kept = claim?.original_currency?.toUpperCase() === currency;
-  return (
-    (kept && Number(claim.multi_currency?.exchange_rate)) ||
-    Number(rates[`${currency}_${home}`]) ||
-    0
-  );
+type Purchase = Pick<ClaimValues, 'currency' | 'amount'>;
+
+/**
+ * What a stored claim comes to at home, which holds for as long as nobody enters another purchase;
+ * rates have changed since. Null when the rate decides.
+ */
+export function getStoredAmount(
+  { currency, amount }: Purchase,
+  { home, claim, getDecimalPlaces }: Money,
+): string | null {
+  const isStored =
+    claim?.original_currency?.toLowerCase() === currency.toLowerCase() &&
+    Number(claim.original_amount) === Number(amount);
+  if (!isStored || !Number(claim.amount)) return null;
+  return Number(claim.amount).toFixed(getDecimalPlaces(home));
 }
 
-type Typed = Pick<ClaimValues, 'currency' | 'amount' | 'convertedAmount'>;
-
 /** What a purchase abroad comes to at home; nothing for one in the company's own currency. */
-export function getConversion({ currency, amount, convertedAmount }: Typed, money: Money) {
+export function getConversion(
+  { currency, amount, convertedAmount }: Purchase & Pick<ClaimValues, 'convertedAmount'>,
+  money: Money,
+) {
   const from = currency.toUpperCase();
   if (!money.hasForeign || !from || from === money.home) return null;
-  const rate = getRate(from, money);
+  const rate = Number(money.rates[`${from}_${money.home}`]) || 0;
   const product = Number(amount) * rate;
   const automatic = product > 0 ? product.toFixed(money.getDecimalPlaces(money.home)) : '';
-  const result = convertedAmount || automatic;
+  const result = convertedAmount ?? automatic;
   return {
     from,
     /** 0 when the service has none: the amount is then typed. */

@@ -29,7 +29,7 @@ function findConversionFaults(values: ClaimValues, money: Money) {
   if (!conversion) return {};
   const { amount, difference } = conversion;
   const decimalPlaces = money.getDecimalPlaces(money.home);
-  const lacksReason = difference !== 0 && !values.adjustmentReason.trim();
+  const lacksReason = difference !== 0 && values.isReasonEntered && !values.adjustmentReason.trim();
   return {
     convertedAmount: validateAmountString(amount, decimalPlaces)
       ? undefined

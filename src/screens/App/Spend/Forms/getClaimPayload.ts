@@ -31,13 +31,14 @@ function getAmounts(values: ClaimValues, money: Money) {
   const own = { original_amount: amount, currency: money.home };
   const conversion = getConversion(values, money);
   if (!conversion) return { amount, ...own };
-  const { rate, difference, from } = conversion;
+  const { rate, from } = conversion;
+  const reason = values.adjustmentReason.trim();
   return {
     amount: Number(conversion.amount),
     ...own,
     original_currency: from,
     ...(rate > 0 && { exchange_rate: rate }),
-    ...(difference !== 0 && { adjustment_reason: values.adjustmentReason.trim() }),
+    ...(reason && { adjustment_reason: reason }),
   };
 }
 

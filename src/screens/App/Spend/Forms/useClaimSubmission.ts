@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
+import { useWrite } from '@/core/query/useWrite';
 import {
   useCheckCompliance,
   useCreateExpenseClaim,
@@ -21,12 +22,15 @@ type Checked = { body: ExpenseClaimPayload; result: ComplianceResult };
 
 /** New claims, and those whose receipt has been read, are first held against the spend policy. */
 export function useClaimSubmission(
-  { claim_id = '', imageUri }: ExpenseClaimFormParams,
+  { claim_id = '', imageUri, report_id }: ExpenseClaimFormParams,
   money: Money,
 ) {
   const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
   const [checked, setChecked] = useState<Checked>();
   const [isAsking, setIsAsking] = useState(false);
+
+  // A claim that was begun in a report counts as one of it, also when it was taken out since.
+  const isInReport = (body: ExpenseClaimPayload) => Boolean(report_id || body.expense_report_id);
 
   const outcome = {
     onSuccess: (answer: { message?: string }) => {
@@ -41,27 +45,37 @@ export function useClaimSubmission(
   const { mutate: file } = claim_id ? filing : creation;
   const check = useCheckCompliance({
     onSuccess: ({ data: result = {} }, body) => {
-      const isFree = !result.errors?.length && !result.warnings?.length;
-      if (isFree && body.expense_report_id) return file(body);
+      // What bars the way without a warning is for the service to say.
+      if (!result.warnings?.length && isInReport(body)) return file(body);
       setChecked({ body, result });
       setIsAsking(true);
     },
     onError: toastFailure,
   });
 
-  const isBusy = [creation, update, filing, check].some((write) => write.isBusy);
+  // A stored receipt is fetched first, in which time a second press would send the claim twice.
+  const preparation = useWrite(
+    {
+      name: ['prepare-claim', claim_id],
+      send: (values: ClaimValues) => getClaimPayload(values, money),
+    },
+    {
+      onSuccess: (body) => {
+        const wasRead = Boolean(imageUri) && money.claim?.ocr_status === OCRStatus.PROCESSED;
+        if (claim_id && !wasRead) void update.mutate(body);
+        else void check.mutate(body);
+      },
+      onError: () => toastFailure(t('spend.communication.api_failed')),
+    },
+  );
+
+  const isBusy = [preparation, creation, update, filing, check].some((write) => write.isBusy);
   const leave = useFormExit(isBusy);
 
-  async function submit(values: ClaimValues) {
+  function submit(values: ClaimValues) {
+    if (isBusy) return;
     sendEvent('expense_claim_submit_app');
-    const wasRead = Boolean(imageUri) && money.claim?.ocr_status === OCRStatus.PROCESSED;
-    try {
-      const body = await getClaimPayload(values, money);
-      if (claim_id && !wasRead) update.mutate(body);
-      else check.mutate(body);
-    } catch {
-      toastFailure(t('spend.communication.api_failed'));
-    }
+    void preparation.mutate(values);
   }
 
   return {
@@ -71,7 +85,7 @@ export function useClaimSubmission(
       isVisible: isAsking,
       onClose: () => setIsAsking(false),
       result: checked?.result ?? {},
-      isInReport: Boolean(checked?.body.expense_report_id),
+      isInReport: checked !== undefined && isInReport(checked.body),
       onCreate: () => {
         setIsAsking(false);
         if (checked) file(checked.body);

@@ -31,7 +31,10 @@ export function useReceiptScan() {
   };
   const { mutate } = useOcrUpload();
 
-  async function upload({ data: content, name: filename, type: content_type }: PickedFile) {
+  async function upload({ data: content, name, type: content_type }: PickedFile) {
+    // Cameras give all photos the same name, or none.
+    const isPhoto = content_type === 'image/jpeg';
+    const filename = isPhoto ? `${Date.now()}_${Math.floor(Math.random() * 1000)}.jpg` : name;
     const body = { attachment: { content, filename, content_type } };
     await mutate(body, {
       onSuccess: ({ data }) => openForm(body, data?.expense_claim_ocr?.expense_claim?.id),

@@ -23,6 +23,7 @@ export function ApproveExpenseReportSheet({ report, isVisible, onClose }: Props)
   return (
     <TitledSheet
       isTall
+      isFixed
       isVisible={isVisible}
       title={t('spend.label.approve_expense_report')}
       onClose={onClose}
@@ -56,7 +57,10 @@ function Approval({ report, onDone }: Pick<Props, 'report'> & { onDone: () => vo
         <ReportWarnings report={report} />
         <View>
           <ReviewedReport report={report} />
-          <NextReviewers reviewers={next.data} isLoading={next.isLoading} />
+          <NextReviewers
+            query={next}
+            title={`${t('spend.label.next')} ${t('spend.label.reviewers')}`}
+          />
         </View>
       </SheetScrollView>
       <SheetFooter>

@@ -25,6 +25,7 @@ export function RejectExpenseReportSheet({ report, isVisible, onClose }: Props) 
   return (
     <TitledSheet
       isTall
+      isFixed
       isVisible={isVisible}
       title={t('spend.label.reject_expense_report')}
       onClose={onClose}

@@ -3,9 +3,9 @@ import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
-import { isReportWaitingFor } from '@/data/spend/spendRules';
-import { ExpenseScope, getTranslatedReportStatus } from '@/data/spend/spendStatuses';
-import { getDayText, getReportLine } from '@/data/spend/spendTexts';
+import { hasReportStatus, isReportWaitingFor } from '@/data/spend/spendRules';
+import { ExpenseScope, getTranslatedReportStatus, ReportStatus } from '@/data/spend/spendStatuses';
+import { getDayText, getReportFacts, joinFacts } from '@/data/spend/spendTexts';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SpendCard } from '../SpendCard';
 import { CheckBadge } from '../shared/CheckBadge';
@@ -25,11 +25,12 @@ export function RenderReviewReportList({
 }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const isWaiting = isReportWaitingFor(
-    report,
-    useCurrentUser((user) => user?.id),
-  );
-  const { id, status } = report;
+  const userId = useCurrentUser((user) => user?.id);
+  const { id, status, next_approver_ids } = report;
+  // The service lists what came to the viewer; it may leave out who comes next.
+  const isWaiting = next_approver_ids
+    ? isReportWaitingFor(report, userId)
+    : hasReportStatus(report, ReportStatus.IN_REVIEW);
   return (
     <SpendCard
       date={getDayText(report.created_at)}
@@ -45,7 +46,7 @@ export function RenderReviewReportList({
       }
       title={report.title}
       person={report.employee_name ?? null}
-      lines={[getReportLine(report, t)]}
+      lines={[joinFacts(getReportFacts(report, t))]}
       onPress={() =>
         navigation.navigate('ReportDetailScreen', {
           report_id: id,

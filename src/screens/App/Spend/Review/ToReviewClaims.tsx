@@ -47,6 +47,8 @@ export function ToReviewClaims() {
 
   const sayVisit = useEffectEvent(() => sendEvent('expense_report_page_visit_app'));
   useEffect(() => sayVisit(), []);
+  const setApprovalScope = useExpenseStore((state) => state.setApprovalScope);
+  useEffect(() => setApprovalScope(ExpenseScope.MYSELF), [setApprovalScope]);
 
   const decide = (about: ExpenseReportRecord, next: typeof decision) => () => {
     setReport(about);

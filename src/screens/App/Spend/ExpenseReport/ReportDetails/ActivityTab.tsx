@@ -35,14 +35,18 @@ export function ActivityTab() {
     if (hasMore) loadMore();
   }, [hasMore]);
 
-  const items =
-    approvals.data && comments.data ? buildActivityTimeline(approvals.data, comments.data) : [];
+  // Either has something to say without the other.
+  const items = buildActivityTimeline(approvals.data ?? [], comments.data ?? []);
   return (
     <ScreenLayout topBarElement={false}>
       <PagedList
         query={{
           isLoading: approvals.isLoading || comments.isLoading,
           error: approvals.error ?? comments.error,
+          // Older comments that are missing are said below the rest.
+          isFetchNextPageError: comments.isFetchNextPageError,
+          isFetchingNextPage: comments.isFetchingNextPage,
+          fetchNextPage: comments.fetchNextPage,
           refetch: async () => {
             const answers = await Promise.all([approvals.refetch(), comments.refetch()]);
             return { error: answers.find(({ error }) => error)?.error ?? null };

@@ -27,7 +27,7 @@ export function DetailsTab() {
         refreshControl={<RefreshControl onRefresh={refetch} />}
         contentContainerStyle={styles.facts}
       >
-        <ReportBanners />
+        <ReportBanners hasNotice />
         <SpendPerson name={report.employee_name} employeeId={report.employee_id} />
         <Separator />
         <View style={layoutSharedStyles.gap16}>

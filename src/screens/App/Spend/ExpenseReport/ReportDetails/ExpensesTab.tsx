@@ -6,7 +6,12 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useExpenseClaimWithReport } from '@/data/spend/claimReads';
 import { useRemoveExpenseClaimFromReport } from '@/data/spend/reportWrites';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
-import { getAmountText, getClaimAmountText, getDayText } from '@/data/spend/spendTexts';
+import {
+  getAmountText,
+  getClaimAmountText,
+  getCreationText,
+  getDayText,
+} from '@/data/spend/spendTexts';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
@@ -48,7 +53,11 @@ export function ExpensesTab() {
         getKey={({ id }) => String(id)}
         renderRow={(claim) => (
           <SpendCard
-            date={getDayText(claim.purchase_date ?? claim.created_at)}
+            date={
+              claim.purchase_date
+                ? getDayText(claim.purchase_date)
+                : `${t('spend.label.created_on').trim()} ${getCreationText(claim.created_at)}`
+            }
             badges={<CheckBadge valid={claim.valid} compliance={claim.compliance} />}
             title={claim.merchant}
             lines={[getClaimAmountText(claim)]}
@@ -69,8 +78,8 @@ export function ExpensesTab() {
         )}
         header={
           <View style={styles.header}>
-            <ReportBanners />
             {query.data?.length ? <Total /> : null}
+            <ReportBanners />
           </View>
         }
         placeholder={<SpendCardSkeleton />}

@@ -1,14 +1,16 @@
 import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
+import { hasReportStatus } from '@/data/spend/spendRules';
 import { ReportStatus } from '@/data/spend/spendStatuses';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useOpenReport } from './OpenReportContext';
 
 /** Why the report could not be sent, or never can. */
-export function ReportBanners() {
+export function ReportBanners({ hasNotice = false }: { hasNotice?: boolean }) {
   const { t } = useTranslation();
   const { report, obstacles } = useOpenReport();
   const { isIncomplete, errors = [], warnings = [] } = obstacles;
-  const isFinal = report.status === ReportStatus.REJECTED && report.prevent_resubmission;
+  const isFinal =
+    hasNotice && hasReportStatus(report, ReportStatus.REJECTED) && report.prevent_resubmission;
   return (
     <>
       {isIncomplete && !report.valid?.value ? (

@@ -3,6 +3,7 @@ import { ScreenFallback } from '@/components/frames/ScreenFallback/ScreenFallbac
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -20,6 +21,7 @@ import { ReportTabs } from './ReportTabs';
 export default function ReportDetailScreen({ route }: ScreenProps<'ReportDetailScreen'>) {
   const { report_id, scope = ExpenseScope.MYSELF } = route.params;
   const { data: report, error, refetch } = useEditExpenseReportData(report_id);
+  useReloadFailure(error, Boolean(report));
   const sendEvent = useSpendEvent('ExpenseReportsDetails');
   const sayVisit = useEffectEvent(() => sendEvent('expense_report_details_page_visit_app'));
   useEffect(() => sayVisit(), []);

@@ -1,7 +1,9 @@
 import { type ReactNode, useState } from 'react';
+import { nameReport } from '@/data/requests/decidedNames';
+import { useDecision } from '@/data/requests/decisions';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { EXPENSE_REPORT_WEB_PATH, shareExpenseLink } from '@/data/spend/shareExpenseLink';
-import { isReportWaitingFor } from '@/data/spend/spendRules';
+import { hasReportStatus, isReportWaitingFor } from '@/data/spend/spendRules';
 import { ReportStatus } from '@/data/spend/spendStatuses';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -27,11 +29,14 @@ function ReviewerActions() {
   const { report } = useOpenReport();
   const [decision, setDecision] = useState<'approval' | 'rejection'>();
   const close = () => setDecision(undefined);
+  // What was decided holds until the fresh record is there.
+  const isResting = useDecision(nameReport(report.id), 'reports') !== undefined;
   return (
     <SpendFooter>
       <Button
         iconLeading={IconEnum.Check}
         text={t('spend.action.approve')}
+        disabled={isResting}
         onPress={() => setDecision('approval')}
       />
       <Button
@@ -39,6 +44,7 @@ function ReviewerActions() {
         appearance="danger"
         iconLeading={IconEnum.Xmark}
         text={t('spend.label.reject_task')}
+        disabled={isResting}
         onPress={() => setDecision('rejection')}
       />
       <ApproveExpenseReportSheet
@@ -62,7 +68,7 @@ function OwnerActions() {
   const { submit, isBusy, sheet: review } = useReportSubmission();
   let submission: ReactNode = null;
   if (report.expense_claims_count) {
-    const isRejected = report.status === ReportStatus.REJECTED;
+    const isRejected = hasReportStatus(report, ReportStatus.REJECTED);
     submission = (
       <Button
         iconLeading={IconEnum.PaperPlaneTop}

@@ -6,7 +6,7 @@ import { MenuSheet } from '@/components/sheets/MenuSheet/MenuSheet';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useCancelReport, useDeleteExpenseReport } from '@/data/spend/reportWrites';
-import { isReminderAllowed } from '@/data/spend/spendRules';
+import { hasReportStatus, isReminderAllowed } from '@/data/spend/spendRules';
 import { ReportStatus } from '@/data/spend/spendStatuses';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -56,7 +56,7 @@ export function ReportMenu() {
   };
   const changes = [
     { icon: IconEnum.PenLine, label: t('spend.label.edit_report_details'), onPress: edit },
-    ...(report.status === ReportStatus.DRAFT
+    ...(hasReportStatus(report, ReportStatus.DRAFT)
       ? [
           {
             icon: IconEnum.TrashCan,

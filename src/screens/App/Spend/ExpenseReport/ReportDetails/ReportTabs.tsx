@@ -1,5 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import { hasReportStatus } from '@/data/spend/spendRules';
 import { ReportStatus } from '@/data/spend/spendStatuses';
 import { Badge } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -49,7 +50,7 @@ export function ReportTabs() {
         component={ExpensesTab}
         options={{ tabBarLabel: t('spend.label.expenses'), tabBarBadge }}
       />
-      {report.status === ReportStatus.DRAFT ? null : (
+      {hasReportStatus(report, ReportStatus.DRAFT) ? null : (
         <Tab.Screen
           name="ActivityTab"
           component={ActivityTab}

@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
+import { formatAmountWithCurrencySymbol } from '@/data/finance/currencies';
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import { useGetApplicableApprovals } from '@/data/spend/reportReads';
-import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
-import { getAmountText } from '@/data/spend/spendTexts';
+import type { Decimal, ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { Button } from '@/design-system/Button/Button';
 import { Card } from '@/design-system/Card/Card';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
@@ -27,7 +27,7 @@ export function SubmitForReviewSheet({ onSubmit, ...sheet }: Props) {
   const { report, obstacles } = useOpenReport();
   const title = t('spend.invoice_management.more.submit_for_review');
   return (
-    <TitledSheet isTall {...sheet} title={title}>
+    <TitledSheet isTall isFixed {...sheet} title={title}>
       <Summary report={report} warnings={obstacles.warnings} />
       <SheetFooter>
         <Button text={title} onPress={onSubmit} />
@@ -35,6 +35,9 @@ export function SubmitForReviewSheet({ onSubmit, ...sheet }: Props) {
     </TitledSheet>
   );
 }
+
+const write = (amount: Decimal | null | undefined, currency: string | undefined) =>
+  formatAmountWithCurrencySymbol(Number(amount ?? 0), currency);
 
 type SummaryProps = { report: ExpenseReportRecord; warnings?: readonly string[] };
 
@@ -48,7 +51,7 @@ function Summary({ report, warnings }: SummaryProps) {
     manually_adjusted_amount,
     currency: adjustedCurrency,
   } = report.expense_claims_aggregations ?? {};
-  const sign = Number(manually_adjusted_amount) > 0 ? '+' : '';
+  const sign = Number(manually_adjusted_amount) < 0 ? '' : '+';
   return (
     <SheetScrollView contentContainerStyle={styles.content}>
       <Typography appearance="secondary">{t(`${TEXTS}.description`)}</Typography>
@@ -61,20 +64,19 @@ function Summary({ report, warnings }: SummaryProps) {
           {adjusted > 0 ? (
             <FactRow
               label={t(`${TEXTS}.amount_adjusted`, { count: adjusted, currency: homeCurrency })}
-              value={sign + getAmountText(manually_adjusted_amount, adjustedCurrency)}
+              value={sign + write(manually_adjusted_amount, adjustedCurrency)}
             />
           ) : null}
           <FactRow
             label={t(`${TEXTS}.total_amount`, { count })}
-            value={getAmountText(requested_amount, currency)}
+            value={write(requested_amount, currency)}
           />
         </View>
-        <NextReviewers reviewers={next.data} isLoading={next.isLoading} />
-        {next.data?.length === 0 ? (
-          <Typography appearance="secondary" style={layoutSharedStyles.mt16}>
-            {t('spend.communication.no_reviewer_assigned')}
-          </Typography>
-        ) : null}
+        <NextReviewers
+          query={next}
+          title={t('spend.label.reviewers')}
+          emptyText={t('spend.communication.no_reviewer_assigned')}
+        />
       </Card>
     </SheetScrollView>
   );

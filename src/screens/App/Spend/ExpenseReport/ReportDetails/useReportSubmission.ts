@@ -24,9 +24,16 @@ export function useReportSubmission() {
   const [isAsking, setIsAsking] = useState(false);
 
   const proceed = ({ errors = [], warnings = [] }: typeof obstacles) => {
+    if (errors.length > 0) {
+      setObstacles({ ...obstacles, errors, warnings });
+      // The banners say it, which stand on the other tabs.
+      const { routes, index } = tabs.getState();
+      if (routes[index]?.name === 'ActivityTab') tabs.navigate('DetailsTab');
+      return;
+    }
     const isIncomplete = report.valid?.value !== true;
     setObstacles({ errors, warnings, isIncomplete });
-    if (!isIncomplete && errors.length === 0) return setIsAsking(true);
+    if (!isIncomplete) return setIsAsking(true);
     Toast.danger({
       title: t('spend.expense_claim.expense_reports.toast.submit_claim_action'),
     });
