@@ -24,4 +24,6 @@ export type Keyboard = {
   }>;
   /** As high as the keyboard, once it has finished moving. */
   Spacer: ComponentType;
+  /** Whether it takes its part of the screen. */
+  useIsOpen: () => boolean;
 };

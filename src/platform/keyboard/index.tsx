@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import {
   KeyboardAwareScrollView,
   KeyboardEvents,
+  useKeyboardState,
   useReanimatedKeyboardAnimation,
 } from 'react-native-keyboard-controller';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
@@ -57,4 +58,6 @@ const Spacer: Keyboard['Spacer'] = () => {
   return <View style={{ height }} />;
 };
 
-export const keyboard: Keyboard = { Footer, Body, Spacer };
+const useIsOpen = () => useKeyboardState(({ isVisible }) => isVisible);
+
+export const keyboard: Keyboard = { Footer, Body, Spacer, useIsOpen };

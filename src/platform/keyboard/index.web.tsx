@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Keyboard } from './contract';
 import { getFooterPadding } from './getFooterPadding';
@@ -15,6 +16,23 @@ const keepFocus = {
 };
 
 const styles = StyleSheet.create({ body: { flex: 1 } });
+
+/** Bars of the browser that come and go take less. */
+const SMALLEST_KEYBOARD = 150;
+
+/** The page at its highest, for each width: a phone that is turned begins anew. */
+const heights = new Map<number, number>();
+
+function measureIsOpen() {
+  const highest = Math.max(heights.get(innerWidth) ?? 0, innerHeight);
+  heights.set(innerWidth, highest);
+  return highest - innerHeight >= SMALLEST_KEYBOARD;
+}
+
+function subscribe(listener: () => void) {
+  addEventListener('resize', listener);
+  return () => removeEventListener('resize', listener);
+}
 
 /** A browser makes the page smaller by its keyboard, so nothing has to give way. */
 export const keyboard: Keyboard = {
@@ -35,4 +53,5 @@ export const keyboard: Keyboard = {
     </View>
   ),
   Spacer: () => null,
+  useIsOpen: () => useSyncExternalStore(subscribe, measureIsOpen),
 };

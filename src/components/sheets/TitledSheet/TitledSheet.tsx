@@ -9,6 +9,7 @@ import { SCREEN_HEIGHT } from '@/design-system/layout/screenSize';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { FooterButtons } from '../../frames/KeyboardFooter/FooterButtons';
 import { BottomSheetModal, type BottomSheetModalRef } from '../BottomSheetModal/BottomSheetModal';
 import { usePresentBottomSheet } from '../BottomSheetModal/usePresentBottomSheet';
 
@@ -76,9 +77,11 @@ export function TitledSheet({
   );
 }
 
-/** The buttons that stay below what scrolls. */
+/** The buttons that stay below what scrolls, the main one first. */
 export const SheetFooter = ({ children }: { children: ReactNode }) => (
-  <View style={styles.footer}>{children}</View>
+  <View style={styles.footer}>
+    <FooterButtons>{children}</FooterButtons>
+  </View>
 );
 
 const styles = StyleSheet.create({

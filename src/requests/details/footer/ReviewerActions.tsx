@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { ButtonPair, pairedButton } from '@/components/frames/KeyboardFooter/ButtonPair';
 import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -25,22 +26,26 @@ export function ReviewerActions() {
         disabled={loading}
         onPress={onApprove}
       />
-      {getRequestUses(details).canReturnForCorrection ? (
+      <ButtonPair>
+        {getRequestUses(details).canReturnForCorrection ? (
+          <Button
+            variant="secondary"
+            text={t('ask_for_correction')}
+            disabled={loading}
+            style={pairedButton}
+            onPress={() => openReasonScreen('correction')}
+          />
+        ) : null}
         <Button
           variant="secondary"
-          text={t('ask_for_correction')}
+          appearance="danger"
+          text={t('label.reject_task')}
+          iconLeading={IconEnum.Xmark}
           disabled={loading}
-          onPress={() => openReasonScreen('correction')}
+          style={pairedButton}
+          onPress={() => openReasonScreen('rejection')}
         />
-      ) : null}
-      <Button
-        variant="secondary"
-        appearance="danger"
-        text={t('label.reject_task')}
-        iconLeading={IconEnum.Xmark}
-        disabled={loading}
-        onPress={() => openReasonScreen('rejection')}
-      />
+      </ButtonPair>
       <SickLeaveApprovalSheet {...sickLeaveSheet} />
     </View>
   );

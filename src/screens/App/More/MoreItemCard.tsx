@@ -28,5 +28,13 @@ const styles = StyleSheet.create({
   // Two and three to a row.
   featured: { flexGrow: 1, flexBasis: '46%', minHeight: 80 },
   regular: { flexGrow: 1, flexBasis: '28%', minHeight: 80 },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 12 },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    // The longest words need nearly the whole card.
+    paddingVertical: 12,
+    paddingHorizontal: 4,
+  },
 });

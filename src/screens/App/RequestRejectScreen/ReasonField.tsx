@@ -25,7 +25,7 @@ export function ReasonField({ control }: { control: Control<ReasonForm> }) {
         appearance={error ? 'danger' : 'default'}
         onChangeText={field.onChange}
         onBlur={field.onBlur}
-        style={{ minHeight: 150 }}
+        style={{ minHeight: 96 }}
         inputStyle={lines}
       />
     </Field>

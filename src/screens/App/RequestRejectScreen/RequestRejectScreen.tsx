@@ -2,6 +2,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Controller, useForm, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
+import { FooterButtons } from '@/components/frames/KeyboardFooter/FooterButtons';
 import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl';
@@ -96,19 +97,21 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
       </ScrollView>
       <SafeAreaKeyboardFooter containerStyle={styles.footer}>
         <RootErrorMessage control={control} />
-        <Button
-          text={t(submitKey)}
-          appearance={appearance}
-          loading={isBusy || isLoading}
-          disabled={isBusy || isLoading}
-          onPress={() => void submit()}
-        />
-        <Button
-          variant="secondary"
-          text={t('action.cancel')}
-          disabled={isSending}
-          onPress={navigation.goBack}
-        />
+        <FooterButtons>
+          <Button
+            text={t(submitKey)}
+            appearance={appearance}
+            loading={isBusy || isLoading}
+            disabled={isBusy || isLoading}
+            onPress={() => void submit()}
+          />
+          <Button
+            variant="secondary"
+            text={t('action.cancel')}
+            disabled={isSending}
+            onPress={navigation.goBack}
+          />
+        </FooterButtons>
       </SafeAreaKeyboardFooter>
     </ScreenLayout>
   );
