@@ -45,7 +45,7 @@ export function RequestView(props: RequestViewProps) {
       >
         {tab === 0 ? (
           <>
-            {notice}
+            {notice ? <View style={styles.notice}>{notice}</View> : null}
             <RequestCard {...props} />
             {children}
           </>
@@ -61,6 +61,7 @@ export function RequestView(props: RequestViewProps) {
 }
 
 const styles = StyleSheet.create({
+  notice: { paddingTop: 16, paddingHorizontal: 16 },
   screen: { flex: 1 },
   content: { gap: 24, paddingBottom: 24 },
 });
