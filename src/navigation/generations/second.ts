@@ -10,10 +10,17 @@ export const second: Generation = {
     AttendanceScreen: lazyScreen(() => import('@/screens/App/Attendance/AttendanceScreen')),
     RequestsTabsScreen: lazyScreen(
       () => import('@/screens/App/RequestsV2/Lists/RequestsV2ListsTabScreen'),
+      { title: 'module.requests.title', hasCards: true, isTab: true },
     ),
-    SpendTabScreen: lazyScreen(() => import('@/screens/App/Spend/SpendTabScreen')),
+    SpendTabScreen: lazyScreen(() => import('@/screens/App/Spend/SpendTabScreen'), {
+      title: 'spend.module.spend',
+      hasCards: true,
+      isTab: true,
+    }),
     // Reached through `MoreScreen`; only the first generation has them in its bar.
-    TeamScreen: lazyScreen(() => import('@/screens/App/Team/TeamScreenV2')),
+    TeamScreen: lazyScreen(() => import('@/screens/App/Team/TeamScreenV2'), {
+      title: 'label.employees_many',
+    }),
     ProfileScreen: lazyScreen(() => import('@/screens/App/Profile/ProfileV2Screen')),
   },
   prefetchHome,

@@ -46,7 +46,10 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   },
   TeamLeavesScreen: {
     first: lazyScreen(() => import('@/firstGeneration/Requests/TeamLeaves/TeamLeavesScreen')),
-    screen: lazyScreen(() => import('@/screens/App/TeamLeaves/TeamLeavesScreen')),
+    screen: lazyScreen(() => import('@/screens/App/TeamLeaves/TeamLeavesScreen'), {
+      title: 'label.team_leaves',
+      hasCards: true,
+    }),
     options: { presentation: 'card', gestureEnabled: true },
   },
   NotificationScreenV2: {
@@ -63,7 +66,9 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     options: { gestureEnabled: true },
   },
   ExpenseClaimDetails: {
-    screen: lazyScreen(() => import('@/screens/App/Spend/ExpenseClaims/ExpenseClaimDetails')),
+    screen: lazyScreen(() => import('@/screens/App/Spend/ExpenseClaims/ExpenseClaimDetails'), {
+      title: 'spend.label.expense_details',
+    }),
     options: { gestureEnabled: true },
   },
   ExpenseReportsFormScreen: {
@@ -85,54 +90,77 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   },
   PersonalScreen: {
     first: lazyScreen(() => import('@/firstGeneration/Profile/PersonalScreen')),
-    screen: lazyScreen(() => import('@/screens/App/Personal/PersonalScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/Personal/PersonalScreenV2'), {
+      title: 'personal',
+    }),
   },
   AttendanceScreen: {
     screen: lazyScreen(() => import('@/screens/App/Attendance/AttendanceScreen')),
   },
   EditPersonalScreen: {
     first: lazyScreen(() => import('@/firstGeneration/Profile/EditPersonalScreen')),
-    screen: lazyScreen(() => import('@/screens/App/EditPersonal/EditPersonalScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/EditPersonal/EditPersonalScreenV2'), {
+      title: 'edit_personal',
+    }),
   },
   OrganizationScreen: {
     first: lazyScreen(() => import('@/firstGeneration/Profile/OrganizationScreen')),
-    screen: lazyScreen(() => import('@/screens/App/Organization/OrganizationScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/Organization/OrganizationScreenV2'), {
+      title: 'staffing',
+    }),
   },
   EditOrganizationScreen: {
-    screen: lazyScreen(() => import('@/screens/App/EditOrganization/EditOrganizationScreen')),
+    screen: lazyScreen(() => import('@/screens/App/EditOrganization/EditOrganizationScreen'), {
+      title: 'edit_staffing',
+    }),
   },
   SalaryAndFinancialScreen: {
     first: lazyScreen(() => import('@/firstGeneration/Salary/SalaryAndFinancialScreen')),
-    screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/SalaryAndFinancialScreenV2')),
+    screen: lazyScreen(
+      () => import('@/screens/App/SalaryAndFinancial/SalaryAndFinancialScreenV2'),
+      { title: 'salary_and_financial' },
+    ),
   },
   PaySlipsScreen: {
     first: lazyScreen(() => import('@/firstGeneration/Salary/PayslipsScreen')),
-    screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/PayslipsV2')),
+    screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/PayslipsV2'), {
+      title: 'payslips',
+      hasCards: true,
+    }),
   },
   PayslipDetailsScreen: {
     screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/PayslipDetailsScreen')),
   },
   LoansScreen: {
     first: lazyScreen(() => import('@/firstGeneration/Salary/LoansScreen')),
-    screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/LoanScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/LoanScreenV2'), {
+      title: 'loans',
+      hasCards: true,
+    }),
   },
   ContractsScreen: {
-    screen: lazyScreen(() => import('@/screens/App/Contracts/ContractsScreen')),
+    screen: lazyScreen(() => import('@/screens/App/Contracts/ContractsScreen'), {
+      title: 'contracts',
+    }),
   },
   LeavesScreen: {
     first: lazyScreen(() => import('@/firstGeneration/Leaves/LeavesScreen')),
-    screen: lazyScreen(() => import('@/screens/App/Leaves/LeavesScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/Leaves/LeavesScreenV2'), { title: 'leaves' }),
   },
   DocumentsScreen: {
     first: lazyScreen(() => import('@/firstGeneration/Documents/DocumentsScreen')),
-    screen: lazyScreen(() => import('@/screens/App/Documents/DocumentsScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/Documents/DocumentsScreenV2'), {
+      title: 'documents',
+    }),
   },
   DocumentRequestScreen: {
-    screen: lazyScreen(() => import('@/screens/App/DocumentRequest/DocumentRequestScreen')),
+    screen: lazyScreen(() => import('@/screens/App/DocumentRequest/DocumentRequestScreen'), {
+      title: 'document_Request',
+    }),
   },
   AssetsScreen: {
     first: lazyScreen(() => import('@/firstGeneration/Assets/AssetsScreen')),
-    screen: lazyScreen(() => import('@/screens/App/Assets/AssetsScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/Assets/AssetsScreenV2'), { title: 'assets' }),
   },
   WebViewScreen: {
     screen: lazyScreen(() => import('@/screens/App/WebViewScreen/WebViewScreen')),
@@ -149,7 +177,9 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     ),
   },
   QuickActionsSettingsScreen: {
-    screen: lazyScreen(() => import('@/screens/App/QuickActions/QuickActionsSettingsScreen')),
+    screen: lazyScreen(() => import('@/screens/App/QuickActions/QuickActionsSettingsScreen'), {
+      title: 'quick_actions_add_new',
+    }),
   },
   RequestRejectScreen: {
     screen: lazyScreen(() => import('@/screens/App/RequestRejectScreen/RequestRejectScreen')),
@@ -163,27 +193,36 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     ),
   },
   RequestsV2CreateScreen: {
-    screen: lazyScreen(() => import('@/screens/App/RequestsV2/Catalogue/RequestsV2CreateScreen')),
+    screen: lazyScreen(() => import('@/screens/App/RequestsV2/Catalogue/RequestsV2CreateScreen'), {
+      title: 'label.new_request',
+    }),
   },
   ChangePasswordScreen: {
     screen: lazyScreen(() => import('@/screens/Auth/ChangePasswordScreen/ChangePasswordScreen')),
   },
   TeamScreenV2: {
     first: lazyScreen(() => import('@/firstGeneration/Team/TeamScreen')),
-    screen: lazyScreen(() => import('@/screens/App/Team/TeamScreenV2')),
+    screen: lazyScreen(() => import('@/screens/App/Team/TeamScreenV2'), {
+      title: 'label.employees_many',
+    }),
   },
   MoreScreen: {
     screen: lazyScreen(() => import('@/screens/App/More/MoreScreen')),
     options: { presentation: 'fullScreenModal' },
   },
   ExpenseReportsScreen: {
-    screen: lazyScreen(() => import('@/screens/App/Spend/ExpenseReport/ExpenseReportsScreen')),
+    screen: lazyScreen(() => import('@/screens/App/Spend/ExpenseReport/ExpenseReportsScreen'), {
+      title: 'spend.label.expense_reports',
+      hasCards: true,
+    }),
   },
   NotificationSettingsScreen: {
     screen: lazyScreen(() => import('@/screens/App/Settings/NotificationSettingsScreen')),
   },
   LanguageSettingsScreen: {
-    screen: lazyScreen(() => import('@/screens/App/Settings/LanguageSettingsScreen')),
+    screen: lazyScreen(() => import('@/screens/App/Settings/LanguageSettingsScreen'), {
+      title: 'language',
+    }),
   },
   NotificationDetailsScreen: {
     screen: lazyScreen(() => import('@/screens/App/Notification/NotificationDetailsScreen')),

@@ -1,0 +1,49 @@
+import { StyleSheet, View } from 'react-native';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import type { TranslationKey } from '@/i18n/i18n';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DetailRowSkeleton } from '../../lists/DetailRowItem/DetailRowSkeleton';
+import { ScreenLayout } from '../ScreenLayout/ScreenLayout';
+import { ScreenFallback } from './ScreenFallback';
+
+/** What a screen looks like while its data is on its way. */
+export type ScreenOutline = {
+  title: TranslationKey;
+  /** It is a list of cards; otherwise facts below each other. */
+  hasCards?: boolean;
+  /** It has no way back. */
+  isTab?: boolean;
+};
+
+type Props = { outline: ScreenOutline; onRetry?: () => void };
+
+/** `ScreenFallback` for a screen that is known: it begins to load in the same picture. */
+export function TitledFallback({ outline: { title, hasCards, isTab }, onRetry }: Props) {
+  const { t } = useTranslation();
+  return (
+    <ScreenLayout topBarLabel={t(title)} hideBackButton={isTab}>
+      {onRetry ? (
+        <ScreenFallback onRetry={onRetry} />
+      ) : (
+        <View style={[styles.content, hasCards && styles.cards]}>
+          {PLACES.map((place) =>
+            hasCards ? (
+              <Skeleton key={place} borderRadius="l" style={styles.card} />
+            ) : (
+              <DetailRowSkeleton key={place} />
+            ),
+          )}
+        </View>
+      )}
+    </ScreenLayout>
+  );
+}
+
+const PLACES = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h'];
+
+const styles = StyleSheet.create({
+  content: { flex: 1, overflow: 'hidden', paddingHorizontal: layoutPadding, paddingTop: 12 },
+  cards: { gap: 12 },
+  card: { height: 104 },
+});
