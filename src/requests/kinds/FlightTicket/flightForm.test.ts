@@ -42,6 +42,13 @@ test.each([
   expect(person).toMatchObject({ gender: 'Female', id_type, id_number });
 });
 
+test('a missing calling code is said aloud once nothing else is wrong', () => {
+  const fault = { type: 'custom' };
+  const { getMissing } = begin({});
+  expect(getMissing?.({ flight: { phoneCode: fault } })).toBe('Country Code Required');
+  expect(getMissing?.({ flight: { phoneCode: fault, email: fault } })).toBeUndefined();
+});
+
 const cairo = { id: 3, name_i18n: 'Cairo', code: 'CAI' };
 test('what the policy names is offered, exceptions last; without it everything', () => {
   const flight_ticket_policy = {
