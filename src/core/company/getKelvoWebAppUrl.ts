@@ -2,17 +2,33 @@ import { BuildConfig } from '../config/BuildConfig';
 import { api } from '../http/api';
 import { getStorage } from '../storage/getStorage';
 
-function getWebDomain(): string | undefined {
+function getWebDomain(baseUrl: string): string | undefined {
   const { ENV, WEB_DOMAIN, REGIONAL_WEB_DOMAIN } = BuildConfig;
   if (ENV === 'development') return undefined;
-  const isRegional =
-    ENV === 'production' && /^https?:\/\/[^/]*\.sa([.:/]|$)/i.test(api.defaults.baseURL ?? '');
+  const isRegional = ENV === 'production' && /^https?:\/\/[^/]*\.sa([.:/]|$)/i.test(baseUrl);
   return (isRegional && REGIONAL_WEB_DOMAIN) || WEB_DOMAIN || undefined;
 }
 
-/** A page of the company's web front end, which finds it by the fragment; nothing where there is none. */
+/** The company's web front end; nothing where there is none. `baseUrl` tells its region. */
+export function getWebFrontendOrigin(
+  slug: string | null | undefined,
+  baseUrl = api.defaults.baseURL ?? '',
+): string | undefined {
+  const domain = getWebDomain(baseUrl);
+  return domain && slug ? `https://${slug}.${domain}` : undefined;
+}
+
+/** A page of it, which it finds by the fragment. */
 export function getKelvoWebAppUrl(path: `/${string}`): string | undefined {
-  const domain = getWebDomain();
-  const { slug } = getStorage();
-  return domain && slug ? `https://${slug}.${domain}/#${path}` : undefined;
+  const origin = getWebFrontendOrigin(getStorage().slug);
+  return origin && `${origin}/#${path}`;
+}
+
+export function buildEmployeeProfileWebUrl(
+  slug: string | null | undefined,
+  employeeId: number,
+  baseUrl?: string,
+): string | undefined {
+  const origin = getWebFrontendOrigin(slug, baseUrl);
+  return origin && `${origin}/#/employees/${employeeId}/personal`;
 }

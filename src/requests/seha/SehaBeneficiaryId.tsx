@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
-import { getKelvoWebAppUrl } from '@/core/company/getKelvoWebAppUrl';
+import { buildEmployeeProfileWebUrl } from '@/core/company/getKelvoWebAppUrl';
+import { useCompanyStore } from '@/core/company/useCompanyStore';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useHasPermission } from '@/data/permissions/useHasPermission';
 import { SEHA_BENEFICIARY_COPY } from '@/data/requests/seha/sehaBeneficiaryRules';
@@ -26,6 +27,7 @@ type Props = {
 export function SehaBeneficiaryId({ employeeId, beneficiary, isMissed }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
+  const slug = useCompanyStore((company) => company.slug);
   const mayEdit = useHasPermission('manage_personal_and_organization_information', employeeId);
   const [isRefused, setIsRefused] = useState(false);
   const { number, isLoading, isRefreshing, isNumberWrong, failure, refresh } = beneficiary;
@@ -33,7 +35,7 @@ export function SehaBeneficiaryId({ employeeId, beneficiary, isMissed }: Props) 
 
   function handleEditProfilePress() {
     if (!mayEdit) return setIsRefused(true);
-    const url = getKelvoWebAppUrl(`/employees/${employeeId}/personal`);
+    const url = employeeId && buildEmployeeProfileWebUrl(slug, employeeId);
     if (url) return navigation.navigate('WebViewScreen', { url });
     toastFailure(t('label.something_went_wrong'));
   }
