@@ -210,15 +210,28 @@ const olderOpenings = async (world: JourneyWorld) => [
 const olderRequestOpenings = async (world: JourneyWorld) =>
   (await findEachKind(world)).map(toRequestDetail);
 
+/** A person has more screens than one test should open: each takes its share. */
+const getShare = (share: number, of: number) => async (world: JourneyWorld) => {
+  const all = await openings(world);
+  const size = Math.ceil(all.length / of);
+  return all.slice(size * (share - 1), size * share);
+};
+
 type Visitor = {
   role: Role;
   getOpenings: (world: JourneyWorld) => Promise<Opening[]>;
   sheet: string;
   look?: string;
+  share?: string;
 };
 
 const VISITORS: readonly Visitor[] = [
-  { role: 'manager', getOpenings: openings, sheet: '' },
+  ...[1, 2, 3].map((share) => ({
+    role: 'manager' as const,
+    getOpenings: getShare(share, 3),
+    sheet: `${share}-`,
+    share: ` (${share} of 3)`,
+  })),
   { role: 'manager', getOpenings: olderOpenings, sheet: 'older-', look: 'older ' },
   { role: 'newHire', getOpenings: async () => NEW_HIRE_OPENINGS, sheet: 'newHire-' },
   {
@@ -246,8 +259,8 @@ const VISITS = VISITORS.flatMap((visitor) => [
   { ...visitor, locale: 'ar' as const },
 ]);
 
-for (const { role, getOpenings, sheet, look = '', locale } of VISITS) {
-  test(`every ${look}screen of a ${role} opens in ${locale}`, async ({ page, world }) => {
+for (const { role, getOpenings, sheet, look = '', share = '', locale } of VISITS) {
+  test(`every ${look}screen of a ${role}${share} opens in ${locale}`, async ({ page, world }) => {
     test.setTimeout(120_000);
     const consoleErrors: string[] = [];
     page.on('console', (line) => {
