@@ -6,6 +6,9 @@ import { type SpendId, type SpendWriteOptions, useSpendWrite } from './useSpendW
 type ClaimAnswer = { expense_claim?: ExpenseClaimRecord };
 type ClaimWriteOptions = SpendWriteOptions<ClaimAnswer, ExpenseClaimPayload>;
 
+/** A claim that is being sent can't be deleted meanwhile. */
+export const nameClaimChange = (claimId: SpendId) => ['change-claim', claimId] as const;
+
 export const useCreateExpenseClaim = (options?: ClaimWriteOptions) =>
   useSpendWrite<ExpenseClaimPayload, ClaimAnswer>(
     {
@@ -19,7 +22,7 @@ export const useCreateExpenseClaim = (options?: ClaimWriteOptions) =>
 export const useUpdateExpenseClaim = (claimId: SpendId, options?: ClaimWriteOptions) =>
   useSpendWrite<ExpenseClaimPayload, ClaimAnswer>(
     {
-      name: ['update-claim', claimId],
+      name: nameClaimChange(claimId),
       send: (data) => callSpend('PATCH', `/v1/expense_claims/${claimId}`, { data }),
       changes: 'records',
     },
@@ -29,7 +32,7 @@ export const useUpdateExpenseClaim = (claimId: SpendId, options?: ClaimWriteOpti
 export const useDeleteExpenseClaim = (claimId: SpendId, options?: SpendWriteOptions) =>
   useSpendWrite(
     {
-      name: ['delete-claim', claimId],
+      name: nameClaimChange(claimId),
       send: () => callSpend('DELETE', `/v1/expense_claims/${claimId}`),
       changes: { deleted: QueryKeys.expense.editExpenseClaims(claimId) },
     },

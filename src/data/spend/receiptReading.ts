@@ -1,4 +1,5 @@
 import { callSpend } from './callSpend';
+import { nameClaimChange } from './claimWrites';
 import type { ExpenseClaimPayload, ExpenseClaimRecord } from './SpendRecords';
 import { type SpendId, type SpendWriteOptions, useSpendWrite } from './useSpendWrite';
 
@@ -33,7 +34,7 @@ export const useInvokeExpenseClaimOCR = (
 ) =>
   useSpendWrite<ExpenseClaimPayload>(
     {
-      name: ['update-claim', claimId],
+      name: nameClaimChange(claimId),
       send: (data) => callSpend('POST', `/v2/expense_claims/${claimId}/finalize`, { data }),
       changes: 'records',
     },

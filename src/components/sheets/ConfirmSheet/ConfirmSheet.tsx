@@ -10,24 +10,39 @@ type Props = {
   text: string;
   /** Goes ahead; the caller closes the sheet. Without it there is only the way back. */
   confirm?: Pick<ButtonProps, 'text' | 'appearance' | 'onPress'>;
+  /** The way back is what most people should take: it stands first. */
+  isBackFirst?: boolean;
   cancelText: string;
   isBusy?: boolean;
   onClose: () => void;
 };
 
 /** Asks once more before something is done, or says why it can't be. */
-export const ConfirmSheet = ({ text, confirm, cancelText, isBusy = false, ...sheet }: Props) => (
+export const ConfirmSheet = ({
+  text,
+  confirm,
+  isBackFirst = !confirm,
+  cancelText,
+  isBusy = false,
+  ...sheet
+}: Props) => (
   <TitledSheet {...sheet}>
     <Typography appearance="secondary" style={styles.text}>
       {text}
     </Typography>
     <SheetFooter>
-      {confirm ? <Button {...confirm} loading={isBusy} disabled={isBusy} /> : null}
-      <Button
-        variant={confirm ? 'secondary' : 'primary'}
-        text={cancelText}
-        onPress={sheet.onClose}
-      />
+      {isBackFirst ? <Button text={cancelText} onPress={sheet.onClose} /> : null}
+      {confirm ? (
+        <Button
+          {...confirm}
+          variant={isBackFirst ? 'secondary' : 'primary'}
+          loading={isBusy}
+          disabled={isBusy}
+        />
+      ) : null}
+      {isBackFirst ? null : (
+        <Button variant="secondary" text={cancelText} onPress={sheet.onClose} />
+      )}
     </SheetFooter>
   </TitledSheet>
 );

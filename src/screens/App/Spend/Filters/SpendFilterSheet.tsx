@@ -23,17 +23,30 @@ type Props = { tab: SpendTab; isVisible: boolean; onClose: () => void };
 /** Narrows and orders the list that a tab shows. */
 export function SpendFilterSheet({ tab, isVisible, onClose }: Props) {
   const { t } = useTranslation();
+  // Each tab opens where its filters were left.
+  const [segments, setSegments] = useState<Partial<Record<SpendTab, FilterSegment>>>({});
   return (
     <TitledSheet isTall isVisible={isVisible} title={t('spend.label.filter')} onClose={onClose}>
-      <FilterForm tab={tab} onDone={onClose} />
+      <FilterForm
+        tab={tab}
+        segment={segments[tab] ?? 'status'}
+        setSegment={(segment) => setSegments({ ...segments, [tab]: segment })}
+        onDone={onClose}
+      />
     </TitledSheet>
   );
 }
 
-function FilterForm({ tab, onDone }: Pick<Props, 'tab'> & { onDone: () => void }) {
+type FormProps = {
+  tab: SpendTab;
+  segment: FilterSegment;
+  setSegment: (segment: FilterSegment) => void;
+  onDone: () => void;
+};
+
+function FilterForm({ tab, segment, setSegment, onDone }: FormProps) {
   const { filters, defaults, kind, apply } = useSpendFilters(tab);
   const [draft, setDraft] = useState(filters);
-  const [segment, setSegment] = useState<FilterSegment>('status');
   const [search, setSearch] = useState('');
   // Typing goes before a long list of people.
   const searched = useDeferredValue(search);

@@ -63,6 +63,7 @@ function ClaimMenu({ claimId }: { claimId: SpendId }) {
       <TopBarButton
         icon={IconEnum.EllipsisVertical}
         accessibilityLabel={t('spend.label.manage')}
+        disabled={isBusy}
         onPress={() => setSheet('menu')}
       />
       <MenuSheet

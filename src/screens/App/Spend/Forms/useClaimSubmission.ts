@@ -3,6 +3,7 @@ import { toastFailure } from '@/components/messages/toastFailure';
 import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
 import { useWrite } from '@/core/query/useWrite';
 import {
+  nameClaimChange,
   useCheckCompliance,
   useCreateExpenseClaim,
   useUpdateExpenseClaim,
@@ -56,7 +57,7 @@ export function useClaimSubmission(
   // A stored receipt is fetched first, in which time a second press would send the claim twice.
   const preparation = useWrite(
     {
-      name: ['prepare-claim', claim_id],
+      name: nameClaimChange(claim_id),
       send: (values: ClaimValues) => getClaimPayload(values, money),
     },
     {

@@ -35,13 +35,14 @@ export function ActivityTab() {
     if (hasMore) loadMore();
   }, [hasMore]);
 
-  // Either has something to say without the other.
-  const items = buildActivityTimeline(approvals.data ?? [], comments.data ?? []);
+  const isLoading = approvals.isLoading || comments.isLoading;
+  // They come together, so that nothing moves; when one fails, the other has something to say still.
+  const items = isLoading ? [] : buildActivityTimeline(approvals.data ?? [], comments.data ?? []);
   return (
     <ScreenLayout topBarElement={false}>
       <PagedList
         query={{
-          isLoading: approvals.isLoading || comments.isLoading,
+          isLoading,
           error: approvals.error ?? comments.error,
           // Older comments that are missing are said below the rest.
           isFetchNextPageError: comments.isFetchNextPageError,

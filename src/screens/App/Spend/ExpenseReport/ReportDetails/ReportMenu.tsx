@@ -97,6 +97,7 @@ export function ReportMenu() {
         {...sheetOf('recall')}
         title={t('spend.communication.confirmation.cancel_submitted_report')}
         text={t('spend.description.cancel_submitted_request')}
+        isBackFirst
         cancelText={t('spend.action.go_back')}
         isBusy={recall.isBusy}
         confirm={{
@@ -109,6 +110,7 @@ export function ReportMenu() {
         {...sheetOf('deletion')}
         title={t('spend.communication.confirmation.delete_expense_report_draft')}
         text={t('spend.description.delete_expense_draft')}
+        isBackFirst
         cancelText={t('spend.action.go_back')}
         isBusy={deletion.isBusy}
         confirm={{
