@@ -11,7 +11,7 @@ import { getPerson, type Person } from '../world/people.ts';
 import { Misuse } from '../world/Refusal.ts';
 import { holdsRight } from '../world/rights.ts';
 import { salaryOf } from '../world/salaries.ts';
-import { words } from '../world/words.ts';
+import { dateOf, words } from '../world/words.ts';
 
 const SENT = words(
   'The payslip was sent to your e-mail.',
@@ -42,7 +42,11 @@ export const payRoutes = new Hono<ServiceEnv>()
     const sum = (name: 'amount' | 'pending_amount') =>
       loans.reduce((total, loan) => total + loan[name], 0);
     return ok(c, {
-      loans,
+      loans: loans.map((loan) => ({
+        ...loan,
+        first_instalment_date: dateOf(loan.first_instalment_date),
+        return_date: dateOf(loan.return_date),
+      })),
       pagination: paginate(loans, {}).pagination,
       total: { amount_total: sum('amount'), pending_amount_total: sum('pending_amount') },
     });

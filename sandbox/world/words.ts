@@ -27,6 +27,17 @@ export function monthOf(day: string): Words {
   return words(inLanguage('en'), inLanguage('ar-EG-u-nu-latn'));
 }
 
+/** A day for people to read, such as "5 Sep, 2026". Days that a form reads back go as they are. */
+export function dateOf(day: string): Words {
+  const write = (language: string, options: Intl.DateTimeFormatOptions) =>
+    new Intl.DateTimeFormat(language, { ...options, timeZone: 'UTC' }).format(Date.parse(day));
+  const year = day.slice(0, 4);
+  return words(
+    `${write('en-GB', { day: 'numeric' })} ${write('en-US', { month: 'short' })}, ${year}`,
+    `${write('ar-EG-u-nu-latn', { day: 'numeric', month: 'long' })}، ${year}`,
+  );
+}
+
 /** A moment as comments show it, such as "10 Mar, 9:05 AM". */
 export function timeOf(moment: string): Words {
   const inLanguage = (language: string) =>

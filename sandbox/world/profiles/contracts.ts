@@ -2,7 +2,7 @@ import { today } from '../attendance.ts';
 import { addDays, type Day } from '../days.ts';
 import type { Person } from '../people.ts';
 import type { World } from '../World.ts';
-import { words } from '../words.ts';
+import { dateOf, words } from '../words.ts';
 
 const PROBATION_DAYS = 90;
 
@@ -24,8 +24,8 @@ export function contractsOf(world: World, person: Person) {
       status: isActive ? 'active' : 'inactive',
       status_i18n: isActive ? ACTIVE : INACTIVE,
       contract_period_i18n: words('One year', 'سنة واحدة'),
-      start_date: start,
-      end_date: end,
+      start_date: dateOf(start),
+      end_date: dateOf(end),
     });
   }
   return contracts;

@@ -2,7 +2,7 @@ import { placeRecord } from '../attendanceRecords.ts';
 import { addressProof, identityPapers } from '../documents.ts';
 import { companyOf, getPerson, type Person } from '../people.ts';
 import type { World } from '../World.ts';
-import { type Words, words } from '../words.ts';
+import { dateOf, type Words, words } from '../words.ts';
 import {
   BANK_COUNTRIES,
   BUSINESS_UNITS,
@@ -73,7 +73,7 @@ export function personRecordInFull(world: World, person: Person) {
       ...identityPapers(world, person),
     },
     address: { ...file.address, proof_attachment: addressProof(world, person) },
-    joining_date: person.joiningDate,
+    joining_date: dateOf(person.joiningDate),
     job_title: translated(person.jobTitle),
     employment_type: translated(find(EMPLOYMENT_TYPES, file.employmentTypeId)),
     department: department ? translated(department) : null,

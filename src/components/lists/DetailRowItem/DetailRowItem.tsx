@@ -1,6 +1,6 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Badge, type BadgeProps } from '@/design-system/Badge/Badge';
-import { Typography } from '@/design-system/Typography/Typography';
+import { FACT_GAP, FactRow } from '../FactRow/FactRow';
 
 export type DetailRowItemProps = {
   title: string;
@@ -26,36 +26,15 @@ export function DetailRowItem({
 }: DetailRowItemProps) {
   const text = String(value ?? '').trim();
   return (
-    <View style={[styles.row, isLast && styles.last, style]}>
-      <Typography appearance="secondary" style={styles.title}>
-        {title}
-      </Typography>
-      {badge ? (
-        <Badge appearance="info" variant="secondary" {...badge} />
-      ) : (
-        <Typography
-          variant="labelMedium"
-          align="right"
-          numberOfLines={numberOfLines}
-          style={styles.value}
-        >
-          {text || emptyPlaceholder}
-        </Typography>
-      )}
-    </View>
+    <FactRow
+      label={title}
+      value={text || emptyPlaceholder}
+      numberOfLines={numberOfLines}
+      style={[!isLast && styles.followed, style]}
+    >
+      {badge && <Badge appearance="info" variant="secondary" {...badge} />}
+    </FactRow>
   );
 }
 
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'flex-start',
-    justifyContent: 'space-between',
-    gap: 16,
-    marginBottom: 24,
-  },
-  last: { marginBottom: 0 },
-  // Long values leave a title its words.
-  title: { flexShrink: 0, maxWidth: '55%' },
-  value: { flexShrink: 1, minWidth: 0 },
-});
+const styles = StyleSheet.create({ followed: { marginBottom: FACT_GAP } });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { FACT_GAP } from '../FactRow/FactRow';
 
 export const DetailRowSkeleton = () => (
   <View style={styles.row}>
@@ -9,7 +10,7 @@ export const DetailRowSkeleton = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 24 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: FACT_GAP },
   title: { width: '30%' },
   value: { width: '40%' },
 });

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { FACT_GAP, FactRow } from '@/components/lists/FactRow/FactRow';
 import { Badge } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -35,36 +36,22 @@ function PropertyRow({ property }: { property: RequestDetailsProperty }) {
     property.warningText || (isPolicyException ? t('communication.policy_exception') : '');
   const value = renderRequestDetailsProperty(property, t);
   const isText = typeof value !== 'object';
-  const drawn = isText ? (
-    <Typography variant="labelMedium" align="right" style={styles.value}>
-      {value}
-    </Typography>
-  ) : (
-    value
-  );
+  const name = (label ?? (labelKey ? t(labelKey) : '')).trim();
+  if (isText && !warning) return <FactRow label={name} value={String(value ?? '')} />;
   return (
-    <View style={[styles.row, !isText && !warning && styles.centred]}>
-      <Typography appearance="tertiary" style={styles.label}>
-        {(label ?? (labelKey ? t(labelKey) : '')).trim()}
-      </Typography>
-      {warning ? (
-        <View style={styles.marked}>
-          {drawn}
-          <Badge appearance="warning" iconLeading={IconEnum.TriangleExclamation} text={warning} />
-        </View>
+    <FactRow label={name}>
+      {isText ? (
+        <Typography variant="labelMedium" align="right">
+          {value}
+        </Typography>
       ) : (
-        drawn
+        value
       )}
-    </View>
+      {warning ? (
+        <Badge appearance="warning" iconLeading={IconEnum.TriangleExclamation} text={warning} />
+      ) : null}
+    </FactRow>
   );
 }
 
-const styles = StyleSheet.create({
-  list: { gap: 24 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  centred: { alignItems: 'center' },
-  // A long label gives way before a short value does.
-  label: { flexShrink: 1, minWidth: '35%' },
-  value: { flexShrink: 1 },
-  marked: { flexShrink: 1, alignItems: 'flex-end', gap: 4 },
-});
+const styles = StyleSheet.create({ list: { gap: FACT_GAP } });

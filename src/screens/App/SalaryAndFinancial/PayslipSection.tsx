@@ -26,12 +26,7 @@ export function PayslipSection({ title, part, format, isTaken = false }: Props) 
         </Typography>
       </View>
       {lines.map(([key, { title_i18n, total_amount }]) => (
-        <DetailRowItem
-          key={key}
-          title={title_i18n ?? ''}
-          value={format(total_amount)}
-          style={styles.line}
-        />
+        <DetailRowItem key={key} title={title_i18n ?? ''} value={format(total_amount)} />
       ))}
     </View>
   );
@@ -44,5 +39,4 @@ const styles = StyleSheet.create({
     gap: 16,
     marginVertical: 16,
   },
-  line: { marginBottom: 16 },
 });

@@ -26,12 +26,13 @@ export default function SalaryAndFinancialScreenV2({
       // Each section says for itself what it waits for.
       query={{ isLoading: false, error: null, refetch: record.refresh }}
     >
-      <PaySection title={t('salary_breakdown')} query={salary} rows={6}>
+      <PaySection title={t('salary_breakdown')} query={salary} rows={9}>
         {!!salary.data?.salary_setting?.length && <SalaryBreakdown salary={salary.data} />}
       </PaySection>
       <PaySection
         title={t('payslips')}
         query={payslips}
+        rows={2}
         onOpenAll={() => navigation.navigate('PaySlipsScreen', { user })}
         openAllLabel={t('all_payslips')}
       >

@@ -51,7 +51,8 @@ export function SalaryBreakdown({ salary }: { salary: SalaryCompensation }) {
 }
 
 const styles = StyleSheet.create({
-  total: { flexDirection: 'row', alignItems: 'baseline', gap: 4 },
+  // The currency follows its amount in Arabic too, as in the lines below.
+  total: { direction: 'ltr', flexDirection: 'row', alignItems: 'baseline', gap: 4 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
   mark: { width: 12, height: 12, borderRadius: 4 },
 });

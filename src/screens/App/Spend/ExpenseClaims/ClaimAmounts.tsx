@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { FactRow } from '@/components/lists/FactRow/FactRow';
 import { resolveCurrencyDecimalPlaces } from '@/data/finance/currencies';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { getAmountText, NOTHING } from '@/data/spend/spendTexts';
@@ -8,7 +9,6 @@ import type { Translate } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatAmount } from '@/utils/amounts';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
-import { FactRow } from '../FactRow';
 import { ClaimStatusView } from '../shared/ClaimStatusView';
 
 /** How far a corrected amount lies from what the rate made of it. */

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { FactRow } from '@/components/lists/FactRow/FactRow';
 import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
@@ -8,7 +9,6 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FactRow } from '../FactRow';
 import { SpendPerson } from '../SpendPerson';
 import { CheckBadge } from '../shared/CheckBadge';
 import { ClaimStatusView } from '../shared/ClaimStatusView';

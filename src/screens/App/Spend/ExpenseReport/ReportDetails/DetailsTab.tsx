@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { FactRow } from '@/components/lists/FactRow/FactRow';
 import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl';
 import { getTranslatedReportStatus } from '@/data/spend/spendStatuses';
 import { getAmountText, getMomentText, NOTHING } from '@/data/spend/spendTexts';
@@ -8,7 +9,6 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FactRow } from '../../FactRow';
 import { SpendPerson } from '../../SpendPerson';
 import { CheckBadge } from '../../shared/CheckBadge';
 import { ClaimStatusView } from '../../shared/ClaimStatusView';

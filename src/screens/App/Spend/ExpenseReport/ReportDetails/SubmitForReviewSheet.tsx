@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { FactRow } from '@/components/lists/FactRow/FactRow';
 import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
@@ -12,7 +13,6 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { FactRow } from '../../FactRow';
 import { NextReviewers } from '../../NextReviewers';
 import { ReportWarnings } from '../../ReportWarnings';
 import { useOpenReport } from './OpenReportContext';

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Typography } from '@/design-system/Typography/Typography';
+import { keepTogether } from '@/utils/keepTogether';
+
+/** Between facts, wherever they stand below each other. */
+export const FACT_GAP = 16;
+
+type Props = {
+  label: string;
+  value?: string | number;
+  /** Of the value; as many as it takes unless told otherwise. */
+  numberOfLines?: number;
+  /** Badges and the like in place of a value. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What something is, and what stands at the other end of the line. */
+export const FactRow = ({ label, value, numberOfLines, children, style }: Props) => (
+  <View style={[styles.row, style]}>
+    <Typography appearance="secondary" style={styles.label}>
+      {label}
+    </Typography>
+    <View style={styles.value}>
+      {children ?? (
+        <Typography
+          variant="labelMedium"
+          align="right"
+          numberOfLines={numberOfLines}
+          style={styles.text}
+        >
+          {keepTogether(String(value ?? ''))}
+        </Typography>
+      )}
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  // A long label gives way before a short value does, and long values leave it its words.
+  label: { flexShrink: 1, minWidth: '30%' },
+  value: {
+    flexShrink: 1,
+    minWidth: 0,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 4,
+  },
+  text: { flexShrink: 1, minWidth: 0 },
+});

@@ -1,0 +1,12 @@
+import { expect, test } from 'vitest';
+import { keepTogether } from './keepTogether';
+
+test.each([
+  ['4 Mar, 2026 - 12 Mar, 2026', '4_Mar,_2026 - 12_Mar,_2026'],
+  ['27 نوفمبر، 2025', '27_نوفمبر،_2025'],
+  ['1,200.00 SAR', '1,200.00_SAR'],
+  ['1 Jan, 2027 | 9:20 AM', '1_Jan,_2027 | 9:20_AM'],
+  ['King Fahd Road, Al Olaya', 'King Fahd Road, Al Olaya'],
+])('%s breaks only between its parts', (text, kept) => {
+  expect(keepTogether(text).replaceAll('\u00a0', '_')).toBe(kept);
+});
