@@ -42,7 +42,8 @@ test('wages are had early: the terms, the residence permit, an amount, a code', 
   await button(page, 'OK').click();
   await expect(firstBox).toHaveValue('0');
   await firstBox.click();
-  await page.keyboard.type(await world.code());
+  // A box is marked as it gets the focus, which only a machine can outrun.
+  await page.keyboard.type(await world.code(), { delay: 50 });
   await button(page, 'Verify now').click();
   await expect(
     page.getByRole('button').filter({ hasText: 'Total amount: 1,093.00 SAR' }),

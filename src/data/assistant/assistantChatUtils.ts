@@ -1,19 +1,25 @@
 import { BuildConfig, IS_PROD_MODE } from '@/core/config/BuildConfig';
 import { getIsOci } from '@/core/config/regions';
 import { handleApi } from '@/core/http/handleApi';
+import { jLogger } from '@/core/logging/jLogger';
 import { getStorage } from '@/core/storage/getStorage';
 import { encodedString } from '@/utils/texts';
-import type { Feedback } from './AssistantChat';
+import type { AssistantChatMessage, Feedback } from './AssistantChat';
 
 export const htmlTagRegex = /<\/?[a-z][a-z0-9]*\b[^>]*>/i;
 
 export const hasTags = (text: string): boolean => htmlTagRegex.test(text);
 
-/** The assistant's host in the company's region, if it has one. A test build names the scheme with it. */
+/** The assistant's host in the company's region, if it has one. */
 export function getKelviBaseUrl(): string {
   const { KELVOAI_BASE_URL, ZQT_KELVOAI_BASE_URL } = BuildConfig;
-  const host = IS_PROD_MODE && getIsOci() ? ZQT_KELVOAI_BASE_URL : KELVOAI_BASE_URL;
-  return !host || /^https?:/.test(host) ? host : `https://${host}`;
+  return IS_PROD_MODE && getIsOci() ? ZQT_KELVOAI_BASE_URL : KELVOAI_BASE_URL;
+}
+
+/** A test build names the scheme with the host. */
+function getAddress(path: string): string {
+  const host = getKelviBaseUrl();
+  return `${/^https?:/.test(host) ? host : `https://${host}`}${path}`;
 }
 
 /** Opens the chat's connection. Who asks is said only in the name of the protocol. */
@@ -23,16 +29,33 @@ export function openAssistantSocket(): WebSocket {
     .replaceAll('+', '-')
     .replaceAll('/', '_')
     .replace(/=+$/, '');
-  const address = getKelviBaseUrl().replace(/^http/, 'ws');
-  return new WebSocket(`${address}/api/v1/ask/ws`, [credentials]);
+  return new WebSocket(getAddress('/api/v1/ask/ws').replace(/^http/, 'ws'), [credentials]);
 }
 
-/** Fails when the service doesn't take it. */
-export async function sendFeedback(message_id: number | string | undefined, value: Feedback) {
-  const { status } = await handleApi<{ status?: string }>({
-    url: `${getKelviBaseUrl()}/api/v1/submit_response_feedback`,
-    method: 'POST',
-    data: { message_id, feedback_signal: value },
-  });
-  if (status !== 'Successfully Submitted') throw new Error();
+export type UpdateMessages = (
+  change: (messages: AssistantChatMessage[]) => AssistantChatMessage[],
+) => void;
+
+/** Marks the answer once the service has taken what the person thinks of it; fails when it doesn't. */
+export async function sendFeedback(
+  slug: string,
+  message_id: AssistantChatMessage['messageId'],
+  feedbackValue: Feedback,
+  update: UpdateMessages,
+): Promise<void> {
+  try {
+    const { status } = await handleApi<{ status?: string }>({
+      url: getAddress('/api/v1/submit_response_feedback'),
+      method: 'POST',
+      customHeaders: { slug },
+      data: { message_id, feedback_signal: feedbackValue },
+    });
+    if (status !== 'Successfully Submitted') throw new Error();
+  } catch (failure) {
+    jLogger.warn(failure, 'Error sending feedback');
+    throw failure;
+  }
+  update((messages) =>
+    messages.map((entry) => (entry.messageId === message_id ? { ...entry, feedbackValue } : entry)),
+  );
 }

@@ -5,8 +5,9 @@ type Messages = readonly AssistantChatMessage[];
 export const withoutLoaders = (messages: Messages) =>
   messages.filter(({ showLoader }) => !showLoader);
 
+/** An answer takes the place of the last dots only: an earlier question's would stay for ever. */
 export const addQuestion = (messages: Messages, message: string): AssistantChatMessage[] => [
-  ...messages,
+  ...withoutLoaders(messages),
   { type: 'client', message },
   { type: 'bot', message: '...', showLoader: true },
 ];

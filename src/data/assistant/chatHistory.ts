@@ -3,7 +3,6 @@ import { jLogger } from '@/core/logging/jLogger';
 import { getStorage } from '@/core/storage/getStorage';
 import { GeneralStorageKeysEnum as Keys } from '@/core/storage/storageKeys';
 import type { AssistantChatMessage } from './AssistantChat';
-import { withoutLoaders } from './chatEntries';
 
 export type AssistantChatHistory = {
   messages: AssistantChatMessage[];
@@ -14,24 +13,37 @@ export type AssistantChatHistory = {
 
 const LIFETIME_HOURS = 24;
 
-export const saveMessages = ({ messages, ...start }: AssistantChatHistory) =>
-  getStorage().general.set(
-    Keys.KELVO_AI_CHAT_HISTORY,
-    JSON.stringify({ messages: withoutLoaders(messages), ...start }),
-  );
-
-/** The chat that was ended last, or "expired" once, when it is too old to go on. */
-export function takeSavedChat(): AssistantChatHistory | 'expired' | undefined {
-  const { general } = getStorage();
-  const text = general.getString(Keys.KELVO_AI_CHAT_HISTORY);
-  if (!text) return undefined;
+/** Keeps a chat that has ended. Without it the next one only begins anew: nobody is told. */
+export function saveMessages(
+  messages: AssistantChatMessage[],
+  chatStartTime: string,
+  initialChatTimeStamp: number,
+): void {
+  const history: AssistantChatHistory = { messages, chatStartTime, initialChatTimeStamp };
   try {
-    const saved: AssistantChatHistory = JSON.parse(text);
-    if (dayjs().diff(saved.initialChatTimeStamp, 'hour') < LIFETIME_HOURS) return saved;
-    general.remove(Keys.KELVO_AI_CHAT_HISTORY);
-    return 'expired';
+    getStorage().general.set(Keys.KELVO_AI_CHAT_HISTORY, JSON.stringify(history));
   } catch (failure) {
-    jLogger.error(failure, 'Error loading chat messages');
-    return undefined;
+    jLogger.error(failure, 'Error saving chat messages');
   }
 }
+
+/** The chat that was ended last; an empty list when there is none. */
+export function getSavedMessages(): AssistantChatHistory | never[] {
+  try {
+    const text = getStorage().general.getString(Keys.KELVO_AI_CHAT_HISTORY);
+    return text ? JSON.parse(text) : [];
+  } catch (failure) {
+    jLogger.error(failure, 'Error loading chat messages');
+    return [];
+  }
+}
+
+export const forgetSavedMessages = () => getStorage().general.remove(Keys.KELVO_AI_CHAT_HISTORY);
+
+export const getCurrentTimestamp = (): number => Date.now();
+
+/** Counts whole hours. */
+export const isTimestampDifferenceGreaterThan24Hours = (
+  first: number | undefined,
+  second: number,
+): boolean => dayjs(second).diff(first ?? second, 'hour') >= LIFETIME_HOURS;

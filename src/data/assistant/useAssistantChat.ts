@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
+import { jLogger } from '@/core/logging/jLogger';
 import { getStorage } from '@/core/storage/getStorage';
 import { PersistStorageKeysEnum as Keys } from '@/core/storage/storageKeys';
 import { t } from '@/i18n/i18n';
@@ -9,7 +10,14 @@ import { useCurrentUser } from '../session/useCurrentUser';
 import type { AssistantChatMessage, AssistantLanguage, Feedback } from './AssistantChat';
 import { sendFeedback } from './assistantChatUtils';
 import { addQuestion, addReply, readFrame, withoutLoaders } from './chatEntries';
-import { type AssistantChatHistory, saveMessages, takeSavedChat } from './chatHistory';
+import {
+  type AssistantChatHistory,
+  forgetSavedMessages,
+  getCurrentTimestamp,
+  getSavedMessages,
+  isTimestampDifferenceGreaterThan24Hours,
+  saveMessages,
+} from './chatHistory';
 import { useAssistantSocket } from './useAssistantSocket';
 
 const getSavedLanguage = () => {
@@ -34,18 +42,22 @@ const getGreeting = (employee_name: string): AssistantChatMessage[] => [
 
 /** Goes on with the chat of the last day, or begins a new one. */
 function begin(name: string): AssistantChatHistory {
-  const now = dayjs();
-  const write = (format: string) => keepLeftToRight(now.locale('en').format(format));
-  const saved = takeSavedChat();
+  const now = getCurrentTimestamp();
+  const write = (format: string) => keepLeftToRight(dayjs(now).locale('en').format(format));
   const greeting = getSavedLanguage() ? [] : getGreeting(name);
-  if (saved && saved !== 'expired') {
+  const saved = getSavedMessages();
+  const isSaved = 'messages' in saved;
+  const isExpired =
+    isSaved && isTimestampDifferenceGreaterThan24Hours(saved.initialChatTimeStamp, now);
+  if (isExpired) forgetSavedMessages();
+  else if (isSaved) {
     const messages = saved.messages.filter(({ isInitialMessage }) => !isInitialMessage);
     return { ...saved, messages: [...greeting, ...messages] };
   }
   return {
-    messages: saved === 'expired' ? [...greeting, getOffer()] : greeting,
+    messages: isExpired ? [...greeting, getOffer()] : greeting,
     chatStartTime: `${write('D MMM')} ${t('at')} ${write('h:mm A')}`,
-    initialChatTimeStamp: now.valueOf(),
+    initialChatTimeStamp: now,
   };
 }
 
@@ -71,35 +83,30 @@ export function useAssistantChat() {
     },
   });
 
-  const rate = async (messageId: AssistantChatMessage['messageId'], value: Feedback) => {
-    const show = (feedbackValue: Feedback | undefined) =>
-      setMessages((held) =>
-        held.map((entry) => (entry.messageId === messageId ? { ...entry, feedbackValue } : entry)),
-      );
-    show(value);
-    try {
-      await sendFeedback(messageId, value);
-    } catch (failure) {
-      show(undefined);
-      throw failure;
-    }
-  };
-
   return {
     ...connection,
     messages,
     startedAt: start.chatStartTime,
-    canSend: connection.isOpen && !isAwaiting,
-    ask: (question: string) => {
-      send({ user_input: question, lang: getSavedLanguage() ?? locale, source: 'kelvo_mobile' });
+    isInputDisabled: isAwaiting,
+    /** Answers whether the question is on its way. */
+    sendMessage: (question: string): boolean => {
+      try {
+        send({ user_input: question, lang: getSavedLanguage() ?? locale, source: 'kelvo_mobile' });
+      } catch (failure) {
+        jLogger.error(failure, 'Error in sending message');
+        return false;
+      }
       setIsAwaiting(true);
       setMessages((held) => addQuestion(held, question));
+      return true;
     },
     chooseLanguage: (language: AssistantLanguage) => {
       getStorage().persist.set(Keys.KELVO_AI_LANGUAGE, language);
       setMessages((held) => [...held, getOffer(language)]);
     },
-    rate,
-    save: () => saveMessages({ ...start, messages }),
+    rate: (messageId: AssistantChatMessage['messageId'], value: Feedback) =>
+      sendFeedback(getStorage().slug ?? '', messageId, value, setMessages),
+    save: () =>
+      saveMessages(withoutLoaders(messages), start.chatStartTime, start.initialChatTimeStamp),
   };
 }

@@ -28,8 +28,20 @@ export type OnboardingTemplateStep = {
 
 export type VisibleStep = OnboardingTemplateStep & { fields: OnboardingTemplateField[] };
 
-export const isFieldRequired = ({ required, mandatory }: OnboardingTemplateField) =>
-  required === true || mandatory === true;
+type Fields = readonly OnboardingTemplateField[] | null | undefined;
+
+const findField = (fields: Fields, key: string) =>
+  Array.isArray(fields) ? fields.find((field) => field.key === key) : undefined;
+
+export function isFieldVisible(fields: Fields, key: string): boolean {
+  const field = findField(fields, key);
+  return field?.visibility === true || field?.mandatory === true;
+}
+
+export function isFieldRequired(fields: Fields, key: string): boolean {
+  const field = findField(fields, key);
+  return field?.required === true || field?.mandatory === true;
+}
 
 /** While the service says so, there is nothing to do but wait. */
 export const READY_FOR_REVIEW = 'ready_for_review';

@@ -1,5 +1,9 @@
 import { isKuwaitEntity, KUWAIT_ADDRESS_FIELDS } from '../profile/kuwaitAddress';
-import type { OnboardingTemplateStep, VisibleStep } from './OnboardingTemplate';
+import {
+  isFieldVisible,
+  type OnboardingTemplateStep,
+  type VisibleStep,
+} from './OnboardingTemplate';
 
 const KUWAIT_KEYS: readonly string[] = KUWAIT_ADDRESS_FIELDS.map(({ key }) => key);
 
@@ -15,8 +19,8 @@ export function getVisibleSteps(
     .map((step) => ({
       ...step,
       fields: (step.fields ?? []).filter(
-        ({ key, visibility, mandatory }) =>
-          (visibility === true || mandatory === true) &&
+        ({ key }) =>
+          isFieldVisible(step.fields, key) &&
           (isKuwaitEntity(countryCode) || step.key !== 'address' || !KUWAIT_KEYS.includes(key)),
       ),
     }))

@@ -1,21 +1,14 @@
 import { apiPost } from '@/core/http/handleApi';
-
-export type OnboardingSubmission = {
-  /** Of the employee. */
-  id: number;
-  /** Where the person is. */
-  step_name: string;
-  onboarding_employee: Record<string, unknown>;
-};
+import type { OnboardingStepSubmission } from './createValidationParams';
 
 type Verdict = { success?: boolean; error?: { message?: string } | null };
 
-const post = <Answer>(submission: OnboardingSubmission, action: string) =>
+const post = <Answer>(submission: OnboardingStepSubmission, action: string) =>
   apiPost<Answer>(`/hr/onboarding_employees/${submission.id}/${action}`, submission);
 
 /** Asks whether the service would take a step; nothing is saved yet. */
-export const validateForm = (submission: OnboardingSubmission) =>
+export const validateForm = (submission: OnboardingStepSubmission) =>
   post<Verdict>(submission, 'validate_submit_form_steps');
 
 /** Hands all steps to the company for review. */
-export const submitForm = (submission: OnboardingSubmission) => post(submission, 'submit');
+export const submitForm = (submission: OnboardingStepSubmission) => post(submission, 'submit');

@@ -17,11 +17,15 @@ export async function zendeskChatInit(
 ): Promise<void> {
   await ensureStarted();
   const token = employee?.chat_support_config?.token;
-  if (token) {
-    await supportChat
-      .signOut()
-      .catch((failure) => jLogger.warn(failure, 'Chat logout failed, continuing with login'));
+  if (!token) return supportChat.open();
+  await supportChat
+    .signOut()
+    .catch((failure) => jLogger.warn(failure, 'Zendesk logout failed, continuing with login'));
+  try {
     await supportChat.signIn(token);
+    await supportChat.open();
+  } catch (failure) {
+    jLogger.debugError(failure, 'startChat login error');
+    throw failure;
   }
-  await supportChat.open();
 }

@@ -9,14 +9,18 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { getFileSizeString } from '@/utils/fileSizes';
 import { type AttachmentDownload, useAttachmentDownload } from './useAttachmentDownload';
 
-type Props = Pick<AttachmentDownload, 'name' | 'onDownload' | 'open'> & {
+type Props = Omit<AttachmentDownload, 'url'> & {
   url?: string | null;
   /** In bytes. */
   size?: number | string | null;
+  /** Of the button. */
+  testID?: string;
+  /** Shows the button, switched off, also when there is nothing to open. */
+  keepsButton?: boolean;
 };
 
 /** An attachment of second-generation screens. */
-export function AttachmentItem({ name, url, size, ...others }: Props) {
+export function AttachmentItem({ name, url, size, keepsButton = false, ...others }: Props) {
   const { t } = useTranslation();
   return (
     <View style={[layoutSharedStyles.rowCenter, layoutSharedStyles.gap12]}>
@@ -31,22 +35,23 @@ export function AttachmentItem({ name, url, size, ...others }: Props) {
           </Typography>
         ) : null}
       </View>
-      {canOpenFile(url) ? <OpenButton {...others} name={name} url={url} /> : null}
+      {canOpenFile(url) || keepsButton ? <OpenButton {...others} name={name} url={url} /> : null}
     </View>
   );
 }
 
-function OpenButton(props: AttachmentDownload) {
-  const { isDownloading, download } = useAttachmentDownload(props);
+function OpenButton({ testID, url, ...file }: Props) {
+  const { isDownloading, download } = useAttachmentDownload({ ...file, url: url ?? '' });
   const { t } = useTranslation();
   return (
     <Button
       variant="secondary"
       iconLeading={IconEnum.ChevronRight}
       flipIconLeadingForRTL
-      accessibilityLabel={`${t('download')} ${props.name}`}
+      testID={testID}
+      accessibilityLabel={`${t('download')} ${file.name}`}
       loading={isDownloading}
-      disabled={isDownloading}
+      disabled={isDownloading || !canOpenFile(url)}
       onPress={download}
       style={{ borderColor: '#00000014' }}
     />

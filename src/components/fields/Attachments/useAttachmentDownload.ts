@@ -11,10 +11,18 @@ export type AttachmentDownload = {
   onDownload?: () => void;
   /** Shows the file in a way of its own. */
   open?: () => Promise<void>;
+  /** Says why it failed; a toast unless the screen has a better place. */
+  onError?: (failure: unknown) => void;
 };
 
 /** Downloads and opens the file of one row; presses while it runs are ignored. */
-export function useAttachmentDownload({ name, url, onDownload, open }: AttachmentDownload) {
+export function useAttachmentDownload({
+  name,
+  url,
+  onDownload,
+  open,
+  onError,
+}: AttachmentDownload) {
   const [isDownloading, setIsDownloading] = useState(false);
   // A second press may come before the re-render.
   const isInFlight = useRef(false);
@@ -30,11 +38,14 @@ export function useAttachmentDownload({ name, url, onDownload, open }: Attachmen
       else await downloadAndOpenDocument({ url, fileName, extension, onDownloaded: onDownload });
     } catch (error) {
       jLogger.error(error, 'Download error');
-      showToast({
-        type: 'error',
-        text1: t('something_went_wrong_try_again'),
-        position: 'bottom',
-      });
+      if (onError) onError(error);
+      else {
+        showToast({
+          type: 'error',
+          text1: t('something_went_wrong_try_again'),
+          position: 'bottom',
+        });
+      }
     }
     isInFlight.current = false;
     setIsDownloading(false);

@@ -19,7 +19,9 @@ function getAlignment({ align }: TextBlock) {
   return (align === 'right') === direction.isRTL ? 'left' : 'right';
 }
 
-export function HtmlText({ block }: { block: TextBlock }) {
+type Props = { block: TextBlock /** Other than that of the client's links. */; linkColor?: string };
+
+export function HtmlText({ block, linkColor }: Props) {
   const { themedStyles } = useTypographyVariantStyles();
   const { primary: linkStyle } = useLinkThemedStyles().themedStyles;
   // A face of its own: a browser would only smear the ordinary one.
@@ -51,7 +53,7 @@ export function HtmlText({ block }: { block: TextBlock }) {
               span.isItalic && styles.italic,
               color && { color },
               fontSize ? { fontSize, lineHeight: Math.round(fontSize * 1.5) } : null,
-              link && linkStyle,
+              link && [linkStyle, linkColor && { color: linkColor }],
             ]}
           >
             {text}

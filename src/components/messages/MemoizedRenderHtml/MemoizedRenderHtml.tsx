@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -6,21 +7,23 @@ import { AutosizeImage } from '../../fields/Attachments/AutosizeImage';
 import { HtmlText } from './HtmlText';
 import { type Block, readHtml } from './readHtml';
 
+type Look = Omit<ComponentProps<typeof HtmlText>, 'block'>;
+
 /** Outside HTML in the client's own look. Parsed once, not at every render. */
-export function MemoizedRenderHtml({ source }: { source: { html: string } }) {
-  return <Blocks blocks={readHtml(source.html)} />;
+export function MemoizedRenderHtml({ source, ...look }: { source: { html: string } } & Look) {
+  return <Blocks {...look} blocks={readHtml(source.html)} />;
 }
 
-const Blocks = ({ blocks }: { blocks: Block[] }) => (
+const Blocks = ({ blocks, ...look }: { blocks: Block[] } & Look) => (
   <View style={styles.blocks}>
     {blocks.map((block, index) => (
       // biome-ignore lint/suspicious/noArrayIndexKey: a text doesn't change its order
-      <HtmlBlock key={index} block={block} />
+      <HtmlBlock {...look} key={index} block={block} />
     ))}
   </View>
 );
 
-function HtmlBlock({ block }: { block: Block }) {
+function HtmlBlock({ block, ...look }: { block: Block } & Look) {
   const { border } = useBaseDesignTokens().tokens.colors.sys;
   const line = { borderColor: border.secondary };
   switch (block.type) {
@@ -43,7 +46,7 @@ function HtmlBlock({ block }: { block: Block }) {
               {cells.map((cell, column) => (
                 // biome-ignore lint/suspicious/noArrayIndexKey: as above
                 <View key={column} style={[styles.cell, column > 0 && styles.nextCell, line]}>
-                  <Blocks blocks={cell} />
+                  <Blocks {...look} blocks={cell} />
                 </View>
               ))}
             </View>
@@ -64,7 +67,7 @@ function HtmlBlock({ block }: { block: Block }) {
               {block.marker}
             </Typography>
           ) : null}
-          <HtmlText block={block} />
+          <HtmlText {...look} block={block} />
         </View>
       );
   }

@@ -1,10 +1,13 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Avatar, type AvatarProps } from '@/design-system/Avatar/Avatar';
+import { Button } from '@/design-system/Button/Button';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { SCREEN_HEIGHT } from '@/design-system/layout/screenSize';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheetModal, type BottomSheetModalRef } from '../BottomSheetModal/BottomSheetModal';
 import { usePresentBottomSheet } from '../BottomSheetModal/usePresentBottomSheet';
 
@@ -16,6 +19,8 @@ export type NoticeSheetProps = {
   body: ReactNode;
   /** Whether the person can leave it without one of its buttons. */
   isClosable?: boolean;
+  /** Closes it from its corner. */
+  hasCross?: boolean;
   /** A share of the screen's height that it takes also with less in it. */
   minHeight?: number;
   /** Runs whenever the sheet has closed, whoever closed it. */
@@ -35,10 +40,12 @@ export function NoticeSheet({
   title,
   body,
   isClosable = true,
+  hasCross = false,
   minHeight = 0,
   onDismiss,
   children,
 }: NoticeSheetProps) {
+  const { t } = useTranslation();
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const sheet = useRef<BottomSheetModalRef>(null);
   // About what most notices take; each is measured as it slides in.
@@ -58,6 +65,15 @@ export function NoticeSheet({
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height + HANDLE)}
         style={[paddingBottomHorizontal, layoutSharedStyles.gap8]}
       >
+        {hasCross ? (
+          <Button
+            variant="tertiary"
+            iconLeading={IconEnum.Xmark}
+            accessibilityLabel={t('label.close')}
+            onPress={() => sheet.current?.dismiss()}
+            style={styles.cross}
+          />
+        ) : null}
         <Avatar
           variant="icon"
           icon={icon}
@@ -78,3 +94,5 @@ export function NoticeSheet({
     </BottomSheetModal>
   );
 }
+
+const styles = StyleSheet.create({ cross: { position: 'absolute', top: 0, end: 4, zIndex: 1 } });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import { hasTags } from '@/data/assistant/assistantChatUtils';
 import { Button } from '@/design-system/Button/Button';
@@ -10,20 +10,25 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
 
-type Props = { canSend: boolean; sendMessage: (question: string) => void };
+type Props = {
+  isOpen: boolean;
+  /** An answer is awaited. Who can't wait sends the next question by the keyboard. */
+  isInputDisabled: boolean;
+  sendMessage: (question: string) => boolean;
+};
 
 const LONGEST = 400;
 
 /** Where questions are typed. They stay there until they can be sent. */
-export function FooterComponent({ canSend, sendMessage }: Props) {
+export function FooterComponent({ isOpen, isInputDisabled, sendMessage }: Props) {
   const { t } = useTranslation();
   const [text, setText] = useState('');
-  const isReady = canSend && text.trim() !== '';
+  const isReady = isOpen && text.trim() !== '';
   const send = () => {
     if (!isReady) return;
     if (hasTags(text)) return alerts.alert(t('communcation.script_not_allowed'));
-    sendMessage(text);
-    setText('');
+    Keyboard.dismiss();
+    if (sendMessage(text)) setText('');
   };
   return (
     <FooterBar>
@@ -43,7 +48,7 @@ export function FooterComponent({ canSend, sendMessage }: Props) {
           iconLeading={IconEnum.PaperPlaneTop}
           flipIconLeadingForRTL
           accessibilityLabel={t('send')}
-          disabled={!isReady}
+          disabled={!isReady || isInputDisabled}
           onPress={send}
         />
       </View>

@@ -5,6 +5,7 @@ import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { appColors } from '@/design-system/palette/appColors';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import type { TranslationKey } from '@/i18n/i18n';
@@ -36,6 +37,7 @@ export function KelvoAiInfoSheet({ isVisible, isWelcome, onClose }: Props) {
       isVisible={isVisible}
       title={t(isWelcome ? 'label.welcome_to_kelvoai' : 'communication.how_kelvoai_works')}
       onClose={onClose}
+      isFixed
     >
       <Pages isWelcome={isWelcome} onClose={onClose} />
     </TitledSheet>
@@ -61,6 +63,11 @@ function Pages({ isWelcome, onClose }: Pick<Props, 'isWelcome' | 'onClose'>) {
         />
         {isSecond ? null : <Typography>{t('label.im_here_to_help_you_with')}</Typography>}
         <Points keys={isSecond ? LIMITS : SUBJECTS} />
+        {isWelcome ? null : (
+          <View style={styles.track}>
+            <View style={[styles.step, isSecond && styles.second]} />
+          </View>
+        )}
       </View>
       <SheetFooter>
         <View style={styles.buttons}>
@@ -97,6 +104,16 @@ const Points = ({ keys }: { keys: readonly TranslationKey[] }) => {
 
 const styles = StyleSheet.create({
   page: { gap: 8, paddingHorizontal: layoutPadding, paddingBottom: 12 },
+  track: {
+    alignSelf: 'center',
+    width: 32,
+    height: 4,
+    marginTop: 8,
+    borderRadius: 2,
+    backgroundColor: appColors.GrayModern100,
+  },
+  step: { width: '50%', height: '100%', borderRadius: 2, backgroundColor: appColors.PRIMARY500 },
+  second: { alignSelf: 'flex-end' },
   point: { flexDirection: 'row', gap: 8 },
   buttons: { flexDirection: 'row', gap: 12 },
 });

@@ -1,10 +1,12 @@
 import { marked } from 'marked';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MemoizedRenderHtml } from '@/components/messages/MemoizedRenderHtml/MemoizedRenderHtml';
 import type { AssistantChatMessage, Feedback } from '@/data/assistant/AssistantChat';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LoadingDots } from './LoadingDots';
@@ -23,7 +25,10 @@ export function KelvoAiResponseComponent({ entry, onRate }: Props) {
           {showLoader ? (
             <LoadingDots />
           ) : (
-            <MemoizedRenderHtml source={{ html: marked.parse(message, { async: false }) }} />
+            <MemoizedRenderHtml
+              source={{ html: marked.parse(message, { async: false }) }}
+              linkColor={appColors.PRIMARY500}
+            />
           )}
         </View>
         {showFeedbackOptions ? <Thumbs value={feedbackValue} onRate={onRate} /> : null}
@@ -32,8 +37,10 @@ export function KelvoAiResponseComponent({ entry, onRate }: Props) {
   );
 }
 
-function Thumbs({ value, onRate }: { value?: Feedback; onRate: Props['onRate'] }) {
+function Thumbs({ value: kept, onRate }: { value?: Feedback; onRate: Props['onRate'] }) {
   const { t } = useTranslation();
+  // What the person thinks stays, also when the service doesn't take it.
+  const [value, setValue] = useState(kept);
   const labels = { like: t('label.like'), dislike: t('label.dislike') };
   return (
     <View style={styles.thumbs}>
@@ -49,7 +56,11 @@ function Thumbs({ value, onRate }: { value?: Feedback; onRate: Props['onRate'] }
             accessibilityState={{ selected: isChosen, disabled: value !== undefined }}
             // The look of a button that is switched off would hide what was chosen.
             disabled={value !== undefined && !isChosen}
-            onPress={() => value ?? onRate(choice)}
+            onPress={() => {
+              if (value) return;
+              setValue(choice);
+              onRate(choice);
+            }}
             style={choice === 'dislike' && styles.turned}
           />
         );
@@ -60,7 +71,7 @@ function Thumbs({ value, onRate }: { value?: Feedback; onRate: Props['onRate'] }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
-  column: { maxWidth: '80%', gap: 4 },
+  column: { maxWidth: '70%', gap: 4 },
   bubble: { borderWidth: 1, borderRadius: 16, borderStartStartRadius: 4, padding: 12 },
   thumbs: { flexDirection: 'row', gap: 4 },
   turned: { transform: [{ rotate: '180deg' }] },

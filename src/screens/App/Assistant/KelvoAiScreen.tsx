@@ -31,9 +31,8 @@ export default function KelvoAiScreen({ route }: ScreenProps<'KelvoAiScreen'>) {
   const [info, setInfo] = useState<'welcome' | 'more' | undefined>(
     route.params?.isFirstSession ? 'welcome' : undefined,
   );
-  const leave = () => (chat.hasTrouble ? goBack() : setIsLeaving(true));
   useBackHandler(() => {
-    leave();
+    setIsLeaving(true);
     return true;
   });
 
@@ -48,7 +47,7 @@ export default function KelvoAiScreen({ route }: ScreenProps<'KelvoAiScreen'>) {
                 icon={IconEnum.ArrowLeft}
                 flipIconLeadingForRTL
                 accessibilityLabel={t('back')}
-                onPress={leave}
+                onPress={() => (chat.hasTrouble ? goBack() : setIsLeaving(true))}
               />
               <Typography variant="titleMedium">{t('label.kelvoai')}</Typography>
             </View>
@@ -102,7 +101,11 @@ export default function KelvoAiScreen({ route }: ScreenProps<'KelvoAiScreen'>) {
             ),
           )}
         </ScrollView>
-        <FooterComponent canSend={chat.canSend} sendMessage={chat.ask} />
+        <FooterComponent
+          isOpen={chat.isOpen}
+          isInputDisabled={chat.isInputDisabled}
+          sendMessage={chat.sendMessage}
+        />
       </View>
       <KelvoAiInfoSheet
         isVisible={info !== undefined}
@@ -114,6 +117,8 @@ export default function KelvoAiScreen({ route }: ScreenProps<'KelvoAiScreen'>) {
         icon={IconEnum.TriangleExclamation}
         title={t('label.end_this_chat')}
         body={t('description.24hr_chat_storage')}
+        isClosable={false}
+        hasCross
         onDismiss={() => setIsLeaving(false)}
       >
         <Button text={t('label.continue_chat')} onPress={() => setIsLeaving(false)} />

@@ -7,7 +7,7 @@ import { FieldLabel } from '@/components/fields/FieldLabel/FieldLabel';
 import { FieldMessage } from '@/components/fields/FieldMessage/FieldMessage';
 import { useFormField } from '@/components/fields/useFormField';
 import { ActionSheet } from '@/components/sheets/ActionSheet/ActionSheet';
-import { type AttachedFile, getCompleteFiles } from '@/data/onboarding/getStepPart';
+import { getCompleteFiles, type OnboardingAttachmentValue } from '@/data/onboarding/employeeDocs';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getFileSizeString } from '@/utils/fileSizes';
@@ -15,15 +15,19 @@ import type { StepField } from './StepField';
 
 const LIMIT = 10;
 
-const toAttachedFile = ({ fileName, base64, type }: PickedAttachment): AttachedFile => ({
+/** A paper of several pages is sent with less about each. */
+const toAttachmentValue = (
+  { fileName, base64, type }: PickedAttachment,
+  isSingle: boolean,
+): OnboardingAttachmentValue => ({
   data: base64,
   filename: fileName,
-  name: fileName,
-  content_type: type,
+  ...(isSingle ? { name: fileName, content_type: type } : {}),
 });
 
 /** Four characters stand for three bytes. */
-const getSize = ({ data }: AttachedFile) => ((data.length - data.indexOf(',') - 1) * 3) / 4;
+const getSize = ({ data }: OnboardingAttachmentValue) =>
+  ((data.length - data.indexOf(',') - 1) * 3) / 4;
 
 /** One paper, or several pages of it, each with its content. */
 export function FilesField({ field }: { field: StepField }) {
@@ -32,10 +36,13 @@ export function FilesField({ field }: { field: StepField }) {
   const isSingle = field.kind === 'file';
   const files = getCompleteFiles(isSingle ? [value] : value);
 
-  const change = (changed: AttachedFile[]) => setValue(isSingle ? (changed[0] ?? null) : changed);
+  const change = (changed: OnboardingAttachmentValue[]) =>
+    setValue(isSingle ? (changed[0] ?? null) : changed);
 
   const { open, sheet } = useAttachmentPicker((picked) => {
-    const added = getCompleteFiles(picked.map(toAttachedFile));
+    const added = getCompleteFiles(picked.map((file) => toAttachmentValue(file, isSingle))).filter(
+      (file) => getSize(file) > 0,
+    );
     if (added.length < picked.length) {
       Toast.danger({ title: t('label.404_title'), position: 'bottom' });
     }

@@ -31,7 +31,7 @@ export default function OnboardingOverviewScreen() {
         </View>
         <RecordContent query={query}>
           {steps.map((step) => (
-            <StepOverview key={step.key} step={step} isOpen={steps.length === 1} />
+            <StepOverview key={step.key} step={step} />
           ))}
         </RecordContent>
       </ScrollView>

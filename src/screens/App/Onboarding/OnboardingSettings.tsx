@@ -15,7 +15,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 /** What somebody may need before they are let in. */
 export default function OnboardingSettings() {
   const { t } = useTranslation();
-  const language = useChangeLanguage();
+  const language = useChangeLanguage({ isSentAgain: true });
   const { isSigningOut, askToSignOut } = useSigningOut();
   const { appVersion } = useOTAVersion();
   return (

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import type { CompanyLists } from '@/data/onboarding/getStepPart';
 import { keepAnswer, recallAnswer } from '@/data/onboarding/onboardingDraft';
 import { findFault, tidyAnswers } from './findFault';
+import type { CompanyLists } from './getStepFields';
 import { StepForm } from './StepForm';
 import { recallAnswers } from './stepAnswers';
 import type { FormStep } from './useOnboardingForm';

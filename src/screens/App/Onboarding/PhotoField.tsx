@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { FieldMessage } from '@/components/fields/FieldMessage/FieldMessage';
 import { UploadPhoto } from '@/components/fields/UploadPhoto/UploadPhoto';
 import { useFormField } from '@/components/fields/useFormField';
-import { isCompleteFile } from '@/data/onboarding/getStepPart';
+import { hasValidAttachmentValue } from '@/data/onboarding/employeeDocs';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import type { StepField } from './StepField';
@@ -10,7 +10,7 @@ import type { StepField } from './StepField';
 export function PhotoField({ field }: { field: StepField }) {
   const { value, setValue, error } = useFormField({ name: field.name });
   const name = useCurrentUser((employee) => employee?.full_name_i18n);
-  const photo = isCompleteFile(value) ? value.data : undefined;
+  const photo = hasValidAttachmentValue(value) ? value.data : undefined;
   return (
     <View style={styles.photo}>
       <Avatar key={photo} size="xxl" source={photo} name={name} />

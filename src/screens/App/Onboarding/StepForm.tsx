@@ -3,7 +3,7 @@ import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { RecordContent } from '@/components/frames/EmployeeRecordScreen/RecordContent';
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
-import type { StepAnswers } from '@/data/onboarding/getStepPart';
+import type { StepAnswers } from '@/data/onboarding/createValidationParams';
 import { keepAnswer } from '@/data/onboarding/onboardingDraft';
 import { Button } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';

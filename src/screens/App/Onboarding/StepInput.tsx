@@ -4,7 +4,7 @@ import { InputField } from '@/components/fields/InputField/InputField';
 import { LookupField } from '@/components/fields/LookupField/LookupField';
 import { DropDownMultiSelect } from '@/components/fields/MultiSelect/DropDownMultiSelect';
 import { PhoneNumberField } from '@/components/fields/PhoneNumberField/PhoneNumberField';
-import type { StepAnswers } from '@/data/onboarding/getStepPart';
+import type { StepAnswers } from '@/data/onboarding/createValidationParams';
 import { FilesField } from './FilesField';
 import { PhotoField } from './PhotoField';
 import { CALLING_CODE, type StepField } from './StepField';

@@ -8,18 +8,12 @@ import { appColors } from '@/design-system/palette/appColors';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 
-type Props = { step: VisibleStep; isOpen: boolean };
-
-export function StepOverview({ step, isOpen }: Props) {
+export function StepOverview({ step }: { step: VisibleStep }) {
   const label = step.label ?? '';
   return (
-    <AccordionRoot
-      accessibilityLabel={label}
-      variant="outlined"
-      defaultValue={isOpen ? step.key : undefined}
-    >
+    <AccordionRoot accessibilityLabel={label} variant="outlined">
       <AccordionItem value={step.key}>
-        <AccordionHeader title={label} />
+        <AccordionHeader title={label} style={styles.header} />
         <AccordionContent style={styles.fields}>
           {step.fields.map((field) => (
             <View key={field.key} style={styles.field}>
@@ -36,6 +30,8 @@ export function StepOverview({ step, isOpen }: Props) {
 }
 
 const styles = StyleSheet.create({
+  // The arrow stands at the end.
+  header: { flexDirection: 'row-reverse' },
   fields: { gap: 8 },
   field: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   bullet: { width: 5, height: 5, borderRadius: 3, backgroundColor: appColors.GRAY500 },

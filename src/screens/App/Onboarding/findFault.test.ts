@@ -9,6 +9,7 @@ test.each<[FieldKind, answer: unknown, fault: string | undefined, faultIfRequire
   ['text', '  ', undefined, required],
   ['email', '', undefined, required],
   ['email', 'omar@home', 'invalid_email'],
+  ['email', "o'neil@home.com", undefined],
   ['number', '12A', 'Must_be_a_number'],
   ['phone', '51234567x', 'Must_be_a_number'],
   ['phone', '5', 'invalid_phone'],

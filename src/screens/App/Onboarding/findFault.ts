@@ -1,10 +1,14 @@
+import { email } from 'zod';
 import { getChosenOptions } from '@/data/onboarding/buildCustomFieldEmployeesAttributes';
-import { getCompleteFiles, isCompleteFile, type StepAnswers } from '@/data/onboarding/getStepPart';
+import type { StepAnswers } from '@/data/onboarding/createValidationParams';
+import { getCompleteFiles, hasValidAttachmentValue } from '@/data/onboarding/employeeDocs';
 import { findPhoneFault } from '@/data/profile/findPhoneFault';
 import type { TranslationKey } from '@/i18n/i18n';
 import { toWesternDigits } from '@/utils/digits';
-import { emailRegex } from '@/utils/validationRegexes';
 import { CALLING_CODE, type FieldKind, type StepField } from './StepField';
+
+/** Wider than the rule for signing in: a private address may hold an apostrophe. */
+const isEmail = (text: string) => email().safeParse(text).success;
 
 const IN_DIGITS: readonly FieldKind[] = ['number', 'phone'];
 
@@ -20,7 +24,7 @@ export const tidyAnswers = (fields: readonly StepField[], answers: StepAnswers):
 
 function isAnswered({ kind, name }: StepField, answers: StepAnswers): boolean {
   const answer = answers[name];
-  if (kind === 'photo' || kind === 'file') return isCompleteFile(answer);
+  if (kind === 'photo' || kind === 'file') return hasValidAttachmentValue(answer);
   if (kind === 'files') return getCompleteFiles(answer).length > 0;
   if (kind === 'choices') return getChosenOptions(answer).length > 0;
   return String(answer ?? '').trim() !== '';
@@ -34,7 +38,7 @@ export function findFault(field: StepField, answers: StepAnswers): TranslationKe
     const isWanted = wantedWith ? getCompleteFiles(answers[wantedWith]).length > 0 : isRequired;
     return isWanted ? 'communcation.required' : undefined;
   }
-  if (kind === 'email') return emailRegex.test(answer.trim()) ? undefined : 'invalid_email';
+  if (kind === 'email') return isEmail(answer.trim()) ? undefined : 'invalid_email';
   if (kind === 'number') return Number.isFinite(Number(answer)) ? undefined : 'Must_be_a_number';
   if (kind === 'phone') return findPhoneFault(answer, answers[CALLING_CODE] as string | undefined);
   return undefined;

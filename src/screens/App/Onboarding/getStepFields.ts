@@ -1,9 +1,15 @@
-import { type CompanyLists, getPaperFields } from '@/data/onboarding/getStepPart';
+import { getPaperFields } from '@/data/onboarding/employeeDocs';
 import { isFieldRequired, type VisibleStep } from '@/data/onboarding/OnboardingTemplate';
-import type { CustomField } from '@/data/profile/useLookup';
+import type { CustomField, EmploymentFileType } from '@/data/profile/useLookup';
 import type { Locale, Translate } from '@/i18n/i18n';
 import { FIXED_FIELDS } from './fixedFields';
 import type { FieldKind, StepField } from './StepField';
+
+/** What the company's own lists say, for the steps that are made of them. */
+export type CompanyLists = {
+  customFields: readonly CustomField[];
+  fileTypes: readonly EmploymentFileType[];
+};
 
 type Words = { t: Translate; locale: Locale };
 
@@ -53,7 +59,7 @@ export function getStepFields(step: VisibleStep, lists: CompanyLists, words: Wor
   if (step.key === 'additional_info') {
     return step.fields.flatMap((asked) => {
       const custom = lists.customFields.find(({ id }) => String(id) === asked.key);
-      return custom ? [getCustomField(custom, isFieldRequired(asked), words)] : [];
+      return custom ? [getCustomField(custom, isFieldRequired(step.fields, asked.key), words)] : [];
     });
   }
 
@@ -62,7 +68,7 @@ export function getStepFields(step: VisibleStep, lists: CompanyLists, words: Wor
       const type = lists.fileTypes.find(({ id }) => String(id) === asked.key);
       if (!type) return [];
       const { files, expiry } = getPaperFields(type.id);
-      const isRequired = isFieldRequired(asked);
+      const isRequired = isFieldRequired(step.fields, asked.key);
       const paper: StepField = { name: files, kind: 'files', label: type.name_i18n, isRequired };
       const date: StepField = {
         name: expiry,
@@ -88,7 +94,7 @@ export function getStepFields(step: VisibleStep, lists: CompanyLists, words: Wor
           placeholder === 'label.enter'
             ? `${t(placeholder)} ${t(label)}`
             : placeholder && t(placeholder),
-        isRequired: isFieldRequired(asked),
+        isRequired: isFieldRequired(step.fields, asked.key),
         options: choices?.map(({ id, label: text }) => ({ value: id, label: text })),
       },
     ];

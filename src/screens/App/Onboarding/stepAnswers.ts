@@ -1,4 +1,4 @@
-import type { StepAnswers } from '@/data/onboarding/getStepPart';
+import type { StepAnswers } from '@/data/onboarding/createValidationParams';
 import { recallAnswer } from '@/data/onboarding/onboardingDraft';
 import { CALLING_CODE } from './StepField';
 import type { FormStep } from './useOnboardingForm';

@@ -59,7 +59,8 @@ export function useOnboardingForm() {
       label: step.label || t(STEP_LABELS[step.key]),
       fields: getStepFields(step, lists, { t, locale }),
       missing: source && !source.data ? source : undefined,
-      canBeSkipped: !source?.isLoading && !step.fields.some(isFieldRequired),
+      canBeSkipped:
+        !source?.isLoading && !step.fields.some(({ key }) => isFieldRequired(step.fields, key)),
     };
   };
   return {

@@ -1,11 +1,19 @@
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useWrite } from '@/core/query/useWrite';
-import { type CompanyLists, getStepPart } from '@/data/onboarding/getStepPart';
+import {
+  createSubmission,
+  createValidationParams,
+  type FormValues,
+  isEmptyStepData,
+} from '@/data/onboarding/createValidationParams';
+import { getEmployeeDocs } from '@/data/onboarding/employeeDocs';
 import { submitForm, validateForm } from '@/data/onboarding/sendOnboarding';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
+import { filterEmptyFields } from '@/utils/collections';
 import { tidyAnswers } from './findFault';
+import type { CompanyLists } from './getStepFields';
 import { recallAnswers } from './stepAnswers';
 import type { FormStep } from './useOnboardingForm';
 
@@ -22,28 +30,26 @@ export function useSendStep(
   const { t } = useTranslation();
   const id = useCurrentUser((employee) => employee?.id);
 
-  const getPart = (step: FormStep) =>
-    getStepPart(step.key, tidyAnswers(step.fields, recallAnswers(step)), lists);
+  const getValue = (step: FormStep) => {
+    const answers = tidyAnswers(step.fields, recallAnswers(step));
+    return step.key === 'employee_docs' ? getEmployeeDocs(answers, lists.fileTypes) : answers;
+  };
 
   async function send(index: number) {
     const step = steps[index];
     if (!step || !id) throw new Error(t('label.404_title'));
     // What was wrong is wrong no more, until the service says so again.
     Toast.dismiss(TOAST);
-    const part = getPart(step);
-    const frame = { id, step_name: step.key };
-    if (Object.keys(part).length > 0) {
-      const verdict = await validateForm({ ...frame, onboarding_employee: part });
+    const values: FormValues = filterEmptyFields(
+      Object.fromEntries(steps.map((each) => [each.key, getValue(each)])),
+    );
+    if (!isEmptyStepData(step.key, values[step.key])) {
+      const params = createValidationParams(id, step.key, values, lists.customFields);
+      const verdict = await validateForm(params);
       if (!verdict.success) throw new Error(verdict.error?.message || t('label.404_title'));
     }
     if (index < steps.length - 1) return;
-    await submitForm({
-      ...frame,
-      onboarding_employee: Object.assign(
-        { custom_field_employees_attributes: [] },
-        ...steps.map(getPart),
-      ),
-    });
+    await submitForm(createSubmission(id, step.key, values, lists.customFields));
   }
 
   const { mutate, isBusy } = useWrite(

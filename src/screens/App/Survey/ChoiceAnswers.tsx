@@ -12,18 +12,21 @@ const EMOJIS = [
   { emoji: '😍', value: 'strongly_agree', label: 'label.survey_strongly_agree' },
 ] as const;
 
-export const SingleChoiceAnswers = ({ label, options, value, handleChange }: AnswerProps) => (
-  <View role="radiogroup" aria-label={label} {...focus.walk(1)} style={styles.rows}>
-    {options.map((option) => (
-      <ChoiceRow
-        key={option}
-        text={option}
-        isChosen={option === value}
-        onPress={() => handleChange(option)}
-      />
-    ))}
-  </View>
-);
+export function SingleChoiceAnswers({ label, options, value, handleChange }: AnswerProps) {
+  const { tText } = useTranslation();
+  return (
+    <View role="radiogroup" aria-label={label} {...focus.walk(1)} style={styles.rows}>
+      {options.map((option) => (
+        <ChoiceRow
+          key={option}
+          text={tText(option)}
+          isChosen={option === value}
+          onPress={() => handleChange(option)}
+        />
+      ))}
+    </View>
+  );
+}
 
 export function MultiChoiceAnswers({ label, options, value, handleChange }: AnswerProps) {
   const ticked = Array.isArray(value) ? value : [];

@@ -25,7 +25,7 @@ export default function StartSurveyScreen({ route }: ScreenProps<'StartSurveyScr
     <ScreenLayout
       topBarElement={<TopBar hideBackButton labelElement={<CloseButton onPress={close} />} />}
     >
-      <LoadedPart query={useSurvey(id)}>
+      <LoadedPart query={useSurvey(id)} testID="survey-loading-indicator">
         {(survey) =>
           survey.is_submitted || survey.is_closed ? (
             <SurveyNotice isClosed={!survey.is_submitted} />

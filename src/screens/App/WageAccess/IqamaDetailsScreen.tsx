@@ -4,6 +4,7 @@ import { RecordContent } from '@/components/frames/EmployeeRecordScreen/RecordCo
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
+import { sayFailure } from '@/core/http/sayFailure';
 import { useIqamaDetails } from '@/data/wageAccess/ewaApi';
 import { Button } from '@/design-system/Button/Button';
 import { Card } from '@/design-system/Card/Card';
@@ -28,7 +29,13 @@ export default function IqamaDetailsScreen() {
             <Separator />
             <View style={[styles.document, !document && styles.missing]}>
               <Typography appearance="secondary">{t('label.iqama_document')}</Typography>
-              <AttachmentItem name={document?.file_name ?? '-'} url={document?.file_url} />
+              <AttachmentItem
+                name={document?.file_name ?? '-'}
+                url={document?.file_url}
+                testID="iqama-attachment-download"
+                keepsButton
+                onError={sayFailure}
+              />
             </View>
           </Card>
         </RecordContent>

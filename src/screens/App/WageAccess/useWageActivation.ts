@@ -1,4 +1,5 @@
 import { toastFailure } from '@/components/messages/toastFailure';
+import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getUser } from '@/data/session/getUser';
@@ -15,19 +16,23 @@ export function useWageActivation(documentNumber = '') {
   const goOn = (screen: 'VerifyIdentityScreen' | 'HomeScreen') => {
     if (navigation.isFocused()) navigation.navigate(screen);
   };
+  const onError = (failure: Error) => {
+    jLogger.debugError(failure, 'verify error');
+    toastFailure(failure);
+  };
   const sending = useSendOTP({
     onSuccess: () => {
       verifyNext({ verifyEwaFromAbsher: true });
       goOn('VerifyIdentityScreen');
     },
-    onError: toastFailure,
+    onError,
   });
   const activation = useActivateEWA({
     onSuccess: () => {
       void dispatch(getUser());
       goOn('HomeScreen');
     },
-    onError: toastFailure,
+    onError,
   });
   return {
     activate: () =>

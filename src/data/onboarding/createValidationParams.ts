@@ -1,0 +1,86 @@
+import type { CustomField } from '../profile/useLookup';
+import { buildCustomFieldEmployeesAttributes } from './buildCustomFieldEmployeesAttributes';
+import { type EmployeeDocEntry, getCompleteFiles } from './employeeDocs';
+import type { StepKey } from './OnboardingTemplate';
+
+/** What was entered in one step, by field. */
+export type StepAnswers = Record<string, unknown>;
+
+/** Everything that was entered, without what is empty. */
+export type FormValues = { [Key in StepKey]?: unknown };
+
+export type OnboardingStepSubmission = {
+  /** Of the employee. */
+  id: number;
+  /** Where the person is. */
+  step_name: StepKey;
+  onboarding_employee: Record<string, unknown>;
+};
+
+type CustomFields = readonly CustomField[] | null | undefined;
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+const isBlank = (value: unknown) =>
+  value === undefined ||
+  value === null ||
+  value === '' ||
+  (Array.isArray(value) && value.length === 0) ||
+  (isRecord(value) && Object.keys(value).length === 0);
+
+/** Zero and "no" are answers inside a step. */
+export function isEmptyStepData(step: StepKey, value: unknown): boolean {
+  if (!value) return true;
+  if (step === 'employee_docs') {
+    return !(
+      Array.isArray(value) && value.some((entry: EmployeeDocEntry) => entry?.files?.length > 0)
+    );
+  }
+  return isRecord(value) && Object.values(value).every(isBlank);
+}
+
+const getStepPart = (step: StepKey, values: FormValues, customFields: CustomFields) => {
+  const value = values[step];
+  if (step === 'additional_info') {
+    const answers = isRecord(value) ? value : undefined;
+    return {
+      custom_field_employees_attributes: buildCustomFieldEmployeesAttributes(answers, customFields),
+    };
+  }
+  if (step === 'employee_docs' && Array.isArray(value)) {
+    return {
+      employee_docs: value.filter(
+        (entry: EmployeeDocEntry) => getCompleteFiles(entry?.files).length > 0,
+      ),
+    };
+  }
+  return value === undefined ? {} : { [step]: value };
+};
+
+/** One step, for the service to look at. */
+export const createValidationParams = (
+  id: number,
+  step: StepKey,
+  values: FormValues,
+  customFields: CustomFields,
+): OnboardingStepSubmission => ({
+  id,
+  step_name: step,
+  onboarding_employee: getStepPart(step, values, customFields),
+});
+
+/** All steps, sent from the last one. */
+export const createSubmission = (
+  id: number,
+  step: StepKey,
+  values: FormValues,
+  customFields: CustomFields,
+): OnboardingStepSubmission => ({
+  id,
+  step_name: step,
+  onboarding_employee: Object.assign(
+    getStepPart('additional_info', values, customFields),
+    ...Object.keys(values).map((key) => getStepPart(key as StepKey, values, customFields)),
+  ),
+});
