@@ -101,6 +101,8 @@ for (const locale of ['en', 'ar'] as const) {
 
     await desk.getByRole('tab', { name: words.activity }).click();
     await press(desk, words.addComment);
+    await desk.getByRole('textbox', { name: words.comment }).fill('  ');
+    await desk.keyboard.press('Enter');
     await desk.getByRole('textbox', { name: words.comment }).fill('Is the 22nd needed?');
     await desk.keyboard.press('Enter');
     await expect(desk.getByTestId('activity-comment')).toContainText('Is the 22nd needed?');
@@ -157,6 +159,11 @@ test('a manager rejects a leave with a reason; a failure keeps what was typed', 
   await page.goto('/');
   await seeRequest(page, WEDDING).click();
   await press(page, 'Reject');
+  // The first press takes the focus from the empty reason.
+  const toCorrection = page.getByText('Employee will be able to resubmit');
+  await toCorrection.click();
+  await expect(page.getByRole('button', { name: 'Ask for correction' })).toBeVisible();
+  await toCorrection.click();
   const reason = page.getByRole('textbox', { name: 'Kindly add reason' });
   await reason.fill('The release is that week.');
   await world.answer({

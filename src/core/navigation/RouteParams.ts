@@ -26,6 +26,32 @@ type OfDetails = {
   commentSentAt?: number;
 };
 
+export type RequestsV2DetailsRouteParams = OfDetails & {
+  requestId: number;
+  /** Who asks; by default the signed-in employee. */
+  employeeId?: number;
+  /** For a record that doesn't say it itself. */
+  requestType?: string;
+};
+
+export type RequestRejectRouteParams = {
+  requestId: number;
+  employeeId: number;
+  /** By default a rejection. */
+  flow?: 'rejection' | 'correction' | 'cancellation';
+  /** Of a report, which the spend service decides on. */
+  expenseReportId?: string;
+};
+
+export type RequestsV2CommentAttachmentRouteParams = {
+  requestId: number;
+  employeeId?: number;
+  requestType: string;
+  attachment: RecordOf<'commentAttachment'>;
+  /** What was typed before the file was picked. */
+  comment?: string;
+};
+
 type ExpenseScope = 'myself' | 'myself_subordinates' | 'all';
 
 export type RequestSubmissionScreenParams = {
@@ -133,24 +159,9 @@ export type AppStackParams = {
   AnnouncementScreen: undefined;
   AnnouncementDetailsScreen: { announcementRecipient: RecordOf<'announcementRecipient'> };
   QuickActionsSettingsScreen: undefined;
-  RequestRejectScreen: {
-    requestId: number;
-    employeeId: number;
-    flow?: 'rejection' | 'correction' | 'cancellation';
-    expenseReportId?: string;
-  };
-  RequestsV2DetailsScreen: OfDetails & {
-    requestId: number;
-    employeeId?: number;
-    requestType?: string;
-  };
-  RequestsV2CommentAttachmentScreen: {
-    requestId: number;
-    employeeId?: number;
-    requestType: string;
-    attachment: RecordOf<'commentAttachment'>;
-    comment?: string;
-  };
+  RequestRejectScreen: RequestRejectRouteParams;
+  RequestsV2DetailsScreen: RequestsV2DetailsRouteParams;
+  RequestsV2CommentAttachmentScreen: RequestsV2CommentAttachmentRouteParams;
   RequestsV2CreateScreen: undefined;
   ChangePasswordScreen: undefined;
   TeamScreenV2: undefined;

@@ -1,5 +1,5 @@
 import type { LooseMove } from '@/core/navigation/createMoves';
-import type { AppStackParams } from '@/core/navigation/RouteParams';
+import type { RequestsV2DetailsRouteParams } from '@/core/navigation/RouteParams';
 import type { AppNavigation } from '@/core/navigation/useAppNavigation';
 import { getCancellationType } from './REQUEST_TYPES';
 import type { RequestDetails } from './RequestDetails';
@@ -57,7 +57,7 @@ type Options = {
 };
 
 /** What a comment with a file brings back to the details. */
-type Return = Pick<AppStackParams['RequestsV2DetailsScreen'], 'screen' | 'commentSentAt'>;
+type Return = Pick<RequestsV2DetailsRouteParams, 'screen' | 'commentSentAt'>;
 
 /** The record of a list's row, or a whole request. */
 export type OpenedRequest = Pick<

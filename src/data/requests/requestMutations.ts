@@ -1,10 +1,9 @@
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { nameDetails, nameRow } from './decidedNames';
+import { nameApproval, nameDetails } from './decidedNames';
 import type { Decision } from './decisions';
 import { updateOvertimeCompensationAndRate } from './overtimeApi';
-import type { RequestApprovalItem } from './RequestApprovalItem';
 import type { RequestDetails, RequestDetailsParams } from './RequestDetails';
 import { refreshRequests } from './refreshRequests';
 import {
@@ -21,16 +20,19 @@ import { updateSehaId } from './seha/sehaApi';
 import { useDecisionWrite } from './useDecisionWrite';
 
 /** From a list's row, which knows the approval but not the request's details. */
-export function useRequestApproveMutation(row: RequestApprovalItem, reactions?: WriteReactions) {
+export function useRequestApproveMutation(
+  approvalId: number | string | undefined,
+  reactions?: WriteReactions,
+) {
   const dispatch = useAppDispatch();
-  const name = nameRow(row);
+  const name = nameApproval(approvalId);
   return useDecisionWrite<void>(
     {
       name,
       place: 'list',
       decision: 'approved',
-      send: () => postApproveRequest({ requestID: row.id ?? '' }),
-      changes: () => refreshRequests(dispatch, { name, details: QueryKeys.requests.details() }),
+      send: () => postApproveRequest({ requestID: approvalId ?? '' }),
+      changes: () => refreshRequests(dispatch, name),
     },
     reactions,
   );
@@ -47,14 +49,14 @@ type Settings<Variables, Answer> = {
 const createDecision =
   <Variables, Answer>({ send, decision, isNew = false }: Settings<Variables, Answer>) =>
   (
-    params: RequestDetailsParams,
-    details: RequestDetails | undefined,
+    { request_id }: RequestDetailsParams,
     reactions?: WriteReactions<Answer, Variables>,
+    /** Names the approval, by which lists know the request. */
+    details: RequestDetails = { id: Number(request_id) },
   ) => {
     const dispatch = useAppDispatch();
     const name = nameDetails(details);
-    const changed = { name, details: QueryKeys.requests.details(params) };
-    const changes = () => refreshRequests(dispatch, isNew ? 'new' : changed);
+    const changes = () => refreshRequests(dispatch, isNew ? 'new' : name);
     return useDecisionWrite({ name, place: 'details', decision, send, changes }, reactions);
   };
 

@@ -44,9 +44,9 @@ export function useRequestActions(
   const { onDone, onFailure } = reactions ?? said;
   const isSuperAdmin = useCurrentUser((user) => user?.is_super_admin) === true;
   const options = { onSuccess: onDone, onError: onFailure };
-  const approval = useRequestDetailsApproveMutation(params, request, options);
-  const cancellation = useRequestCancelMutation(params, request, options);
-  const bypass = useBypassApprovalMutation(params, request, options);
+  const approval = useRequestDetailsApproveMutation(params, options, request);
+  const cancellation = useRequestCancelMutation(params, options, request);
+  const bypass = useBypassApprovalMutation(params, options, request);
   const reminder = useBypassNotifyMutation(params, options);
   const approvalId = request.approval?.id;
 

@@ -99,8 +99,7 @@ function useReview<Body = void>(
       send: (data) => post(reportId, action, data ?? undefined),
       changes: () => {
         refreshSpendRecords();
-        const changed = { name, details: QueryKeys.requests.details() };
-        refreshRequests(dispatch, action === 'submit' ? 'new' : changed);
+        refreshRequests(dispatch, action === 'submit' ? 'new' : name);
       },
     },
     options,

@@ -20,24 +20,20 @@ export type FieldProps = ViewProps & {
   showValidationIcon?: boolean;
 };
 
-type LabelProps = Pick<FieldProps, 'label' | 'required' | 'onLabelPress'> & { id: string };
+type PressableTextProps = { onPress?: () => void; children: ReactNode };
 
-function Label({ label, required, onLabelPress, id }: LabelProps) {
-  const text = (
-    <FieldLabel nativeID={id} required={required}>
-      {label}
-    </FieldLabel>
-  );
-  if (!onLabelPress) return text;
+/** A wider target for the finger; others press the control itself. */
+function PressableText({ onPress, children }: PressableTextProps) {
+  if (!onPress) return children;
   return (
     <Pressable
       accessible={false}
       aria-hidden
       importantForAccessibility="no-hide-descendants"
       tabIndex={-1}
-      onPress={onLabelPress}
+      onPress={onPress}
     >
-      {text}
+      {children}
     </Pressable>
   );
 }
@@ -76,7 +72,11 @@ export function Field({
   }
 
   const labelElement = (
-    <Label id={labelId} label={label} required={required} onLabelPress={onLabelPress} />
+    <PressableText onPress={onLabelPress}>
+      <FieldLabel nativeID={labelId} required={required}>
+        {label}
+      </FieldLabel>
+    </PressableText>
   );
   const help = description ? <FieldDescription>{description}</FieldDescription> : null;
   const control = <FieldLabelContext value={labelId}>{children}</FieldLabelContext>;
@@ -86,7 +86,7 @@ export function Field({
   const labelColumn = (
     <View style={themedStyles.labelColumn}>
       {labelElement}
-      {help}
+      {help ? <PressableText onPress={onLabelPress}>{help}</PressableText> : null}
     </View>
   );
 

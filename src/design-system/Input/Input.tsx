@@ -87,6 +87,8 @@ export function Input({
         aria-labelledby={others.accessibilityLabel ? undefined : labelId}
         aria-disabled={disabled || undefined}
         {...(appearance === 'danger' && { 'aria-invalid': true })}
+        // Browsers know the older name alone.
+        blurOnSubmit={others.submitBehavior === 'submit' ? false : undefined}
         {...others}
         ref={field}
         value={text}

@@ -1,8 +1,16 @@
+import { useEffect } from 'react';
+import { assertNever } from '@/core/logging/assertNever';
+import { findRequestKind } from '../kinds/requestKinds';
 import { useOpenRequest } from './OpenRequestContext';
 import { getRequestView } from './requestViews';
 
 /** The details tab: each kind fills its own. */
 export function RequestsV2DetailsInfoScreen() {
-  const { View } = getRequestView(useOpenRequest().details.request_type);
+  const { request_type: type } = useOpenRequest().details;
+  useEffect(() => {
+    // A newer one of the service: what all requests have is shown of it.
+    if (type && !findRequestKind(type)) assertNever(type as never);
+  }, [type]);
+  const { View } = getRequestView(type);
   return <View />;
 }

@@ -20,16 +20,20 @@ export function useSehaIdForm(
   const [isLeft, setIsLeft] = useState(false);
   const [hasTried, setHasTried] = useState(false);
   const { limit, setRefused } = useSehaLimit(recorded);
-  const check = useSehaVerificationSubmit(requestParams, details, {
-    onSuccess: ({ message }) => {
-      if (message) Toast.success({ title: message, position: 'bottom' });
+  const check = useSehaVerificationSubmit(
+    requestParams,
+    {
+      onSuccess: ({ message }) => {
+        if (message) Toast.success({ title: message, position: 'bottom' });
+      },
+      onError: (failure) => {
+        const { rateLimited, retryAfter } = parseSehaSubmitError(failure);
+        if (rateLimited) setRefused({ resetsAt: retryAfter });
+        else toastFailure(failure, { position: 'bottom' });
+      },
     },
-    onError: (failure) => {
-      const { rateLimited, retryAfter } = parseSehaSubmitError(failure);
-      if (rateLimited) setRefused({ resetsAt: retryAfter });
-      else toastFailure(failure, { position: 'bottom' });
-    },
-  });
+    details,
+  );
 
   const typed = text.trim();
   const fault = validateSehaId(typed, true);

@@ -13,6 +13,8 @@ export type AttachmentDownload = {
   open?: () => Promise<void>;
   /** Says why it failed; a toast unless the screen has a better place. */
   onError?: (failure: unknown) => void;
+  /** What the log calls a failure. */
+  failureName?: string;
 };
 
 /** Downloads and opens the file of one row; presses while it runs are ignored. */
@@ -22,6 +24,7 @@ export function useAttachmentDownload({
   onDownload,
   open,
   onError,
+  failureName = 'Download error',
 }: AttachmentDownload) {
   const [isDownloading, setIsDownloading] = useState(false);
   // A second press may come before the re-render.
@@ -37,7 +40,7 @@ export function useAttachmentDownload({
       if (open) await open();
       else await downloadAndOpenDocument({ url, fileName, extension, onDownloaded: onDownload });
     } catch (error) {
-      jLogger.error(error, 'Download error');
+      jLogger.error(error, failureName);
       if (onError) onError(error);
       else {
         showToast({

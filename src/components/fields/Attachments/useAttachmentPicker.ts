@@ -19,15 +19,21 @@ const PHOTO_QUALITY = 0.8;
 /** A system window that opens over a moving keyboard or sheet is sometimes closed with it. */
 const SETTLING_TIME = 100;
 
+type Settings = {
+  documentTypes?: readonly string[];
+  /** Of photos from the gallery. */
+  fitInto?: PhotoOptions['fitInto'];
+  /** What the log calls a failure. */
+  failureName?: string;
+};
+
 type Pick = () => Promise<PickedFile[]>;
 
 /** The ways to attach something, and whether the choice between them is open. */
 export function useAttachmentPicker(
   onPicked: (attachments: PickedAttachment[]) => void,
   onlyPhoto: boolean,
-  documentTypes: readonly string[] = DOCUMENT_TYPES,
-  /** Of photos from the gallery. */
-  fitInto?: PhotoOptions['fitInto'],
+  { documentTypes = DOCUMENT_TYPES, fitInto, failureName = 'Attachment pick error' }: Settings = {},
 ) {
   const [isOpen, setIsOpen] = useState(false);
   const { t } = useTranslation();
@@ -38,7 +44,7 @@ export function useAttachmentPicker(
     try {
       onPicked((await pick()).map(toPickedAttachment));
     } catch (error) {
-      jLogger.debugError(error, 'Attachment pick error');
+      jLogger.debugError(error, failureName);
       showToast({
         type: 'error',
         text1: t('something_went_wrong_try_again'),

@@ -25,8 +25,7 @@ export function UploadPhoto({ title, onChange, isRequired = false, buttonStyle }
       if (photo) onChange(photo.fileName, photo.base64);
     },
     true,
-    [],
-    LARGEST,
+    { fitInto: LARGEST },
   );
   return (
     <>

@@ -1,16 +1,26 @@
+import { REQUEST_DETAILS_REWORKED_TYPES } from '../navigateToRequestDetailsScreen';
 import type { RequestDetails } from '../RequestDetails';
+import {
+  getCanCancelRequest,
+  getIsPending,
+  PENDING_CANCELLABLE_REQUEST_TYPES,
+} from './getCanCancelRequest';
 
 /** What can be done with a request beside deciding on it. */
-export function getRequestUses({
-  request_type,
-  can_update,
-  can_return_for_correction,
-}: RequestDetails) {
+export function getRequestUses(details: RequestDetails) {
+  const { request_type = '', can_update, can_cancel, can_take_action } = details;
   // Wages that are paid early are paid at once or not at all, and concern nobody else.
   const isOrdinary = request_type !== 'EwaRequest';
+  const isFree =
+    PENDING_CANCELLABLE_REQUEST_TYPES.has(request_type) &&
+    !REQUEST_DETAILS_REWORKED_TYPES.has(request_type);
   return {
     canEdit: isOrdinary && Boolean(can_update),
     canShare: isOrdinary,
-    canReturnForCorrection: isOrdinary && Boolean(can_return_for_correction),
+    canReturnForCorrection: isOrdinary && Boolean(details.can_return_for_correction),
+    canCancel:
+      isFree && !can_update
+        ? getIsPending(details) && (!can_take_action || (isOrdinary && Boolean(can_cancel)))
+        : getCanCancelRequest(details),
   };
 }

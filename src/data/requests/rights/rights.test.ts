@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { RequestDetails } from '../RequestDetails';
 import { getCanCancelRequest } from './getCanCancelRequest';
 import { getLeaveResumptionActions } from './getLeaveResumptionActions';
+import { getRequestUses } from './getRequestUses';
 import { getOvertimeEditPermissions } from './overtimeEditPermissions';
 
 test.each<[string, RequestDetails, boolean]>([
@@ -28,8 +29,13 @@ test.each<[string, RequestDetails, boolean]>([
     { request_type: 'LetterRequest', status: 'approved', can_cancel: true },
     false,
   ],
+  [
+    'an early wage to be decided',
+    { request_type: 'EwaRequest', status: 'pending', can_take_action: true, can_cancel: true },
+    false,
+  ],
 ])('%s can be cancelled, whatever the service says: %s', (_, request, isAllowed) => {
-  expect(getCanCancelRequest(request)).toBe(isAllowed);
+  expect(getRequestUses(request).canCancel).toBe(isAllowed);
 });
 
 test('only an approved leave can be extended or ended early', () => {

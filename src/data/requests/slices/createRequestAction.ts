@@ -1,7 +1,6 @@
 import type { QueryKey } from '@tanstack/react-query';
 import { handleApi } from '@/core/http/handleApi';
 import { sayFailure } from '@/core/http/sayFailure';
-import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 import { runWrite } from '@/core/query/runWrite';
 import type { AppState } from '@/core/store/AppState';
@@ -75,10 +74,7 @@ export function createRequestSubmission<Argument, Answer extends SubmissionAnswe
       name: decided ? ['decide', decided] : [type],
       send: () => request(argument),
       changes: () => {
-        refreshRequests(
-          dispatch,
-          decided ? { name: decided, details: QueryKeys.requests.details() } : 'new',
-        );
+        refreshRequests(dispatch, decided ?? 'new');
         if (getTouched) void queryClient.invalidateQueries({ queryKey: getTouched(argument) });
       },
       isReadAfterRefusal: decided !== undefined,

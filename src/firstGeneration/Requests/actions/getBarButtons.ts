@@ -1,5 +1,5 @@
 import type { RequestDetails } from '@/data/requests/RequestDetails';
-import { REQUEST_TYPES_WITHOUT_CANCELLATION_REQUEST } from '@/data/requests/rights/getCanCancelRequest';
+import { PENDING_CANCELLABLE_REQUEST_TYPES } from '@/data/requests/rights/getCanCancelRequest';
 import { getLeaveResumptionActions } from '@/data/requests/rights/getLeaveResumptionActions';
 import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 
@@ -15,7 +15,7 @@ function getCanCancel(details: RequestDetails): boolean {
   const { request_type = '', can_cancel, is_cancellation_request } = details;
   const isPending = details.status?.toLowerCase() === 'pending';
   // The service doesn't say whether these can be cancelled: they can, as long as they wait.
-  if (REQUEST_TYPES_WITHOUT_CANCELLATION_REQUEST.has(request_type)) return isPending;
+  if (PENDING_CANCELLABLE_REQUEST_TYPES.has(request_type)) return isPending;
   return Boolean(can_cancel) && (isPending || !is_cancellation_request);
 }
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
+import Animated, { LinearTransition, ZoomIn, ZoomOut } from 'react-native-reanimated';
 import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { ActionSheet } from '@/components/sheets/ActionSheet/ActionSheet';
@@ -16,6 +17,9 @@ import { useCommentAttachmentPicker } from './useCommentAttachmentPicker';
 import { useCommentDraft } from './useCommentDraft';
 
 const { flex } = layoutSharedStyles;
+
+/** The field makes room for the button beside it. */
+const WIDENING = LinearTransition.duration(200);
 
 /** Below the history: a button, and in its place the comment that is being written. */
 export function CommentComposer() {
@@ -67,32 +71,35 @@ export function CommentComposer() {
             disabled={isBusy}
             onPress={picker.open}
           />
-          <Input
-            autoFocus
-            allowClear={false}
-            value={comment}
-            readOnly={isBusy}
-            placeholder={t('add_a_comment')}
-            accessibilityLabel={t('comment')}
-            autoCapitalize="sentences"
-            returnKeyType="send"
-            submitBehavior="submit"
-            onChangeText={setComment}
-            onSubmitEditing={send}
-            onBlur={() => {
-              if (!text) setIsComposing(false);
-            }}
-            style={flex}
-          />
-          {text ? (
-            <Button
-              iconLeading={IconEnum.PaperPlane}
-              flipIconLeadingForRTL
-              accessibilityLabel={t('send')}
-              loading={isBusy}
-              disabled={isBusy}
-              onPress={send}
+          <Animated.View layout={WIDENING} style={flex}>
+            <Input
+              autoFocus
+              allowClear={false}
+              value={comment}
+              readOnly={isBusy}
+              placeholder={t('add_a_comment')}
+              accessibilityLabel={t('comment')}
+              autoCapitalize="sentences"
+              returnKeyType="send"
+              submitBehavior="submit"
+              onChangeText={setComment}
+              onSubmitEditing={send}
+              onBlur={() => {
+                if (!text) setIsComposing(false);
+              }}
             />
+          </Animated.View>
+          {text ? (
+            <Animated.View entering={ZoomIn} exiting={ZoomOut}>
+              <Button
+                iconLeading={IconEnum.PaperPlane}
+                flipIconLeadingForRTL
+                accessibilityLabel={t('send')}
+                loading={isBusy}
+                disabled={isBusy}
+                onPress={send}
+              />
+            </Animated.View>
           ) : null}
         </>
       ) : (

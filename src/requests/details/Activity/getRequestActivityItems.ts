@@ -24,12 +24,29 @@ function toDate(...moments: (string | null | undefined)[]): Dayjs | undefined {
 function getSubmittedStep(details: RequestDetails, t: Translate): ApprovalStep | undefined {
   const { created_by, created_at, employee } = details;
   if (!created_by) return undefined;
+  const photo = employee?.avatar_thumb || '';
   return {
-    assignee: employee,
+    assignee: {
+      ...employee,
+      avatar: photo,
+      avatar_thumb: photo,
+      code: employee?.code || '',
+      job_title_i18n: employee?.job_title_i18n || employee?.job_title || '',
+    },
     received_at: created_at,
     action_at: created_at,
     status: 'submitted',
     status_i18n: t('status.submitted'),
+    approval_step: 99,
+    action_by: null,
+    can_bypass: false,
+    can_notify: false,
+    is_bypassed: false,
+    is_action_by_automation: false,
+    is_visible: true,
+    notifications: [],
+    delegated_object: null,
+    auto_skipped_at: null,
   };
 }
 

@@ -24,8 +24,7 @@ const toCommentFile = (picked: PickedAttachment): CommentAttachmentFile => ({
 
 /** One photograph or document for a comment. */
 export const useCommentAttachmentPicker = (onPicked: (file: CommentAttachmentFile) => void) =>
-  useAttachmentPicker(
-    ([picked]) => picked && onPicked(toCommentFile(picked)),
-    false,
-    COMMENT_DOCUMENT_TYPES,
-  );
+  useAttachmentPicker(([picked]) => picked && onPicked(toCommentFile(picked)), false, {
+    documentTypes: COMMENT_DOCUMENT_TYPES,
+    failureName: 'Comment attachment pick error',
+  });

@@ -1,6 +1,6 @@
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { getCanCancelRequest } from '@/data/requests/rights/getCanCancelRequest';
+import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
@@ -33,7 +33,7 @@ export function RequestsV2DetailsTopBarButtons() {
     <>
       {/* Otherwise it stands below the tabs. */}
       {details.can_take_action ? <RequestsV2DetailsShareButton /> : null}
-      {getCanCancelRequest(details) ? (
+      {getRequestUses(details).canCancel ? (
         <TopBarButton
           icon={IconEnum.Ban}
           appearance="danger"

@@ -1,4 +1,4 @@
-import type { AppStackParams } from '@/core/navigation/RouteParams';
+import type { RequestRejectRouteParams } from '@/core/navigation/RouteParams';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import {
   useCancellationRequestMutation,
@@ -16,13 +16,13 @@ type Reactions = {
 
 /** Sends the one call that a reason belongs to. */
 export function useReasonedDecision(
-  { requestId, employeeId, expenseReportId }: AppStackParams['RequestRejectScreen'],
+  { requestId, employeeId, expenseReportId }: RequestRejectRouteParams,
   known: RequestDetails | undefined,
 ) {
   const params = { request_id: requestId, employee_id: employeeId };
-  const cancellation = useCancellationRequestMutation(params, known);
-  const correction = useReturnForCorrectionMutation(params, known);
-  const rejection = useRequestRejectMutation(params, known);
+  const cancellation = useCancellationRequestMutation(params, {}, known);
+  const correction = useReturnForCorrectionMutation(params, {}, known);
+  const rejection = useRequestRejectMutation(params, {}, known);
   const reportRejection = useRejectReport(expenseReportId ?? '', { place: 'list' });
 
   function decide(

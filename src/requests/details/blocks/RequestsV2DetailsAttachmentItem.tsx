@@ -10,6 +10,7 @@ export function RequestsV2DetailsAttachmentItem({ attachment }: { attachment: Re
       name={name}
       size={size}
       url={url}
+      failureName="Request attachment open error"
       open={() =>
         openCachedDocument({
           url,

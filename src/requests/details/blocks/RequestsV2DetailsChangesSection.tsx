@@ -17,6 +17,9 @@ export type RequestChangeItem = {
   badgeIcon?: string;
 };
 
+/** Half a duration, beside what it replaces, would read as another one. */
+const keepWhole = (text = '') => (/\d/.test(text) ? text.replaceAll(' ', '\u00a0') : text);
+
 type Props = { title: string; items: readonly RequestChangeItem[] };
 
 /** What the request would change, each with what it replaces struck through. */
@@ -38,8 +41,8 @@ export function RequestsV2DetailsChangesSection({ title, items }: Props) {
               ) : null}
             </View>
             <Typography variant="labelMedium">
-              <Replaced text={change.previousValue} by={change.value} />
-              {change.value}
+              <Replaced text={keepWhole(change.previousValue)} by={keepWhole(change.value)} />
+              {keepWhole(change.value)}
             </Typography>
             {change.detail || change.previousDetail ? (
               <Typography variant="bodySmall">

@@ -21,6 +21,8 @@ export function renderRequestDetailsProperty(
   t: Translate,
 ): ReactNode {
   switch (property.type) {
+    case 'text':
+      return property.value ?? undefined;
     case 'copyable-text':
       return <RequestsV2DetailsCopyableText value={property.value} />;
     case 'person': {

@@ -8,7 +8,7 @@ const laptop = { id: 1, name: 'Laptop', code: 'A-1' };
 test.each<[string, Partial<AssetFacts>, string]>([
   [
     'assets that are given back, each once',
-    { is_asset_clear: true, assets: [laptop, { id: 2, code: 'A-2' }, laptop] },
+    { is_asset_clear: true, assets: [laptop, { id: 2, code: 'A-2' }, { ...laptop, name: 'Bag' }] },
     'Laptop | A-1\nA-2',
   ],
   ['kinds that are wanted', { asset_types: [{ name: ' Phone ' }, { name: ' ' }] }, 'Phone'],

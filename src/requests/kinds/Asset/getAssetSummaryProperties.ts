@@ -23,8 +23,9 @@ export type AssetFacts = {
 
 function getItems({ is_asset_clear, assets, asset_types }: Partial<AssetFacts>): string {
   if (!is_asset_clear) return joinListItems(asset_types, (type) => getLocalizedName(type).trim());
-  const known = new Map((assets ?? []).map((asset) => [asset.id, asset]));
-  return joinListItems([...known.values()], (asset) =>
+  const isFirst = ({ id }: { id: number }, place: number) =>
+    assets?.findIndex((asset) => asset.id === id) === place;
+  return joinListItems(assets?.filter(isFirst), (asset) =>
     [getLocalizedName(asset), asset.code].filter(Boolean).join(' | '),
   );
 }

@@ -26,7 +26,7 @@ test.each<[string, Excuse, string[]]>([
   const texts = items.map(
     ({ id, previousValue = '', value }) => `${id}: ${previousValue} > ${value}`,
   );
-  expect(texts.map((text) => text.replaceAll('\u00a0', ' '))).toEqual(shown);
+  expect(texts).toEqual(shown);
 });
 
 test('only an excuse in the middle of the day says from when to when', () => {

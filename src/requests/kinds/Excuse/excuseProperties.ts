@@ -45,9 +45,7 @@ export function getExcuseRecordChangeItems(
   if (status?.toLowerCase() !== 'pending' || is_cancellation_request || !changes) return [];
 
   const writeText = (side: RecordChange['from']) => String(side ?? '');
-  // Unbroken: beside what it replaces, half a duration would read as another one.
-  const writeDuration = (side: RecordChange['from']) =>
-    getAttendanceDurationText(side, t).replaceAll(' ', '\u00a0');
+  const writeDuration = (side: RecordChange['from']) => getAttendanceDurationText(side, t);
   const getItem = (
     id: string,
     label: string,

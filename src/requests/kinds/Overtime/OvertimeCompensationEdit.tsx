@@ -36,13 +36,13 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
 
   const change = useOvertimeCompensationUpdateMutation(
     { request_id: request?.id ?? 0, employee_id: employee?.id ?? 0 },
-    request,
     {
       onSuccess: () => {
         if (navigation.isFocused()) navigation.goBack();
       },
       onError: toastFailure,
     },
+    request,
   );
   const isRateChanged = isRateGiven(overtime);
   return (

@@ -32,7 +32,7 @@ function useReject({ item, onRejectPress }: Props) {
 
 function RequestDecision(props: Props) {
   const { item, onApprovePress } = props;
-  const { mutate, isBusy } = useRequestApproveMutation(item, { onError: toastFailure });
+  const { mutate, isBusy } = useRequestApproveMutation(item.id, { onError: toastFailure });
   const reject = useReject(props);
   const approve = () => {
     void mutate();

@@ -4,6 +4,12 @@ import { Field } from '@/design-system/Field/Field';
 import { Input } from '@/design-system/Input/Input';
 import { useTranslation } from '@/i18n/useTranslation';
 
+/**
+ * Keeps the line of the error free. What stands below would otherwise move away from the finger that
+ * presses it, as the press takes the focus from the text.
+ */
+const NO_ERROR = '\u00a0';
+
 export type ReasonForm = { reason: string; isCorrection: boolean };
 
 export function ReasonField({ control }: { control: Control<ReasonForm> }) {
@@ -15,7 +21,7 @@ export function ReasonField({ control }: { control: Control<ReasonForm> }) {
   });
   const error = fieldState.error?.message;
   return (
-    <Field label={t('kindlyAddReason')} errors={error}>
+    <Field label={t('kindlyAddReason')} description={error ? undefined : NO_ERROR} errors={error}>
       <Input
         ref={field.ref}
         multiline

@@ -24,14 +24,18 @@ export function OvertimeCompensation() {
   const employeeId = Number(requestParams.employee_id);
   const { offers } = useOffers({ employeeId, request: details });
   const [rate, setRate] = useState<string | null>(null);
-  const change = useOvertimeCompensationUpdateMutation(requestParams, details, {
-    onSuccess: () => setRate(null),
-    onError: (failure) => {
-      // What isn't kept must not look as if it were.
-      setRate(null);
-      toastFailure(failure);
+  const change = useOvertimeCompensationUpdateMutation(
+    requestParams,
+    {
+      onSuccess: () => setRate(null),
+      onError: (failure) => {
+        // What isn't kept must not look as if it were.
+        setRate(null);
+        toastFailure(failure);
+      },
     },
-  });
+    details,
+  );
   const asked = { requestId: requestParams.request_id, employeeId };
 
   const sendRate = useEffectEvent((hourRate: string) => void change.mutate({ ...asked, hourRate }));

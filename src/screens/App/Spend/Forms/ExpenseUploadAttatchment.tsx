@@ -32,7 +32,7 @@ export function ExpenseUploadAttatchment({ receipt, isOCRLoading = false, onChan
       if (picked) onChange(picked);
     },
     false,
-    ['application/pdf'],
+    { documentTypes: ['application/pdf'] },
   );
   const remove = () => {
     setIsMenuOpen(false);
