@@ -1,0 +1,150 @@
+import type { Page } from '@playwright/test';
+import { WRITES, type Write } from './allWrites.ts';
+import { expect, type JourneyWorld, test } from './world.ts';
+
+// A Tuesday, an hour after work began.
+test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
+
+const REFUSAL = 'The office is closed for a moment.';
+const refusal = { status: 400, body: { error: REFUSAL } };
+
+type Fault = { answer: object; says?: string };
+
+/** After these somebody is still where they pressed, and can press again. */
+const FAULTS: Record<string, Fault> = {
+  refused: { answer: refusal, says: REFUSAL },
+  broken: { answer: { status: 500 } },
+  dropped: { answer: { drop: true } },
+  'answered by a web page': { answer: { body: '<html>Sign in to this network</html>' } },
+};
+
+/** Runs in the page: keeps the text of every message that appears. */
+function keepMessages() {
+  const texts = new WeakMap<Element, string>();
+  const messages: string[] = [];
+  Object.assign(window, { messages });
+  new MutationObserver(() => {
+    for (const element of document.querySelectorAll('[role=alert], [role=alertdialog]')) {
+      const text = element.textContent ?? '';
+      if (text && texts.get(element) !== text) messages.push(text);
+      texts.set(element, text);
+    }
+  }).observe(document, { subtree: true, childList: true, characterData: true });
+}
+
+const takeMessages = (page: Page) =>
+  page.evaluate(() => (window as unknown as { messages: string[] }).messages.splice(0));
+const readMessages = (page: Page) =>
+  page.evaluate(() => (window as unknown as { messages: string[] }).messages);
+
+/** What is typed and ticked on the screen that is seen. */
+const readFields = (page: Page) =>
+  page
+    .locator('input, textarea')
+    .filter({ visible: true })
+    .evaluateAll((fields) =>
+      (fields as HTMLInputElement[]).map(({ value, checked }) => `${value} ${checked}`),
+    );
+
+const openScreen = (page: Page, route: string, params?: object) =>
+  page.evaluate(([name, values]) => window.device.openScreen(name, values), [
+    route,
+    params,
+  ] as const);
+
+const home = (page: Page) => page.getByRole('button', { name: 'Home', exact: true });
+
+async function start(page: Page, world: JourneyWorld, { route, fill }: Write, params?: object) {
+  await page.goto('/');
+  await expect(home(page)).toBeVisible();
+  await openScreen(page, route, params);
+  await fill?.(page, world);
+}
+
+/** Also from below a sheet, as the phone's own button does. */
+async function leave(page: Page) {
+  for (const name of ['Back', 'Close']) {
+    const button = page.getByRole('button', { name, exact: true, includeHidden: true }).last();
+    if (await button.count()) return button.evaluate((element: HTMLElement) => element.click());
+  }
+  return openScreen(page, 'MoreScreen');
+}
+
+async function closeAlert(page: Page) {
+  const alert = page.getByRole('alertdialog');
+  if (await alert.isVisible()) await alert.getByRole('button').last().click();
+}
+
+/** Presses twice before anything can be drawn; answers what was typed then. */
+async function pressTwice(page: Page, { opener, last }: Write) {
+  const target = last(page);
+  await expect(async () => {
+    if (opener && !(await target.isVisible())) await opener(page).click({ timeout: 1000 });
+    // What is just closing can't be pressed.
+    await target.click({ trial: true, timeout: 1000 });
+  }).toPass({ timeout: 15_000 });
+  const typed = await readFields(page);
+  await takeMessages(page);
+  await target.evaluate((element: HTMLElement) => {
+    element.click();
+    element.click();
+  });
+  return typed;
+}
+
+async function expectOneMessage(page: Page, text = '') {
+  await expect.poll(() => readMessages(page)).toEqual([expect.stringContaining(text)]);
+  await closeAlert(page);
+  const messages = await readMessages(page);
+  expect(messages, 'said once').toHaveLength(1);
+  expect(messages[0]).not.toMatch(/success|was sent|recorded|saved/i);
+  // A message that is still there would only be renewed by the next one of its kind.
+  await page.clock.fastForward(10_000);
+  // Sheets finish closing.
+  await page.clock.runFor(500);
+}
+
+for (const [name, write] of Object.entries(WRITES)) {
+  test(`${name}: nothing is sent twice, lost or hidden`, async ({ page, world }) => {
+    test.setTimeout(90_000);
+    const call = { method: write.method ?? 'POST', path: write.path };
+    const sought = new RegExp(`${write.path.replaceAll('*', '.*')}$`);
+    const countCalls = async () =>
+      (await world.calls({ method: call.method, path: sought })).length;
+    await page.addInitScript(keepMessages);
+    await world.signIn(page, write.who);
+    const params = await write.getParams?.(world);
+    await start(page, world, write, params);
+
+    for (const [fault, { answer, says }] of Object.entries(FAULTS)) {
+      await test.step(fault, async () => {
+        const before = await countCalls();
+        await world.answer({ ...call, ...answer });
+        const typed = await pressTwice(page, write);
+        await expectOneMessage(page, says);
+        expect((await countCalls()) - before, 'calls').toBe(1);
+        expect(await readFields(page), 'what was typed').toEqual(typed);
+      });
+    }
+
+    await test.step('refused after the person has left', async () => {
+      await world.answer({ ...call, ...refusal, delay: 700 });
+      await pressTwice(page, write);
+      await leave(page);
+      await expectOneMessage(page, REFUSAL);
+      if (!write.findAgain) return;
+      await openScreen(page, write.route, params);
+      await write.findAgain(page);
+    });
+
+    await test.step('with a session that has expired', async () => {
+      await start(page, world, write, params);
+      const before = await countCalls();
+      await world.answer({ ...call, status: 401, body: { error: 'Unknown token' } });
+      await pressTwice(page, write);
+      await expect(home(page)).toBeHidden();
+      await expectOneMessage(page);
+      expect((await countCalls()) - before, 'calls').toBe(1);
+    });
+  });
+}
