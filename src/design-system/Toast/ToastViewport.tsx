@@ -1,12 +1,13 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BELOW_TOP_BAR } from '../layout/topBarSizes';
 import { ToastItem } from './ToastItem';
 import { addViewport, useToastsOf } from './toastQueue';
 
 const GAP = 8;
-/** The tab bar floats below. */
-const OFFSETS = { top: GAP, bottom: 80 };
+/** Free of the top bar, and of the tab bar that floats below. */
+const OFFSETS = { top: BELOW_TOP_BAR, bottom: 80 };
 
 /** Stands after the navigator, and in windows that cover it. The one mounted last draws the toasts. */
 export function ToastViewport() {

@@ -8,19 +8,52 @@ import type {
   createNativeStackNavigator,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import { StyleSheet, View } from 'react-native';
+import { useInsertionEffect, useState } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { direction } from '../direction';
 
 const styles = StyleSheet.create({
   screen: StyleSheet.absoluteFill,
   hidden: { display: 'none' },
 });
 
-/** Screens below the shown one stay as they are, out of sight. */
+const slideFrom = (name: string) =>
+  ({
+    animationName: name,
+    animationDuration: '160ms',
+    animationTimingFunction: 'cubic-bezier(0.2, 0, 0, 1)',
+  }) as ViewStyle;
+
+/** The way that a screen comes from: the end of the line when it is opened, the start on the way back. */
+const SLIDES = { opened: slideFrom('opened-screen'), uncovered: slideFrom('uncovered-screen') };
+
+/** Short, so that a press right after it still meets what was aimed at. */
+const DISTANCE = direction.isRTL ? -24 : 24;
+
+function useKeyframes() {
+  useInsertionEffect(() => {
+    const sheet = document.createElement('style');
+    sheet.textContent = `@media (prefers-reduced-motion: no-preference) {
+      @keyframes opened-screen { from { transform: translateX(${DISTANCE}px) } }
+      @keyframes uncovered-screen { from { transform: translateX(${-DISTANCE}px) } }
+    }`;
+    document.head.append(sheet);
+    return () => sheet.remove();
+  }, []);
+}
+
+/** Screens below the shown one stay as they are, out of sight. The first one is simply there. */
 function ScreenStack(props: NativeStackNavigatorProps) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
+  const { index: shown } = state;
+  const [last, setLast] = useState<{ shown: number; slide?: ViewStyle }>({ shown });
+  if (last.shown !== shown) {
+    setLast({ shown, slide: shown > last.shown ? SLIDES.opened : SLIDES.uncovered });
+  }
+  useKeyframes();
   return render(
     state.routes.map(({ key }, index) => (
-      <View key={key} style={[styles.screen, index !== state.index && styles.hidden]}>
+      <View key={key} style={[styles.screen, index === shown ? last.slide : styles.hidden]}>
         {descriptors[key]?.render()}
       </View>
     )),

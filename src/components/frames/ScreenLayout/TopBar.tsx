@@ -4,6 +4,7 @@ import { type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { TOP_BAR_BOTTOM, TOP_BAR_ROW_HEIGHT } from '@/design-system/layout/topBarSizes';
 import {
   type BackgroundVariant,
   useThemedBackgroundStyles,
@@ -12,9 +13,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { motion } from '@/platform/motion';
-
 import { TopBarButton } from './TopBarButton';
-import { TOP_BAR_BOTTOM, TOP_BAR_ROW_HEIGHT } from './topBarSizes';
 
 export type TopBarProps = ViewProps & {
   label?: string;

@@ -1,5 +1,5 @@
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
-import { TOP_BAR_BOTTOM, TOP_BAR_ROW_HEIGHT } from './topBarSizes';
+import { TOP_BAR_BOTTOM, TOP_BAR_ROW_HEIGHT } from '@/design-system/layout/topBarSizes';
 
 /** For content that scrolls below the bar: known before anything is laid out, so nothing jumps. */
 export function useTopBarHeight(): number {

@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BELOW_TOP_BAR } from '@/design-system/layout/topBarSizes';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
@@ -34,7 +35,7 @@ export function ToastAlert({ isAppWide, position }: Props) {
           numberOfLines: 2,
         },
       }}
-      topOffset={top}
+      topOffset={top + BELOW_TOP_BAR}
       bottomOffset={bottom + ABOVE_THE_TABS}
       visibilityTime={VISIBILITY_TIME}
     />

@@ -23,10 +23,12 @@ function notify() {
   for (const listener of listeners) listener();
 }
 
-export function showToast(request: ToastRequest): void {
+/** Gives the toast's identity, for `hideToast`. */
+export function showToast(request: ToastRequest): number {
   lastId += 1;
   current = { ...request, id: lastId, shownAt: Date.now() };
   notify();
+  return lastId;
 }
 
 export function hideToast(id: number): void {

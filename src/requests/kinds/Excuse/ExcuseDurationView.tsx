@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { TimeView } from '@/components/fields/TimeView/TimeView';
-import { showToast } from '@/components/messages/ToastAlert/toasts';
+import { useHint } from '@/components/messages/ToastAlert/useHint';
 import type { EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
 import type { ExcuseRequestLimits } from '@/data/requests/excuse/useExcuseRequest';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -22,6 +22,7 @@ type Props = ExcuseFieldsProps & {
 /** How much of the absence that the clock has recorded is to be excused. */
 export function ExcuseDurationView({ excuse, set, filed, shift, limits }: Props) {
   const { t } = useTranslation();
+  const sayHint = useHint();
   const [isOpen, setIsOpen] = useState(false);
   const recorded = getRecordedAbsence(excuse, shift);
   const { monthly, daily } = getCaps(excuse, limits);
@@ -31,16 +32,14 @@ export function ExcuseDurationView({ excuse, set, filed, shift, limits }: Props)
     const allowed = capExcuseMinutes(recorded, monthly, daily);
     set({ minutes: Math.min(picked, allowed) });
     if (picked <= allowed || allowed === recorded) return;
-    showToast({
-      type: 'error',
-      position: 'bottom',
-      text1: isCappedByDailyLimit(daily, Math.min(recorded, monthly ?? recorded))
+    sayHint(
+      isCappedByDailyLimit(daily, Math.min(recorded, monthly ?? recorded))
         ? t(
             'common.excuse_request.daily_limit_duration_exceeded',
             dailyLimitMessageValues(t, excuse, limits),
           )
         : t('requests.my_requests.submit_excuse_request.excuse_duration.increase.tooltip'),
-    });
+    );
   };
 
   return (

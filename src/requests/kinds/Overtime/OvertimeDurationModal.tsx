@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { showToast } from '@/components/messages/ToastAlert/toasts';
+import { useHint } from '@/components/messages/ToastAlert/useHint';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import { Button } from '@/design-system/Button/Button';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -31,11 +31,12 @@ export function OvertimeDurationModal({
 
 function DayEntry({ employeeId, draft, setDraft, onAdd }: Props) {
   const { t } = useTranslation();
+  const sayHint = useHint();
   const draftDay = useDraftDay(employeeId, draft, false);
   const { day, entry } = draftDay;
   const add = () => {
     if (draftDay.isComplete) onAdd(entry);
-    else showToast({ type: 'error', text1: t('please_select_duration') });
+    else sayHint(t('please_select_duration'));
   };
   return (
     <View style={styles.fields}>

@@ -1,0 +1,48 @@
+import { expect, test } from './world.ts';
+
+test.use({ viewport: { width: 360, height: 640 } });
+
+test('the keyboard leaves a filter sheet its choices and the button that applies them', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Requests' }).or(page.getByText('Requests')).first().click();
+  await page.getByRole('button', { name: 'Filters' }).click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByText('Reset filters')).toBeVisible();
+
+  await sheet.getByRole('textbox').click();
+  // What a phone's keyboard leaves of the page.
+  await page.setViewportSize({ width: 360, height: 380 });
+  await expect(sheet.getByText('Reset filters')).toBeHidden();
+  await expect(sheet.getByText('Apply filters')).toBeInViewport({ ratio: 1 });
+  await expect(sheet.getByText('Excuse', { exact: true })).toBeInViewport({ ratio: 1 });
+
+  await page.setViewportSize({ width: 360, height: 640 });
+  await expect(sheet.getByText('Reset filters')).toBeVisible();
+});
+
+test('an approver has one whole button, and the other two beside each other', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  const [request] = await world.requestsOf('manager', { type: 'assigned_requests' });
+  await page.goto('/');
+  await expect(page.getByText('Quick actions')).toBeVisible();
+  await page.evaluate(
+    (params) => window.device.openScreen('RequestsV2DetailsScreen', params),
+    request,
+  );
+  const [approve, correct, reject] = await Promise.all(
+    ['Approve', 'Ask for correction', 'Reject'].map(async (name) => {
+      const button = page.getByRole('button', { name, exact: true });
+      await expect(button).toBeVisible();
+      return button.boundingBox();
+    }),
+  );
+  expect(correct?.y).toBe(reject?.y);
+  expect(approve?.width).toBeGreaterThan((correct?.width ?? 0) + (reject?.width ?? 0));
+});
