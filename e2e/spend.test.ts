@@ -119,3 +119,28 @@ test('a changed claim from abroad keeps what it came to, and is sent once', asyn
   const sent = await world.calls({ method: 'PATCH', path: /\/expense_claims\// });
   expect(sent.map(({ body }) => body)).toMatchObject([{ merchant: 'Figma Inc.', amount: 360 }]);
 });
+
+test('what bars a report is said where somebody stands, and so is a list that stays as it was', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await openSpend(page);
+  await seeCard(page, 'Usability tests in Dammam').click();
+  const expenses = page.getByRole('tab', { name: 'Expenses' });
+  await expenses.click();
+  const errors = ['The budget of this month is spent.'];
+  await world.answer({ method: 'POST', path: '*/check_compliance', body: { data: { errors } } });
+  await page.getByRole('button', { name: 'Submit report' }).click();
+  await expect(page.getByRole('note')).toContainText(errors);
+  await expect(expenses).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('Action required')).toBeHidden();
+
+  const refusal = { error: 'The list can’t be read now.' };
+  await world.answer({ method: 'GET', path: '*/expense_claims', status: 404, body: refusal });
+  const railway = seeCard(page, 'Saudi Railways Company');
+  await railway.getByRole('button').click();
+  await expect(page.getByText(refusal.error)).toBeVisible();
+  await expect(railway).toBeVisible();
+});
