@@ -72,12 +72,14 @@ test.describe('an ordinary Tuesday', () => {
 
   test('a section that fails says why and tries again', async ({ page, world }) => {
     const error = 'Announcements are being moved.';
-    const path = '/hr/announcement_recipients';
-    await world.answer({ method: 'GET', path, status: 404, body: { error } });
+    // A start may ask before home does: it fails for as long as nobody presses "Retry".
+    const announcements = '**/hr/announcement_recipients*';
+    await page.route(announcements, (route) => route.fulfill({ status: 404, json: { error } }));
     await world.signIn(page, 'employee');
     await page.goto('/');
     await expect(page.getByText(error)).toBeVisible();
     await expect(page.getByText('My leave')).toBeVisible();
+    await page.unroute(announcements);
     await button(page, 'Retry').click();
     await expect(page.getByText('Questions and answers on working from home')).toBeVisible();
   });

@@ -59,7 +59,10 @@ function measure(page: Page, wanted: string, pressed?: string): Promise<number> 
         if (paths.pressed) find(paths.pressed)?.click();
         const look = () => {
           if (performance.now() - start > 20_000) reject(new Error(`${paths.wanted} never came`));
-          const isDrawn = (find(paths.wanted)?.getClientRects().length ?? 0) > 0;
+          const box = find(paths.wanted)?.getClientRects()[0];
+          const [x, y] = box ? [box.x + box.width / 2, box.y + box.height / 2] : [0, 0];
+          // Under the cover of the start it can't be pressed yet.
+          const isDrawn = box && !document.elementFromPoint(x, y)?.closest('#splash');
           // The frame in which it stands is on screen with the next one.
           requestAnimationFrame(isDrawn ? () => resolve(performance.now() - start) : look);
         };

@@ -46,8 +46,13 @@ export async function loadLaunchSession({ dispatch, employee }: Launch): Promise
     await dispatch(logOut({ deleteSession: false }));
     return false;
   }
-  const home = getGeneration().prefetchHome(store.getState().authUser);
-  const [outcome] = await Promise.all([dispatch(getUser({})), home]);
+  const { prefetchHome } = getGeneration();
+  const [outcome] = await Promise.all([
+    dispatch(getUser({})),
+    prefetchHome(store.getState().authUser),
+  ]);
+  // On a first start only the answer says whose home it is: its data is on its way before it is drawn.
+  if (!employee) void prefetchHome(store.getState().authUser);
   await applyLanguagePreference(outcome);
   if (getUser.fulfilled.match(outcome)) return false;
   const { error } = outcome;

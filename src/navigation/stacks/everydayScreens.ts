@@ -1,5 +1,6 @@
 import { Sheet } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import { findRequestForm } from '@/requests/form/requestForms';
+import { formatAmount } from '@/utils/amounts';
 import { getGeneration } from '../generations/useGeneration';
 import { APP_ROUTES } from './appRoutes';
 
@@ -12,6 +13,8 @@ export function getEverydayScreens() {
     tabs.AttendanceScreen(),
     tabs.RequestsTabsScreen(),
     Sheet,
+    // The first amount makes the formatter, which would hold up a list that scrolls.
+    { preload: async () => formatAmount(0) },
     ...everydayRoutes.map((name) => getScreen(APP_ROUTES[name])()),
     // The forms behind the shortcuts that everybody starts with.
     ...['leave', 'correction', 'excuse'].map(

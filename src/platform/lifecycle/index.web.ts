@@ -8,8 +8,11 @@ export const lifecycle: Lifecycle = {
   hideBootSplash: async () => {
     // Drawn by public/index.html.
     const splash = document.getElementById('splash');
-    await splash?.animate({ opacity: [1, 0] }, 150).finished;
-    splash?.remove();
+    if (!splash) return;
+    // What it uncovers can be pressed at once.
+    splash.style.pointerEvents = 'none';
+    await splash.animate({ opacity: [1, 0] }, 150).finished;
+    splash.remove();
   },
   requestStoreReview: async () => false,
   openStorePage: async (address) => {
