@@ -34,7 +34,15 @@ test('a chat goes on after its connection was lost, and on the next visit', asyn
   await button(page, 'Send').click();
   await expect(page.getByText('I am looking that up.')).toBeVisible();
   await expect(page.getByText('of annual leave left.')).toBeVisible();
+  const feedback = '*/submit_response_feedback';
+  await world.answer({
+    method: 'POST',
+    path: feedback,
+    status: 400,
+    body: { message: 'Not now.' },
+  });
   await button(page, 'Like').click();
+  await expect(page.getByText('Not now.')).toBeVisible();
   await expect(button(page, 'Dislike')).toBeDisabled();
 
   await input.fill('Who is my manager?');
@@ -52,6 +60,7 @@ test('a chat goes on after its connection was lost, and on the next visit', asyn
   await open();
   await expect(page.getByText('Your manager is')).toBeVisible();
   await expect(button(page, 'English')).toBeHidden();
+  await expect(button(page, 'Dislike').first(), 'what was refused is not kept').toBeEnabled();
 });
 
 test('a service that ends every connection is not asked for ever', async ({ page, world }) => {

@@ -16,7 +16,7 @@ type Props = { entry: AssistantChatMessage; onRate: (value: Feedback) => void };
 /** What the assistant says. Its Markdown becomes HTML, of which only what is harmless is drawn. */
 export function KelvoAiResponseComponent({ entry, onRate }: Props) {
   const { theme } = useAppContext();
-  const { message, showLoader, showFeedbackOptions, feedbackValue } = entry;
+  const { message, messageId, showLoader, showFeedbackOptions, feedbackValue } = entry;
   return (
     <View style={styles.row}>
       <Avatar variant="icon" icon={IconEnum.WandMagicSparkles} color="blue" size="s" />
@@ -31,7 +31,9 @@ export function KelvoAiResponseComponent({ entry, onRate }: Props) {
             />
           )}
         </View>
-        {showFeedbackOptions ? <Thumbs value={feedbackValue} onRate={onRate} /> : null}
+        {showFeedbackOptions ? (
+          <Thumbs key={messageId} value={feedbackValue} onRate={onRate} />
+        ) : null}
       </View>
     </View>
   );
