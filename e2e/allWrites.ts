@@ -40,6 +40,12 @@ async function getAnnouncement(world: JourneyWorld) {
   return { announcementRecipient: found };
 }
 
+/** Who hasn't joined sees nothing but the way in. */
+async function openWageAccess(world: JourneyWorld) {
+  await world.patch({ set: { people: { wageAccess: { wageAccess: { isRegistered: true } } } } });
+  return { request_type: 'EwaRequest', user_id: world.people.wageAccess.id };
+}
+
 async function answerSurvey(page: Page) {
   const next = button(page, 'Next');
   await page.getByRole('radio', { name: 'Strongly agree' }).click();
@@ -49,6 +55,33 @@ async function answerSurvey(page: Page) {
   await page.getByPlaceholder('Type your answer').fill('Better coffee');
 }
 
+/** A request of one's own, in its form. */
+const form = (request_type: string, path: string, fill: Write['fill']): Write => ({
+  who: 'employee',
+  route: 'RequestSubmissionScreen',
+  getParams: ({ people }) => ({ request_type, user_id: people.employee.id }),
+  fill,
+  last: named('Submit'),
+  path,
+});
+
+async function getReport(world: JourneyWorld) {
+  type Reports = { expense_reports: { id: number; title: string }[] };
+  const { expense_reports: all } = await world.ask<Reports>(
+    'employee',
+    '/spend/spend_management/v1/expense_reports?scope=myself&page=1&per_page=50',
+  );
+  return { report_id: all.find(({ title }) => title === 'Design conference, Dubai')?.id };
+}
+
+async function manageReport(page: Page, action: string) {
+  await named('Manage')(page).click();
+  await page.getByRole('menuitem', { name: action }).click();
+}
+
+const writeInDialog = (page: Page, text: string) =>
+  page.getByRole('dialog').getByRole('textbox').fill(text);
+
 /** Everything that a person can send, each with the way to its last press. */
 export const WRITES: Record<string, Write> = {
   'punching in': {
@@ -57,18 +90,33 @@ export const WRITES: Record<string, Write> = {
     last: named('Punch in'),
     path: '/attendance/geofencing_logs',
   },
-  'a leave': {
-    who: 'employee',
-    route: 'RequestSubmissionScreen',
-    getParams: ({ people }) => ({ request_type: 'leave', user_id: people.employee.id }),
-    fill: async (page) => {
-      await choose(page, /^Leave type/, /^Bereavement 5 days/);
-      await setDay(page, /^Start/, / 16 March/);
-      await pickDay(page, / 17 March/);
-    },
-    last: named('Submit'),
-    path: '/employees/*/leave_requests',
-  },
+  'a leave': form('leave', '/employees/*/leave_requests', async (page) => {
+    await choose(page, /^Leave type/, /^Bereavement 5 days/);
+    await setDay(page, /^Start/, / 16 March/);
+    await pickDay(page, / 17 March/);
+  }),
+  'a letter': form('letter', '/employees/*/letter_requests', async (page) => {
+    await choose(page, /^Letter Type/, /^Salary certificate/);
+    await write(page, 'Subjected to (EN)', 'Gulf Bank');
+  }),
+  'a loan': form('loan', '/finance/employees/*/loan_requests', async (page) => {
+    await choose(page, /^Type/, /^Personal loan/);
+    await write(page, 'Amount', '1000');
+    await setDay(page, /^Date/, / 16 March/);
+    await choose(page, /^Installment Calculation/, /^Specified number of months/);
+    await write(page, 'Months', '3');
+  }),
+  'a delegation': form('delegation', '/employees/*/delegation_requests', async (page) => {
+    await choose(page, /^Delegation To/, /^Khalid Al-Harbi/);
+    await setDay(page, /^From/, / 16 March/);
+    await setDay(page, /^To/, / 18 March/);
+  }),
+  'an excuse': form('excuse', '/attendance/employees/*/excuse_requests', async (page) => {
+    await choose(page, /^Type/, /^Late arrival/);
+    await page.getByRole('button', { name: /^Date/ }).last().click();
+    await pickDay(page, / 3 March/);
+    await choose(page, /^Specify why/, /^Business/);
+  }),
   'an approval': {
     who: 'manager',
     route: DETAILS,
@@ -86,6 +134,32 @@ export const WRITES: Record<string, Write> = {
     },
     last: named('Reject'),
     path: '/requests/approvals/*/reject',
+  },
+  'a return for correction': {
+    who: 'manager',
+    route: DETAILS,
+    getParams: getLeave,
+    fill: async (page) => {
+      await named('Ask for correction')(page).click();
+      await write(page, 'Kindly add reason', 'Three days, please');
+    },
+    last: named('Ask for correction'),
+    method: 'PUT',
+    path: '/employees/*/requests/return_for_correction',
+  },
+  "an approval on home's card": {
+    who: 'manager',
+    route: 'HomeScreen',
+    last: (page) => button(page, 'Approve').first(),
+    path: '/requests/approvals/*/approve',
+  },
+  'a reminder of a request': {
+    who: 'employee',
+    route: DETAILS,
+    getParams: getLeave,
+    fill: (page) => page.getByRole('tab', { name: 'Activity' }).click(),
+    last: named('Notify'),
+    path: '/requests/approvals/*/notify',
   },
   'a comment on a request': {
     who: 'manager',
@@ -142,6 +216,43 @@ export const WRITES: Record<string, Write> = {
     last: inDialog('Approve'),
     path: '*/expense_reports/*/approve',
   },
+  "a report's rejection": {
+    who: 'manager',
+    route: 'SpendTabScreen',
+    fill: async (page) => {
+      const card = button(page, 'Trade fair in Jeddah');
+      await card.getByRole('button', { name: 'Reject' }).click();
+      await writeInDialog(page, 'Please book through the travel desk.');
+    },
+    last: inDialog('Reject'),
+    path: '*/expense_reports/*/reject',
+  },
+  'a new report': {
+    who: 'employee',
+    route: 'ExpenseReportsFormScreen',
+    fill: (page) => page.getByRole('textbox', { name: 'Report name' }).fill('Visit to Abha'),
+    last: named('Create report'),
+    path: '*/expense_reports',
+  },
+  'a reminder of a report': {
+    who: 'employee',
+    route: 'ReportDetailScreen',
+    getParams: getReport,
+    fill: async (page) => {
+      await manageReport(page, 'Send reminder');
+      await writeInDialog(page, 'The flight is on Sunday.');
+    },
+    last: inDialog('Send reminder'),
+    path: '*/expense_reports/*/send_reminder',
+  },
+  'a report taken back': {
+    who: 'employee',
+    route: 'ReportDetailScreen',
+    getParams: getReport,
+    fill: (page) => manageReport(page, 'Cancel'),
+    last: inDialog('Cancel report'),
+    path: '*/expense_reports/*/recall',
+  },
   'a comment on an announcement': {
     who: 'employee',
     route: 'AnnouncementDetailsScreen',
@@ -181,6 +292,14 @@ export const WRITES: Record<string, Write> = {
     method: 'PUT',
     path: '/notifications/mark_as_read',
   },
+  'reading all announcements': {
+    who: 'employee',
+    route: 'NotificationScreenV2',
+    getParams: () => ({ category_type: 'announcements' }),
+    last: named('Mark all as read'),
+    method: 'PUT',
+    path: '/hr/announcement_recipients/mark_as_read',
+  },
   "a survey's answers": {
     who: 'employee',
     route: 'SurveyQuestionsScreen',
@@ -206,6 +325,20 @@ export const WRITES: Record<string, Write> = {
     },
     last: named('Continue'),
     path: '/finance/employees/*/ewa/ewa_requests/initiate',
+  },
+  'joining early wages': {
+    who: 'wageAccess',
+    route: 'IqamaDetailsScreen',
+    getParams: openWageAccess,
+    last: named('Confirm and proceed'),
+    path: '/finance/ewa/employees/activate',
+  },
+  'a payslip by e-mail': {
+    who: 'employee',
+    route: 'PayslipDetailsScreen',
+    getParams: ({ people }) => ({ userId: people.employee.id, payslipID: 202602 }),
+    last: named('Send by email'),
+    path: '/employees/*/payslip_requests',
   },
   'another password': {
     who: 'employee',
@@ -233,5 +366,15 @@ export const WRITES: Record<string, Write> = {
     opener: named('Submit Changes'),
     last: inQuestion('OK'),
     path: '/employees/*/info_change_requests',
+  },
+  "somebody's address": {
+    who: 'administrator',
+    route: 'EditPersonalScreen',
+    getParams: ({ people }) => ({ user: { id: people.employee.id } }),
+    fill: (page) => page.getByLabel('District').fill('Malaz'),
+    opener: named('Save'),
+    last: inQuestion('OK'),
+    method: 'PUT',
+    path: '/employees/*',
   },
 };
