@@ -2,7 +2,7 @@ const SPACE = '\u00a0';
 /** "4 Mar, 2026", also in Arabic. */
 const DAY = /(\d{1,2}) (\p{L}+[,،]?) (\d{4})/gu;
 /** "1,200.00 SAR", "12 days": a number and the word that it counts. */
-const AMOUNT = /(\d) (?=[^\d\s|–-])/g;
+const AMOUNT = /(\d) (?=[\p{L}\p{Sc}])/gu;
 
 /** For display only: a line never ends between a day and its year, or an amount and its currency. */
 export const keepTogether = (text: string): string =>

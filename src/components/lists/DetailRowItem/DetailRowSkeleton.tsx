@@ -9,6 +9,11 @@ export const DetailRowSkeleton = () => (
   </View>
 );
 
+/** Facts that are on their way. */
+export const DetailRowSkeletons = ({ rows = 8 }: { rows?: number }) =>
+  // biome-ignore lint/suspicious/noArrayIndexKey: placeholders are all alike
+  Array.from({ length: rows }, (_, index) => <DetailRowSkeleton key={index} />);
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: FACT_GAP },
   title: { width: '30%' },

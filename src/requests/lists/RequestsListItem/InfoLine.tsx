@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Typography } from '@/design-system/Typography/Typography';
+import { keepTogether } from '@/utils/keepTogether';
 import { getTextMarks } from '@/utils/mixedText';
 
 type Props = { children: ReactNode; more?: string };
@@ -12,9 +13,9 @@ export function InfoLine({ children, more }: Props) {
     <Typography appearance="tertiary" numberOfLines={2}>
       {start}
       {open}
-      {children}
+      {typeof children === 'string' ? keepTogether(children) : children}
       {close}
-      {more ? `${children ? ' | ' : ''}${open}${more}${close}` : null}
+      {more ? `${children ? ' | ' : ''}${open}${keepTogether(more)}${close}` : null}
     </Typography>
   );
 }
