@@ -16,7 +16,8 @@ export function TodaysRequestView(props: RequestViewProps) {
   return (
     <RequestDetailsFrame
       page={page}
-      pageVariant={pageVariant}
+      // What the service hasn't said it has not said in time.
+      pageVariant={pageVariant === '' ? 'Internet connection error' : pageVariant}
       pageEmployeeId={details.employee?.id}
       notice={
         notice ?? (corrections ? <RequestCorrectionBanner requestData={corrections} /> : null)

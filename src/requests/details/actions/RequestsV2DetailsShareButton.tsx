@@ -1,13 +1,12 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { toastFailure } from '@/components/messages/toastFailure';
-import { jLogger } from '@/core/logging/jLogger';
 import { getRequestWebUrl } from '@/data/requests/getRequestWebUrl';
 import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
-import { share } from '@/platform/share';
 import { useOpenRequest } from '../OpenRequestContext';
+import { openShareSheet } from './openShareSheet';
 
 type Props = { withText?: boolean; style?: StyleProp<ViewStyle> };
 
@@ -17,7 +16,7 @@ export function RequestsV2DetailsShareButton({ withText = false, style }: Props)
   const { details } = useOpenRequest();
   const { employee, request_type, sequential_id } = details;
 
-  async function openShareSheet() {
+  async function shareAddress() {
     try {
       const url = getRequestWebUrl({
         employeeId: employee?.id,
@@ -25,9 +24,8 @@ export function RequestsV2DetailsShareButton({ withText = false, style }: Props)
         sequentialId: sequential_id,
       });
       if (!url) throw new Error('The web app URL is unknown for the current environment');
-      await share.share({ url });
-    } catch (failure) {
-      jLogger.error(failure, 'Failed to open the share sheet');
+      await openShareSheet({ url });
+    } catch {
       // Its text is for developers.
       toastFailure();
     }
@@ -40,7 +38,7 @@ export function RequestsV2DetailsShareButton({ withText = false, style }: Props)
       iconLeading={IconEnum.Share}
       text={withText ? t('label.share') : undefined}
       accessibilityLabel={t('label.share')}
-      onPress={openShareSheet}
+      onPress={shareAddress}
       style={style}
     />
   );

@@ -14,7 +14,8 @@ type Kind =
   | { type: 'date' | 'date-time'; value?: Text }
   /** A date in the language of the app. */
   | { type: 'day'; value?: Text }
-  | { type: 'date-range'; from: string; to: string; days?: Count }
+  /** `isLocal`: in the language of the app. */
+  | { type: 'date-range'; from: string; to: string; days?: Count; isLocal?: boolean }
   | { type: 'month-range'; from: string; to: string }
   | { type: 'person'; value?: RequestPerson | null; isPictured?: boolean }
   | {

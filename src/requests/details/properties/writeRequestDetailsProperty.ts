@@ -46,8 +46,10 @@ export function writeRequestDetailsProperty(
     case 'date-time':
       return keepLeftToRight(write(property.value, DATE_TIME_FORMAT));
     case 'date-range': {
-      const { from, to, days } = property;
-      const range = getHomeLeaveItemFormattedDateString(from, to);
+      const { from, to, days, isLocal } = property;
+      const range = isLocal
+        ? `${formatDay(from)} - ${formatDay(to)}`
+        : getHomeLeaveItemFormattedDateString(from, to);
       if (days === undefined || days === null) return range;
       return startRightToLeft(`${range}\n${t('label.count_of_days', { count: toTenths(days) })}`);
     }

@@ -3,6 +3,6 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const asset: RequestKindRecord = {
   form: { load: () => import('./AssetsRequest'), names: ['asset'] },
-  details: { load: () => import('./AssetRequestDetails') },
+  details: { load: () => import('./AssetRequestDetailsInfoScreen') },
   look: ['laptop', appColors.Teal600, appColors.Teal50],
 };

@@ -3,6 +3,6 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const assetClearance: RequestKindRecord = {
   form: { load: () => import('./AssetsClearReqSubmission'), names: ['asset_clearance'] },
-  details: { load: () => import('../Asset/AssetRequestDetails') },
+  details: { load: () => import('../Asset/AssetRequestDetailsInfoScreen') },
   look: ['laptop', appColors.Teal600, appColors.Teal50],
 };

@@ -18,7 +18,7 @@ function writeTripDays({ request, t }: RequestItemFacts): string {
 
 export const businessTrip: RequestKindRecord = {
   form: { load: () => import('./BusinessTripRequestSubmission'), names: ['business_trip'] },
-  details: { load: () => import('./BusinessTripRequestDetails'), isLoadedOnce: true },
+  details: { load: () => import('./BusinessTripRequestDetailsInfoScreen'), isLoadedOnce: true },
   keyInfo: drawTripRoute,
   additionalInfo: writeTripDays,
   look: ['plane'],

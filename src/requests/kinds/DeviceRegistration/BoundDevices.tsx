@@ -33,14 +33,14 @@ export function BoundDevices() {
       ) : null}
       <RequestsV2DetailsSection title={t('label.device_frauds.previous_devices')}>
         {devices.map((device, index) => (
-          <DeviceRow key={device.id ?? index} device={device} />
+          <UserDeviceInfo key={device.id ?? index} device={device} />
         ))}
       </RequestsV2DetailsSection>
     </>
   );
 }
 
-function DeviceRow({ device }: { device: BoundDevice }) {
+function UserDeviceInfo({ device }: { device: BoundDevice }) {
   const { t } = useTranslation();
   const { bounded_at, status, status_i18n } = device;
   const date = bounded_at && keepLeftToRight(formatInEnglish(bounded_at, 'DD MMM, YYYY'));

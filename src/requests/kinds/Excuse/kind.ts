@@ -8,7 +8,7 @@ export const excuse: RequestKindRecord = {
     load: () => import('./ExcuseRequestSubmission'),
     names: ['excuse', 'late_in', 'early_out', 'early_departure', 'late_arrival'],
   },
-  details: { load: () => import('./ExcuseRequestDetails') },
+  details: { load: () => import('./ExcuseRequestDetailsInfoScreen') },
   keyInfo: ({ request }) => writeDate(request.date),
   additionalInfo: ({ request, t }) =>
     [request.excuse_type_i18n, writeMinutes(request.excuse_time, t)].filter(Boolean).join(': '),

@@ -12,8 +12,8 @@ import type { RequestDetailsProperty } from '../../details/properties/RequestDet
 import { withValues } from '../../details/properties/withValues';
 import type { FlightTicketFacts } from './FlightTicketFacts';
 
-const BOOK_FLIGHT_TICKET_TASK_CATEGORY = 'book_flight_ticket_task';
-const NO_FLIGHT_TICKET_POLICY_STATUS = 'no_policy';
+export const BOOK_FLIGHT_TICKET_TASK_CATEGORY = 'book_flight_ticket_task';
+export const NO_FLIGHT_TICKET_POLICY_STATUS = 'no_policy';
 
 export function getFlightTicketSummaryProperties(
   details: RequestDetails,

@@ -8,7 +8,7 @@ export const flightTicket: RequestKindRecord = {
     load: () => import('./FlightTicketRequestSubmission'),
     names: ['flightTicket', 'label.flight_ticket'],
   },
-  details: { load: () => import('./FlightTicketRequestDetails') },
+  details: { load: () => import('./FlightTicketRequestDetailsInfoScreen') },
   keyInfo: drawFlightRoute,
   additionalInfo: ({ request: { departure_date, return_date } }) =>
     departure_date ? writeRange(departure_date, return_date) : '',

@@ -5,12 +5,12 @@ import type { RequestDetailsProperty } from '../../details/properties/RequestDet
 import { withValues } from '../../details/properties/withValues';
 import type { FlightTicketFacts, TravelerIdentity } from './FlightTicketFacts';
 
-const GENDER_LABEL_KEY = new Map<string, TranslationKey>([
+export const GENDER_LABEL_KEY = new Map<string, TranslationKey>([
   ['male', 'label.male'],
   ['female', 'label.female'],
 ]);
 
-const TRAVEL_DOCUMENT_TYPE_LABEL_KEY = new Map<string, TranslationKey>([
+export const TRAVEL_DOCUMENT_TYPE_LABEL_KEY = new Map<string, TranslationKey>([
   ['passport', 'label.passport-1'],
   ['national_id', 'label.national_id'],
   ['iqama', 'label.iqama'],

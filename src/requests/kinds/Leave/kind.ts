@@ -4,7 +4,7 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const leave: RequestKindRecord = {
   form: { load: () => import('./LeaveRequestSubmission'), names: ['leave'] },
-  details: { load: () => import('./LeaveRequestDetails'), isLoadedOnce: true },
+  details: { load: () => import('./LeaveRequestDetailsScreen'), isLoadedOnce: true },
   keyInfo: ({ request, t }) =>
     joinWords(writeRange(request.from, request.to), inBrackets(request.applied_days, t)),
   look: ['clockSnooze', appColors.Error900, appColors.Error25],

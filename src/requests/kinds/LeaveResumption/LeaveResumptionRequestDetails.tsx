@@ -24,7 +24,7 @@ export default function LeaveResumptionRequestDetails() {
   return (
     <RequestViewFrame
       page="LeaveResumptionRequestDetails"
-      pageVariant={leave?.label ?? undefined}
+      pageVariant={leave?.label ?? ''}
       typeLabels={[name, leave?.label]}
       isCancellationUnmarked
       facts={withDashes([

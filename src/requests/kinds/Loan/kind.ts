@@ -5,7 +5,7 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const loan: RequestKindRecord = {
   form: { load: () => import('./LoanRequestSubmission'), names: ['loan'] },
-  details: { load: () => import('./LoanRequestDetails') },
+  details: { load: () => import('./LoanRequestDetailsInfoScreen') },
   keyInfo: ({ item, request, currencies, t }) =>
     label(
       t('label.bill_amount'),

@@ -18,6 +18,8 @@ type Props = {
   isChoiceDisabled: boolean;
   /** What the employee has chosen. */
   preferred?: string | null;
+  /** Nobody has decided otherwise yet. */
+  isPreferenceKept?: boolean;
   setRate: (rate: string) => void;
   canEditRate: boolean;
   /** Absent while nothing is known. */
@@ -47,6 +49,7 @@ export function CompensationFields({
   onChoose,
   isChoiceDisabled,
   preferred,
+  isPreferenceKept = true,
   setRate,
   canEditRate,
   reward,
@@ -56,9 +59,11 @@ export function CompensationFields({
   const title = t('be.letter_templates.compensation');
   return (
     <FormSection title={title}>
-      <Typography variant="bodySmall" appearance="secondary">
-        {t('label.modal.compensation.employee_preference')}
-      </Typography>
+      {isPreferenceKept ? (
+        <Typography variant="bodySmall" appearance="secondary">
+          {t('label.modal.compensation.employee_preference')}
+        </Typography>
+      ) : null}
       <RadioButton
         label={title}
         items={offers.map((key) => ({

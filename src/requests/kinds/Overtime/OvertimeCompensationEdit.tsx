@@ -70,6 +70,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
         offers={offers}
         isChoiceDisabled={!rights.canChangeCompensation}
         preferred={stored?.compensation}
+        isPreferenceKept={stored?.compensation === getStoredCompensation(request)}
         onChoose={(compensation) => set({ compensation, rate: null })}
         setRate={(rate) => set({ rate })}
         canEditRate={rights.canChangeRate}

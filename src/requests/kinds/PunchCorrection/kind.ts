@@ -4,7 +4,7 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const punchCorrection: RequestKindRecord = {
   form: { load: () => import('./CorrectionRequestSubmission'), names: ['correction'] },
-  details: { load: () => import('./PunchCorrectionRequestDetails'), isLoadedOnce: true },
+  details: { load: () => import('./PunchCorrectionRequestDetailsInfoScreen'), isLoadedOnce: true },
   keyInfo: ({ request, t }) =>
     writeDate(request.date) ||
     label(t('label.punch-in_time'), request.in_time) ||

@@ -30,7 +30,7 @@ export type PunchCorrectionFacts = {
   employee_shift: RequestedShift | null;
 };
 
-const PUNCH_REPORTING_METHOD_ICON = new Map<string, string>([
+export const PUNCH_REPORTING_METHOD_ICON = new Map<string, string>([
   ['geofencing', IconEnum.LocationDot],
   ['biometric', IconEnum.Fingerprint],
   ['manual', IconEnum.Pen],

@@ -15,16 +15,19 @@ const COLORS = {
   deductions: '#D4281B',
 };
 
+/** A total that isn't there, as the service writes it. */
+const NOTHING = '0.0';
+
 /** What a pay run costs, and of what that is made up. */
 export function PayrollOverview({ summary, currency }: PayrunSummary) {
   const { t } = useTranslation();
   const { formatAmount, getCurrencySymbol } = useOrganizationCurrency();
   const totals = summary?.totals ?? {};
-  const payables = totals.total_earnings || 0;
+  const payables = totals.total_earnings || NOTHING;
   const code = currency?.code;
   // Among Arabic, a sign would else go to the other end of its number.
   const write = (amount: number | string | null | undefined, sign = '') =>
-    `${keepLeftToRight(sign + formatAmount(amount || 0, code))} ${getCurrencySymbol(code)}`.trim();
+    `${keepLeftToRight(sign + formatAmount(amount || NOTHING, code))} ${getCurrencySymbol(code)}`.trim();
   const parts = [
     {
       name: 'additions',
@@ -55,7 +58,7 @@ export function PayrollOverview({ summary, currency }: PayrunSummary) {
       </Typography>
       <HalfRingGauge
         slices={[
-          { name: 'payables', value: Number(payables) || 0, color: COLORS.payables },
+          { name: 'payables', value: Number(payables) || 1, color: COLORS.payables },
           ...parts.map(({ name, amount, color }) => ({ name, value: Number(amount) || 0, color })),
         ]}
       >

@@ -11,10 +11,11 @@ import { withDashes } from '../../details/properties/withValues';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
 import { usePayrunId } from '../../details/usePayrunId';
 
-const getDays = (t: Translate, days: number | null | undefined) =>
-  (days ?? undefined) === undefined
-    ? undefined
-    : `${days} ${t(Number(days) <= 1 ? 'label.day' : 'create_label.days')}`;
+/** "0.5 Day", "3 Days"; the unit alone when there are none. */
+const getDays = (t: Translate, days: number | null = null) => {
+  const isOne = days !== null && days <= 1;
+  return `${days || ''} ${t(isOne ? 'label.day' : 'create_label.days')}`.trim();
+};
 
 const getPeriodRows = (
   t: Translate,

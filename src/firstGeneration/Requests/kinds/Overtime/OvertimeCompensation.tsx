@@ -53,6 +53,7 @@ export function OvertimeCompensation() {
       offers={offers}
       isChoiceDisabled={!canChoose || change.isBusy}
       preferred={compensation}
+      isPreferenceKept={chosen === compensation}
       onChoose={(approvedCompensation) => void change.mutate({ ...asked, approvedCompensation })}
       setRate={setRate}
       canEditRate={canChangeRate}

@@ -17,7 +17,7 @@ import { getLeaveTypeLabel } from './getLeaveTypeLabel';
 import { RequestsV2DetailsAssetsSection } from './RequestsV2DetailsAssetsSection';
 import { RequestsV2DetailsOverlappingRequests } from './RequestsV2DetailsOverlappingRequests';
 
-export default function LeaveRequestDetails() {
+export default function LeaveRequestDetailsScreen() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const { viewLoans, viewAssets } = useRequestDetailsPermissions(details.employee?.id);

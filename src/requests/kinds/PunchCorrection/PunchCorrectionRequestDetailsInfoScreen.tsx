@@ -3,37 +3,36 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsAttendanceRecord } from '../../details/blocks/RequestsV2DetailsAttendanceRecord';
 import { RequestsV2DetailsChangesSection } from '../../details/blocks/RequestsV2DetailsChangesSection';
 import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
-import { RequestsV2DetailsTasksSection } from '../../details/blocks/RequestsV2DetailsTasksSection';
 import { getRequestReasonSectionProps } from '../../details/builders/getRequestReasonSectionProps';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { getAttendanceRecordSections } from '../../details/properties/getAttendanceRecordSections';
 import { RequestDetailsFrame } from '../../details/RequestDetailsFrame';
-import type { ExcuseFacts } from './ExcuseFacts';
-import { getExcuseRecordChangeItems, getExcuseSummaryProperties } from './excuseProperties';
+import {
+  getProposedCorrectionItems,
+  getPunchCorrectionLogTypeKey,
+  getPunchCorrectionSummaryProperties,
+  type PunchCorrectionFacts,
+} from './punchCorrectionProperties';
 
-export default function ExcuseRequestDetails() {
+export default function PunchCorrectionRequestDetailsInfoScreen() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const { excuse_type_i18n, employee_shift, tasks } = getRequestSource<ExcuseFacts>(details);
+  const { employee_shift } = getRequestSource<PunchCorrectionFacts>(details);
+  const punches = getPunchCorrectionLogTypeKey(details);
   return (
     <RequestDetailsFrame
-      page="ExcuseRequestDetails"
-      pageVariant={excuse_type_i18n ?? ''}
-      summary={getExcuseSummaryProperties(details, t)}
+      page="PunchCorrectionDetails"
+      pageVariant={punches ? t(punches) : ''}
+      summary={getPunchCorrectionSummaryProperties(details, t)}
     >
       <RequestsV2DetailsChangesSection
-        title={t('record_changes')}
-        items={getExcuseRecordChangeItems(details, t)}
+        title={t('label.proposed_correction')}
+        items={getProposedCorrectionItems(details, t)}
       />
-      {/* The type of the reason stands in the summary. */}
-      <RequestsV2DetailsReasonSection
-        {...getRequestReasonSectionProps(details)}
-        reasonType={undefined}
-      />
+      <RequestsV2DetailsReasonSection {...getRequestReasonSectionProps(details)} />
       <RequestsV2DetailsAttendanceRecord
         sections={getAttendanceRecordSections(employee_shift, t)}
       />
-      <RequestsV2DetailsTasksSection tasks={tasks} />
     </RequestDetailsFrame>
   );
 }

@@ -9,7 +9,7 @@ import { useOpenRequest } from '../../details/OpenRequestContext';
 import { RequestDetailsFrame } from '../../details/RequestDetailsFrame';
 import { getLoanSummaryProperties, type LoanFacts } from './getLoanSummaryProperties';
 
-export default function LoanRequestDetails() {
+export default function LoanRequestDetailsInfoScreen() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const { viewLoans } = useRequestDetailsPermissions(details.employee?.id);

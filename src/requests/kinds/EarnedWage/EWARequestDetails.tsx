@@ -6,7 +6,7 @@ import { useOpenRequest } from '../../details/OpenRequestContext';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
 
 /** A part of the salary that was earned already, and what it costs to have it early. */
-export default function EarnedWageRequestDetails() {
+export default function EWARequestDetails() {
   const { t } = useTranslation();
   const { id, amount } = useOpenRequest().details;
   const { code } = useOrganizationCurrency();

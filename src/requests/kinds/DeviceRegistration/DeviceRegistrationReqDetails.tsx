@@ -9,7 +9,7 @@ import { BoundDevices } from './BoundDevices';
 import { type DeviceFacts, getDeviceName } from './DeviceFacts';
 
 /** Somebody wants to use a new phone. */
-export default function DeviceRegistrationRequestDetails() {
+export default function DeviceRegistrationReqDetails() {
   const { t } = useTranslation();
   const details: RequestDetails & Partial<DeviceFacts> = useOpenRequest().details;
   const reason = getRequestReason(details);

@@ -9,7 +9,7 @@ import {
   getDelegationSummaryProperties,
 } from './delegationProperties';
 
-export default function DelegationRequestDetails() {
+export default function DelegationRequestDetailsInfoScreen() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   return (

@@ -18,7 +18,7 @@ import {
   getFlightTicketTravelerProperties,
 } from './travelerProperties';
 
-export default function FlightTicketRequestDetails() {
+export default function FlightTicketRequestDetailsInfoScreen() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   return (

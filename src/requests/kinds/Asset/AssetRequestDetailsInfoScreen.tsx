@@ -7,7 +7,7 @@ import { useOpenRequest } from '../../details/OpenRequestContext';
 import { RequestDetailsFrame } from '../../details/RequestDetailsFrame';
 import { type AssetFacts, getAssetSummaryProperties } from './getAssetSummaryProperties';
 
-export default function AssetRequestDetails() {
+export default function AssetRequestDetailsInfoScreen() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const { is_asset_clear, tasks } = getRequestSource<AssetFacts>(details);

@@ -17,7 +17,7 @@ import { getOvertimeDayProperties, getOvertimeSummaryProperties } from './overti
 
 type DayAndTasks = { employee_shift: RequestedShift | null; tasks: RequestTask[] | null };
 
-export default function OvertimeRequestDetails() {
+export default function OvertimeRequestDetailsInfoScreen() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const { employee_shift, tasks } = getRequestSource<DayAndTasks>(details);

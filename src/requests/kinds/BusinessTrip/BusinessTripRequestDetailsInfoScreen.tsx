@@ -11,7 +11,7 @@ import {
   getBusinessTripSummaryProperties,
 } from './businessTripProperties';
 
-export default function BusinessTripRequestDetails() {
+export default function BusinessTripRequestDetailsInfoScreen() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   return (
