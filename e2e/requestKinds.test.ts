@@ -73,9 +73,10 @@ const KINDS = [
 ];
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+// Dates are held together by other blanks than those of these texts.
 const seen = (page: Page, text: string) =>
   page
-    .getByText(new RegExp(text.replace(/[().]/g, '\\$&')))
+    .getByText(new RegExp(text.replace(/[().]/g, '\\$&').replaceAll(' ', '\\s')))
     .filter({ visible: true })
     .first();
 
