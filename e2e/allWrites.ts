@@ -358,6 +358,13 @@ export const WRITES: Record<string, Write> = {
     method: 'PUT',
     path: '/employees/*/configurations/web_push_notification',
   },
+  'another language': {
+    who: 'employee',
+    route: 'LanguageSettingsScreen',
+    last: (page) => page.getByRole('radio', { name: 'عربي' }),
+    method: 'PUT',
+    path: '/employees/*/configurations/language_preference',
+  },
   'another address': {
     who: 'employee',
     route: 'EditPersonalScreen',

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { changeLang } from '@/core/language/changeLang';
+import { useInFlightLock } from '@/core/loading/useInFlightLock';
 import { getStorage } from '@/core/storage/getStorage';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import type { Locale } from '@/i18n/i18n';
@@ -17,20 +17,20 @@ export function useChangeLanguage({ isSentAgain = false }: Options = {}) {
   const dispatch = useAppDispatch();
   const userId = useCurrentUser((employee) => employee?.id);
   const { locale: currentLanguage } = useTranslation();
-  const [changingLang, setChangingLang] = useState(false);
+  const { isInFlight: changingLang, run } = useInFlightLock();
 
-  async function changeLanguage(language: Locale) {
-    if (changingLang || userId === undefined) return;
-    if (language === currentLanguage && !isSentAgain) return;
-    setChangingLang(true);
-    const choice = { employee_configuration: { value: language }, userId };
+  async function change(language: Locale, employeeId: number) {
+    const choice = { employee_configuration: { value: language }, userId: employeeId };
     const outcome = await dispatch(changeLanguageAPI(choice));
-    if (changeLanguageAPI.fulfilled.match(outcome)) {
-      getStorage().langPreference = { language, preference: true };
-      // Busy until the client has started anew: nothing can be pressed in between.
-      await changeLang(language, true);
-    }
-    setChangingLang(false);
+    if (!changeLanguageAPI.fulfilled.match(outcome)) return;
+    getStorage().langPreference = { language, preference: true };
+    // Busy until the client has started anew: nothing can be pressed in between.
+    await changeLang(language, true);
+  }
+
+  function changeLanguage(language: Locale) {
+    if (userId === undefined || (language === currentLanguage && !isSentAgain)) return;
+    run(() => change(language, userId));
   }
 
   return { currentLanguage, changingLang, changeLanguage };

@@ -17,7 +17,7 @@ export function LanguagePicker({ language: { currentLanguage, changeLanguage } }
       itemValue="code"
       value={current}
       placeholder={t('language')}
-      onChange={({ code }) => void changeLanguage(code)}
+      onChange={({ code }) => changeLanguage(code)}
       CustomSelectorComponent={() => (
         <ProfileItemView
           Icon={drawings.companySpace}

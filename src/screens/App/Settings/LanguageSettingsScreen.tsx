@@ -19,7 +19,7 @@ export default function LanguageSettingsScreen() {
             key={code}
             accessible={false}
             disabled={changingLang}
-            onPress={() => void changeLanguage(code)}
+            onPress={() => changeLanguage(code)}
             style={({ pressed }) => [styles.row, pressed && styles.pressed]}
           >
             <Typography variant="titleSmall" accessibilityRole="text">
@@ -30,7 +30,7 @@ export default function LanguageSettingsScreen() {
               checked={code === currentLanguage}
               disabled={changingLang}
               accessibilityLabel={label}
-              onChange={(chosen) => void changeLanguage(chosen)}
+              onChange={changeLanguage}
             />
           </Pressable>
         ))}
