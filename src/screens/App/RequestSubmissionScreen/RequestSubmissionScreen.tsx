@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
 import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { REQUESTS_CREATE_SECTIONS_DATA } from '@/data/requests/REQUESTS_CREATE_SECTIONS_DATA';
 import { Empty } from '@/design-system/Empty/Empty';
 import { drawings } from '@/design-system/images/drawings';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
@@ -58,9 +59,14 @@ function useTitle({
   screenTitle,
   request_type,
 }: RequestSubmissionScreenParams): string {
-  const { tText } = useTranslation();
+  const { t, tText } = useTranslation();
   if (leaveRequest === 'extend') return tText('Leave Extension');
-  return requestDetails?.request_type_i18n || screenTitle || tText(request_type);
+  // Opened under its class name, a kind is called what the catalogue calls it.
+  const kind = REQUESTS_CREATE_SECTIONS_DATA.flatMap(({ items }) => items).find(
+    ({ requestType }) => requestType === request_type,
+  );
+  const name = kind ? t(kind.labelKey) : tText(request_type);
+  return requestDetails?.request_type_i18n || screenTitle || name;
 }
 
 const styles = StyleSheet.create({ screen: { flex: 1 } });
