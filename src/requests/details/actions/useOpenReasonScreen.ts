@@ -1,18 +1,23 @@
+import { useQueryClient } from '@tanstack/react-query';
 import type { RequestRejectRouteParams } from '@/core/navigation/RouteParams';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useOpenRequest } from '../OpenRequestContext';
-
-type Flow = RequestRejectRouteParams['flow'];
 
 /** Leads to where a decision gets its reason. */
 export function useOpenReasonScreen() {
   const navigation = useAppNavigation();
+  const queryClient = useQueryClient();
   const { details, requestParams } = useOpenRequest();
-  return (flow: Flow) =>
-    navigation.navigate('RequestRejectScreen', {
-      requestId: details.id ?? Number(requestParams.request_id),
-      // Not the one under whom it was opened: a notification may name nobody.
-      employeeId: details.employee?.id ?? Number(requestParams.employee_id),
-      flow,
-    });
+  return (flow: RequestRejectRouteParams['flow']) => {
+    const requestId = details.id ?? Number(requestParams.request_id);
+    // Not the one under whom it was opened: a notification may name nobody.
+    const employeeId = details.employee?.id ?? Number(requestParams.employee_id);
+    queryClient.setQueryData<RequestDetails>(
+      QueryKeys.requests.details({ request_id: requestId, employee_id: employeeId }),
+      (known) => known ?? details,
+    );
+    navigation.navigate('RequestRejectScreen', { requestId, employeeId, flow });
+  };
 }
