@@ -194,8 +194,8 @@ export const WRITES: Record<string, Write> = {
       await setDay(page, /^Date of purchase/, / 9 March/);
       await write(page, 'Amount', '20');
       await page.getByRole('combobox', { name: /^Category/ }).click();
-      await page.getByRole('radio', { name: 'Taxi' }).click();
-      await page.getByRole('textbox', { name: 'Merchant' }).fill('Airport taxi');
+      await page.getByRole('radio', { name: 'Office supplies' }).click();
+      await page.getByRole('textbox', { name: 'Merchant' }).fill('Jarir Bookstore');
     },
     opener: named('Create expense claim'),
     last: inDialog('Create as draft'),
