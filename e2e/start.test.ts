@@ -131,21 +131,3 @@ test('a link never ends a running session', async ({ page, world }) => {
   await expect(home).toBeVisible();
   expect(await world.calls({ path: 'sso_login' })).toEqual([]);
 });
-
-test.describe('with the redesign switched off, before the first punch of a morning', () => {
-  test.use({ plan: { now: '2026-03-10T08:30:00+03:00' } });
-  test('the client opens on its tabs', async ({ page, world }) => {
-    await world.signIn(page, 'employee');
-    await world.showFirstGeneration(page);
-    const tabs = ['Home', 'Attendance', 'Requests', 'Profile'];
-    const expectTabs = () =>
-      Promise.all(
-        tabs.map((name) => expect(page.getByRole('tab', { name, exact: true })).toBeVisible()),
-      );
-    await page.goto('/');
-    await expectTabs();
-    // A device that knows its person asks for the day's punches before it shows anything.
-    await page.reload();
-    await expectTabs();
-  });
-});

@@ -88,7 +88,7 @@ export function AttendanceOf({ employee, isOpened }: Props) {
         <CalendarView
           period={period}
           setPeriod={setPeriod}
-          records={records.data?.data?.records}
+          records={records.data?.data?.records ?? undefined}
           dayRecordStatus={records.data?.data?.days_with_transctions ?? undefined}
           leaveDetails={{ data: details.ofMonth }}
           isAwaited={isAwaited}
