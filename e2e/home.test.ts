@@ -139,4 +139,12 @@ test('a pressed push message leads to what it is about', async ({ page, world })
   // A reminder closes nothing that is open.
   await expect.poll(getShown).toEqual([]);
   await expectScreen(page, 'NotificationsV2AnnouncementsTab');
+
+  // While nobody looks, messages are counted on the client's icon.
+  await page.evaluate(() => {
+    window.device.set({ appState: 'background' });
+    for (const messageId of ['m2', 'm3', 'm4']) window.device.deliverMessage({ messageId });
+  });
+  await expect.poll(() => page.evaluate(() => window.device.record.badge)).toBe(3);
+  expect(await getShown()).toEqual([]);
 });

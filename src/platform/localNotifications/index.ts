@@ -4,6 +4,14 @@ import type { LocalNotifications } from './contract';
 
 const DEFAULT_CHANNEL_ID = 'default';
 
+async function increment() {
+  const kit = await loadNotifications();
+  await kit.setBadgeCountAsync((await kit.getBadgeCountAsync()) + 1);
+}
+
+/** One after the other: messages that arrive together would all read the same count. */
+let increments: Promise<void> = Promise.resolve();
+
 export const localNotifications: LocalNotifications = {
   createDefaultChannel: async () => {
     const kit = await loadNotifications();
@@ -48,8 +56,8 @@ export const localNotifications: LocalNotifications = {
   setBadgeCount: async (count) => {
     await (await loadNotifications()).setBadgeCountAsync(count);
   },
-  incrementBadgeCount: async () => {
-    const kit = await loadNotifications();
-    await kit.setBadgeCountAsync((await kit.getBadgeCountAsync()) + 1);
+  incrementBadgeCount: () => {
+    increments = increments.catch(() => undefined).then(increment);
+    return increments;
   },
 };

@@ -17,7 +17,7 @@ export type PhotoOptions = {
   /** 0 to 1: how much of a photograph survives its compression. */
   quality?: number;
   limit?: number;
-  /** Scales a larger photograph down until it fits. Phones can't without an image library. */
+  /** Scales a larger photograph down until it fits. */
   fitInto?: { width: number; height: number };
 };
 export type DocumentOptions = { types?: readonly string[]; allowsMultiple?: boolean };

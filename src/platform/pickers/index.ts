@@ -1,5 +1,6 @@
-import type { ImagePickerAsset, ImagePickerResult } from 'expo-image-picker';
-import type { PickedFile, Pickers } from './contract';
+import type { ImagePickerAsset } from 'expo-image-picker';
+import { fitScale } from '../shared/fitScale';
+import type { PhotoOptions, PickedFile, Pickers } from './contract';
 
 const loadPhotos = () => import('expo-image-picker');
 
@@ -20,26 +21,54 @@ function toPhoto({ uri, width, height, ...asset }: ImagePickerAsset): PickedFile
   };
 }
 
-const toPhotos = ({ assets }: ImagePickerResult) => (assets ?? []).map(toPhoto);
+/** The system's gallery hands photographs over in full size only. */
+async function scaleDown(
+  photo: ImagePickerAsset,
+  { quality, fitInto }: Pick<PhotoOptions, 'quality' | 'fitInto'>,
+): Promise<ImagePickerAsset> {
+  const scale = fitScale(photo, fitInto);
+  if (scale === 1) return photo;
+  const { manipulateAsync, SaveFormat } = await import('expo-image-manipulator');
+  const isPng = photo.mimeType === 'image/png';
+  const scaled = await manipulateAsync(
+    photo.uri,
+    [
+      {
+        resize: {
+          width: Math.max(1, Math.round(photo.width * scale)),
+          height: Math.max(1, Math.round(photo.height * scale)),
+        },
+      },
+    ],
+    { base64: true, compress: quality, format: isPng ? SaveFormat.PNG : SaveFormat.JPEG },
+  );
+  return {
+    ...photo,
+    ...scaled,
+    mimeType: isPng ? 'image/png' : 'image/jpeg',
+    fileSize: undefined,
+  };
+}
 
 export const pickers: Pickers = {
   takePhoto: async ({ quality } = {}) => {
     const kit = await loadPhotos();
     const { granted } = await kit.requestCameraPermissionsAsync();
     if (!granted) return [];
-    return toPhotos(await kit.launchCameraAsync({ mediaTypes: 'images', base64: true, quality }));
+    const options = { mediaTypes: 'images', base64: true, quality } as const;
+    return ((await kit.launchCameraAsync(options)).assets ?? []).map(toPhoto);
   },
-  pickPhotos: async ({ quality, allowsMultiple = false, limit } = {}) => {
+  pickPhotos: async ({ quality, allowsMultiple = false, limit, fitInto } = {}) => {
     const kit = await loadPhotos();
-    return toPhotos(
-      await kit.launchImageLibraryAsync({
-        mediaTypes: 'images',
-        base64: true,
-        quality,
-        allowsMultipleSelection: allowsMultiple,
-        selectionLimit: limit,
-      }),
-    );
+    const { assets } = await kit.launchImageLibraryAsync({
+      mediaTypes: 'images',
+      base64: true,
+      quality,
+      allowsMultipleSelection: allowsMultiple,
+      selectionLimit: limit,
+    });
+    const photos = (assets ?? []).map((photo) => scaleDown(photo, { quality, fitInto }));
+    return (await Promise.all(photos)).map(toPhoto);
   },
   pickDocuments: async ({ types, allowsMultiple } = {}) => {
     const { getDocumentAsync } = await import('expo-document-picker');

@@ -1,3 +1,4 @@
+import { fitScale } from '../shared/fitScale';
 import { readBase64 } from '../shared/readBase64.web';
 import type { PhotoOptions, PickedFile, Pickers } from './contract';
 
@@ -34,9 +35,7 @@ async function toPhoto(
   { quality = 1, fitInto }: Pick<PhotoOptions, 'quality' | 'fitInto'> = {},
 ): Promise<PickedFile> {
   const bitmap = await createImageBitmap(file);
-  const scale = fitInto
-    ? Math.min(1, fitInto.width / bitmap.width, fitInto.height / bitmap.height)
-    : 1;
+  const scale = fitScale(bitmap, fitInto);
   const width = Math.max(1, Math.round(bitmap.width * scale));
   const height = Math.max(1, Math.round(bitmap.height * scale));
   if (scale === 1 && (quality >= 1 || file.type !== 'image/jpeg')) {

@@ -1,3 +1,6 @@
+import type { NotificationTaskPayload } from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
+import { appState } from '../appState';
 import {
   isPushed,
   listen,
@@ -6,7 +9,9 @@ import {
   toMessage,
   toPermission,
 } from '../shared/notifications';
-import type { Push, PushTopicService } from './contract';
+import type { Push, PushMessage, PushTopicService } from './contract';
+
+const BACKGROUND_TASK = 'background-messages';
 
 /** Huawei's push service needs its maker's native part, which this client does not carry. */
 function requireFirebase(service: PushTopicService) {
@@ -49,7 +54,14 @@ export const push: Push = {
     await kit.clearLastNotificationResponseAsync();
     return response ? toMessage(response.notification) : null;
   },
-  // Code that runs without the client on screen needs a background task, which is not part of it yet;
-  // the system shows such messages by itself.
-  setBackgroundHandler: () => undefined,
+  setBackgroundHandler: (handler) => {
+    // A start in the background runs the task at once: it must be known before anything loads.
+    defineTask<NotificationTaskPayload>(BACKGROUND_TASK, async ({ data }) => {
+      const isPress = 'actionIdentifier' in data;
+      if (!isPress && appState.current !== 'active') await handler(data as PushMessage);
+    });
+    void loadNotifications()
+      .then((kit) => kit.registerTaskAsync(BACKGROUND_TASK))
+      .catch(() => undefined);
+  },
 };

@@ -1,3 +1,4 @@
+import { appState } from '../appState';
 import { device } from '../device';
 import { hooks } from '../testHooks/hooks.web';
 import type { Push } from './contract';
@@ -23,8 +24,15 @@ export const push: Push = {
     if (!hooks) return;
     hooks.record.topics = hooks.record.topics.filter((name) => name !== `${service}:${topic}`);
   },
-  onMessage: hooks?.onMessage.add ?? NEVER,
+  onMessage: (listener) =>
+    hooks?.onMessage.add((message) => {
+      if (appState.current === 'active') listener(message);
+    }) ?? (() => undefined),
   onOpened: hooks?.onMessagePress.add ?? NEVER,
   getInitialNotification: async () => hooks?.takeLaunchMessage() ?? null,
-  setBackgroundHandler: () => undefined,
+  setBackgroundHandler: (handler) => {
+    hooks?.onMessage.add((message) => {
+      if (appState.current !== 'active') void handler(message);
+    });
+  },
 };

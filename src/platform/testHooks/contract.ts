@@ -56,7 +56,7 @@ export type DeviceHooks = {
   openLink: (link: string) => void;
   /** Opens a screen by its route, as a press somewhere in the client would. */
   openScreen: (route: string, params?: object) => void;
-  /** A push message that arrives while the client is in the foreground. */
+  /** A push message that arrives, in the foreground or the background, as `appState` says. */
   deliverMessage: (message: PushMessage) => void;
   /** A press on a notification that came while the client was in the background. */
   pressMessage: (message: PushMessage) => void;
