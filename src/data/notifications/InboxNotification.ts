@@ -45,6 +45,9 @@ export type NotificationPage = {
   is_old_notifications?: boolean;
 };
 
+export const isSurveyNotification = ({ category }: InboxNotification): boolean =>
+  category === 'survey';
+
 declare module '@/core/navigation/RouteParams' {
   interface RouteRecords {
     inboxNotification: InboxNotification;

@@ -1,3 +1,8 @@
+import type { TranslationKey } from '@/i18n/i18n';
+
+/** Rows per page. */
+export const RPP = 15;
+
 /** The parts of the inbox's notifications, and the categories that each asks the service for. */
 export const NOTIFICATION_SEGMENT_CATEGORIES = {
   all: undefined,
@@ -6,6 +11,14 @@ export const NOTIFICATION_SEGMENT_CATEGORIES = {
 } as const;
 
 export type NotificationSegment = keyof typeof NOTIFICATION_SEGMENT_CATEGORIES;
+
+type SegmentTab = { id: NotificationSegment; label: TranslationKey; hug?: boolean };
+
+export const getNotificationSegments = (): SegmentTab[] => [
+  { id: 'all', label: 'label.all' },
+  { id: 'requests', label: 'label.requests_and_tasks', hug: true },
+  { id: 'celebrations', label: 'label.celebrations', hug: true },
+];
 
 export type NotificationItemType = 'request' | 'celebration' | 'announcement' | 'other';
 
@@ -32,6 +45,9 @@ const TAB_TYPES: Partial<Record<string, NotificationTabType>> = { ...TYPES, task
 export const getNotificationItemType = (
   category: string | null | undefined,
 ): NotificationItemType => ITEM_TYPES[category ?? ''] ?? 'other';
+
+export const getNotificationChipAppearance = (type: NotificationItemType): 'success' | 'info' =>
+  type === 'request' ? 'success' : 'info';
 
 export const getNotificationType = (category: string | null | undefined): NotificationTabType =>
   TAB_TYPES[category ?? ''] ?? '';

@@ -1,6 +1,6 @@
 import { getUniqueRows } from '@/utils/collections';
 import type { InboxNotification, NotificationPage } from './InboxNotification';
-import type { NotificationSegment } from './notificationCategories';
+import { type NotificationSegment, RPP } from './notificationCategories';
 
 /** What is asked for: a page, of the newer or of the older notifications. */
 export type NotificationPageParam = { page?: number; old_notifications?: boolean };
@@ -17,8 +17,8 @@ type Inbox = {
 };
 
 export const INBOXES: Record<InboxName, Inbox> = {
-  redesigned: { rowsPerPage: 15, isCounted: true, hasOld: false },
-  tabs: { rowsPerPage: 15, isCounted: true, hasOld: true },
+  redesigned: { rowsPerPage: RPP, isCounted: true, hasOld: false },
+  tabs: { rowsPerPage: RPP, isCounted: true, hasOld: true },
   first: { rowsPerPage: 10, isCounted: false, hasOld: true },
 };
 

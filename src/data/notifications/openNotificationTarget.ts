@@ -3,19 +3,20 @@ import {
   getExpenseReportNavigationParams,
   isUnsupportedSpendRequestType,
 } from '../spend/spendRequests';
-import type { InboxNotification } from './InboxNotification';
+import { type InboxNotification, isSurveyNotification } from './InboxNotification';
 
 /**
  * Goes to the survey or the expense report that a notification is about, in every inbox. Answers
  * whether that was all: others have something to show themselves.
  */
 export function openNotificationTarget(
-  { category, data, employee }: InboxNotification,
+  notification: InboxNotification,
   navigation: Pick<AppNavigation, 'navigate'>,
   currentUserId: number | undefined,
 ): boolean {
+  const { data, employee } = notification;
   const { id, sub_type, association_id, employee_id } = data ?? {};
-  if (category === 'survey' && id) {
+  if (isSurveyNotification(notification) && id) {
     navigation.navigate('StartSurveyScreen', { id: String(id) });
     return true;
   }

@@ -1,15 +1,18 @@
 import type { AnnouncementRecord } from '@/data/announcements/AnnouncementRecipient';
 import { Badge, type BadgeProps } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import type { Translate } from '@/i18n/i18n';
+import { type Translate, t as translate } from '@/i18n/i18n';
+
+/** There is no chip without a text. */
+type AnnouncementPriorityChip = { text?: string; appearance: BadgeProps['appearance'] };
 
 /** What sets an announcement apart from the ordinary ones. */
 export function getAnnouncementPriorityChip(
   { is_follow_up, priority_level, priority_level_i18n }: AnnouncementRecord,
-  t: Translate,
-): BadgeProps | undefined {
+  t: Translate = translate,
+): AnnouncementPriorityChip {
   if (is_follow_up) return { text: t('label.follow-up'), appearance: 'warning' };
-  if (!priority_level_i18n || priority_level === 'normal') return undefined;
+  if (!priority_level_i18n || priority_level === 'normal') return { appearance: 'info' };
   const appearance = priority_level === 'critical' ? 'danger' : 'warning';
   return { text: priority_level_i18n, appearance };
 }

@@ -18,6 +18,7 @@ export function AnnouncementListItem({ item, isFirst, now }: Props) {
     announcementRecipientId: item.id,
   });
   const { hasFileAttachment, hasImageAttachment, previewTitle, title } = announcement;
+  const chip = getAnnouncementPriorityChip(announcement, t);
   const isUnread = !item.is_read;
   return (
     <InboxListRow
@@ -25,7 +26,8 @@ export function AnnouncementListItem({ item, isFirst, now }: Props) {
       isUnread={isUnread}
       title={previewTitle || title || ''}
       timestamp={formatInboxTimestamp(announcement.created_at || item.created_at, now)}
-      chip={getAnnouncementPriorityChip(announcement, t)}
+      chipText={chip.text}
+      chipAppearance={chip.appearance}
       trailing={
         hasFileAttachment || hasImageAttachment ? (
           <AnnouncementAttachmentBadges hasFile={hasFileAttachment} hasImage={hasImageAttachment} />

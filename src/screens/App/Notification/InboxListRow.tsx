@@ -14,7 +14,9 @@ type Props = {
   isUnread: boolean;
   title: string;
   timestamp: string;
-  chip?: BadgeProps;
+  chipText?: string;
+  chipAppearance?: BadgeProps['appearance'];
+  chipIconLeading?: string;
   /** Beside the chip. */
   trailing?: ReactNode;
   onPress: () => void;
@@ -26,7 +28,9 @@ export function InboxListRow({
   isUnread,
   title,
   timestamp,
-  chip,
+  chipText,
+  chipAppearance = 'info',
+  chipIconLeading,
   trailing,
   onPress,
 }: Props) {
@@ -56,9 +60,16 @@ export function InboxListRow({
               {timestamp}
             </Typography>
           ) : null}
-          {chip || trailing ? (
+          {chipText || trailing ? (
             <View style={styles.chips}>
-              {chip ? <Badge variant="secondary" {...chip} /> : null}
+              {chipText ? (
+                <Badge
+                  variant="secondary"
+                  appearance={chipAppearance}
+                  text={chipText}
+                  iconLeading={chipIconLeading}
+                />
+              ) : null}
               {trailing}
             </View>
           ) : null}

@@ -3,6 +3,10 @@ import { AttachmentItem } from '@/components/fields/Attachments/AttachmentItem';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { MemoizedRenderHtml } from '@/components/messages/MemoizedRenderHtml/MemoizedRenderHtml';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import {
+  getNotificationChipAppearance,
+  getNotificationItemType,
+} from '@/data/notifications/notificationCategories';
 import { Badge } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Image } from '@/design-system/Image/Image';
@@ -10,7 +14,7 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isAttachmentTypeImage } from '@/utils/isAttachmentTypeImage';
-import { getNotificationChip } from './notificationChips';
+import { getNotificationChipIconLeading, getNotificationChipText } from './notificationChips';
 
 /** A notification that leads nowhere else, in full. */
 export default function NotificationDetailsScreen({
@@ -18,8 +22,9 @@ export default function NotificationDetailsScreen({
 }: ScreenProps<'NotificationDetailsScreen'>) {
   const { t } = useTranslation();
   const { notification } = route.params;
-  const { category_text, title, message, attachment } = notification;
-  const chip = getNotificationChip(notification, t);
+  const { category, category_text, title, message, attachment } = notification;
+  const type = getNotificationItemType(category);
+  const chipText = getNotificationChipText(notification, t);
   const isPicture = isAttachmentTypeImage(attachment?.content_type);
   return (
     <ScreenLayout topBarLabel={category_text || t('notifications')}>
@@ -33,7 +38,14 @@ export default function NotificationDetailsScreen({
           />
         ) : null}
         <View style={styles.badges}>
-          {chip && <Badge {...chip} variant="secondary" />}
+          {chipText ? (
+            <Badge
+              variant="secondary"
+              appearance={getNotificationChipAppearance(type)}
+              text={chipText}
+              iconLeading={getNotificationChipIconLeading(type, category)}
+            />
+          ) : null}
           {attachment && (
             <Badge
               variant="secondary"

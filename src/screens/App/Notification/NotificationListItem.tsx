@@ -1,6 +1,10 @@
 import type { Dayjs } from 'dayjs';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { InboxNotification } from '@/data/notifications/InboxNotification';
+import {
+  getNotificationChipAppearance,
+  getNotificationItemType,
+} from '@/data/notifications/notificationCategories';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Badge } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -8,7 +12,11 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { stripHtml } from '@/utils/stripHtml';
 import { formatInboxTimestamp } from './formatInboxTimestamp';
 import { InboxListRow } from './InboxListRow';
-import { getNotificationChip } from './notificationChips';
+import {
+  getNotificationChipIconLeading,
+  getNotificationChipText,
+  getNotificationPrimaryText,
+} from './notificationChips';
 import { openNotification } from './openNotification';
 
 type Props = {
@@ -23,13 +31,17 @@ export function NotificationListItem({ item, isFirst, isUnread, onOpened, now }:
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const currentUserId = useCurrentUser((employee) => employee?.id);
+  const type = getNotificationItemType(item.category);
+  const text = getNotificationPrimaryText(item);
   return (
     <InboxListRow
       isFirst={isFirst}
       isUnread={isUnread}
-      title={item.title || stripHtml(item.message ?? '')}
+      title={item.title ? text : stripHtml(text)}
       timestamp={formatInboxTimestamp(item.created_at, now)}
-      chip={getNotificationChip(item, t)}
+      chipText={getNotificationChipText(item, t)}
+      chipAppearance={getNotificationChipAppearance(type)}
+      chipIconLeading={getNotificationChipIconLeading(type, item.category)}
       trailing={
         item.attachment ? <Badge variant="secondary" iconLeading={IconEnum.Paperclip} /> : null
       }

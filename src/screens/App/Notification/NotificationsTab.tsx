@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useMinuteTick } from '@/core/clock/clockTicks';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { getNotificationSegments } from '@/data/notifications/notificationCategories';
 import { useNotificationsInfiniteQuery } from '@/data/notifications/notificationQueries';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
@@ -25,11 +26,7 @@ export function NotificationsTab({ inbox }: { inbox: Inbox }) {
   return (
     <View style={styles.tab}>
       <SegmentedTabs
-        tabs={[
-          { id: 'all', label: t('label.all') },
-          { id: 'requests', label: t('label.requests_and_tasks'), hug: true },
-          { id: 'celebrations', label: t('label.celebrations'), hug: true },
-        ]}
+        tabs={getNotificationSegments().map((tab) => ({ ...tab, label: t(tab.label) }))}
         activeTabId={segment}
         onChange={setSegment}
         style={styles.segments}

@@ -1,18 +1,26 @@
 import type { InboxNotification } from '@/data/notifications/InboxNotification';
-import { getNotificationItemType } from '@/data/notifications/notificationCategories';
-import type { BadgeProps } from '@/design-system/Badge/Badge';
+import {
+  getNotificationItemType,
+  type NotificationItemType,
+} from '@/data/notifications/notificationCategories';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import type { Translate } from '@/i18n/i18n';
+import { type Translate, t as translate } from '@/i18n/i18n';
 
-/** Says of what kind a notification is; nothing when the service has no word for it. */
-export function getNotificationChip(
+/** The message is HTML. */
+export const getNotificationPrimaryText = ({ title, message }: InboxNotification): string =>
+  title || message || '';
+
+/** Says of what kind a notification is; empty when the service has no word for it. */
+export const getNotificationChipText = (
   { category, category_text }: InboxNotification,
-  t: Translate,
-): BadgeProps | undefined {
-  const type = getNotificationItemType(category);
-  if (type === 'request') return { text: t('request'), appearance: 'success' };
-  if (!category_text) return undefined;
-  if (type !== 'celebration') return { text: category_text };
-  const iconLeading = category === 'birthday' ? IconEnum.CakeCandles : IconEnum.PartyHorn;
-  return { text: category_text, iconLeading };
+  t: Translate = translate,
+): string =>
+  getNotificationItemType(category) === 'request' ? t('request') : (category_text ?? '');
+
+export function getNotificationChipIconLeading(
+  type: NotificationItemType,
+  category: string | null | undefined,
+): string | undefined {
+  if (category === 'birthday') return IconEnum.CakeCandles;
+  return type === 'celebration' ? IconEnum.PartyHorn : undefined;
 }

@@ -7,6 +7,13 @@ import {
   REQUEST_DETAILS_REWORKED_TYPES,
 } from '@/data/requests/navigateToRequestDetailsScreen';
 
+export const isRequestDetailClassName = (className: string | null | undefined): boolean =>
+  REQUEST_DETAIL_REQUEST_TYPES.includes(className ?? '');
+
+/** Requests that a company made itself are shown as one kind. */
+export const getRequestTypeForDetailScreen = (className: string): string =>
+  className === 'CustomRequest' ? 'Request' : className;
+
 /** Goes to what a notification is about; one about nothing that opens is shown itself. */
 export function openNotification(
   notification: InboxNotification,
@@ -20,9 +27,9 @@ export function openNotification(
   const request = {
     request: { id: Number(id) },
     employee: employee ?? { id: employee_id ?? undefined },
-    request_type: className === 'CustomRequest' ? 'Request' : className,
+    request_type: getRequestTypeForDetailScreen(className),
   };
-  if (id && REQUEST_DETAIL_REQUEST_TYPES.includes(className)) {
+  if (id && isRequestDetailClassName(className)) {
     navigation.navigate('RequestDetailScreen', { request_detail: request });
   } else if (id && REQUEST_DETAILS_REWORKED_TYPES.has(className)) {
     // Its text alone would lead nowhere.

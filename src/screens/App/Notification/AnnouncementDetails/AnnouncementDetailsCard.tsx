@@ -23,9 +23,9 @@ export function AnnouncementDetailsCard({ announcement, announcementRecipientId 
   return (
     <View style={styles.card}>
       <AnnouncementImageAttachments images={images} />
-      {chip || attachments?.length ? (
+      {chip.text || attachments?.length ? (
         <View style={styles.badges}>
-          {chip ? <Badge variant="secondary" {...chip} /> : null}
+          {chip.text ? <Badge variant="secondary" {...chip} /> : null}
           <AnnouncementAttachmentBadges hasFile={files.length > 0} hasImage={images.length > 0} />
         </View>
       ) : null}
