@@ -6,11 +6,13 @@ import type { TimeTrackerState } from './TimeTrackerState';
 export type TimeTrackerCounter = {
   /** Worked today, "07:30". */
   workCounter: string;
-  /** What is left of the running break, or by how much it is exceeded, "00:12:30". */
-  breakSecondsCountdown?: string;
+  /** What is left of the running break, or by how much it is exceeded, "00:12:30"; else empty. */
+  breakSecondsCountdown: string;
+  /** The break taken so far; empty while one runs. */
+  breakSecondsTime: string;
+  /** The same in seconds, with the running one. */
+  breakSecondsCounter: number;
   isBreakExceeded: boolean;
-  /** The break taken so far, unless one runs. */
-  breakSecondsTime?: string;
 };
 
 function getMinutesOfRunningShift(state: TimeTrackerState, now: Dayjs): number {
@@ -26,19 +28,17 @@ function getMinutesOfRunningShift(state: TimeTrackerState, now: Dayjs): number {
 }
 
 export function getTimeTrackerCounter(state: TimeTrackerState, now: Dayjs): TimeTrackerCounter {
+  const isOnBreak = state.status === 'on-break';
   const worked = state.timeBiasInMinutes + getMinutesOfRunningShift(state, now);
-  const workCounter = getTimeString(worked);
   const shift = state.currentTimeShift;
-  const taken = (shift?.actual_break_duration ?? 0) * 60;
-  if (state.status !== 'on-break') {
-    const breakSecondsTime = taken > 0 ? getTimeString(taken, 'seconds') : undefined;
-    return { workCounter, isBreakExceeded: false, breakSecondsTime };
-  }
-  const running = Math.max(0, now.diff(shift?.last_break_started_at, 'second'));
-  const left = (shift?.scheduled_break_duration ?? 0) * 60 - taken - running;
+  const running = isOnBreak ? Math.max(0, now.diff(shift?.last_break_started_at, 'second')) : 0;
+  const taken = (shift?.actual_break_duration ?? 0) * 60 + running;
+  const left = (shift?.scheduled_break_duration ?? 0) * 60 - taken;
   return {
-    workCounter,
-    breakSecondsCountdown: getTimeString(Math.abs(left), 'seconds'),
+    workCounter: getTimeString(worked),
+    breakSecondsCountdown: isOnBreak ? getTimeString(Math.abs(left), 'seconds') : '',
+    breakSecondsTime: isOnBreak ? '' : getTimeString(taken, 'seconds'),
+    breakSecondsCounter: taken,
     isBreakExceeded: left < 0,
   };
 }

@@ -48,11 +48,15 @@ function getWorkedMinutes(shift: EmployeeShift): number {
     return worked - taken;
   }
   if (!in_time) return countToPunchOut(shift) - taken;
-  const end = countFromStart(shift, getShiftTimes(shift).end);
-  const breakStart = last_break_started_at
-    ? countFromStart(shift, getShiftMinute(shift, dayjs(last_break_started_at)))
-    : end;
-  return Math.max(0, Math.min(end, breakStart) - countTextFromStart(shift, in_time) - taken);
+  const toEnd =
+    countFromStart(shift, getShiftTimes(shift).end) - countTextFromStart(shift, in_time);
+  const toBreak = last_break_started_at
+    ? countMinutes(
+        convertTimeStringToMinutes(in_time),
+        getShiftMinute(shift, dayjs(last_break_started_at)),
+      )
+    : toEnd;
+  return Math.max(0, Math.min(toEnd, toBreak) - taken);
 }
 
 const isAround = (shift: EmployeeShift, now: Dayjs): boolean => {
@@ -122,7 +126,7 @@ export function getTimeTrackerState(
   const currentTimeShift = shifts.find((shift) => isAround(shift, now));
   const nextShift = inOrder.find((shift) => shift !== currentTimeShift && isAhead(shift, now));
   const currentStateShift = shifts.find(
-    (shift) => shift.out_time || (shift.in_time && shift === currentTimeShift),
+    (shift) => shift.out_time || (shift.in_time && shift.id === currentTimeShift?.id),
   );
   const timeBiasInMinutes = shifts
     .filter((shift) => shift !== currentStateShift || shift.out_time)

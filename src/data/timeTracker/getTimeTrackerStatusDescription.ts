@@ -89,7 +89,7 @@ export function getTimeTrackerStatusDescription(
       : undefined;
 
   function describeFinished() {
-    if (currentTimeShift && currentTimeShift !== currentStateShift) {
+    if (currentTimeShift && currentTimeShift.id !== currentStateShift?.id) {
       const window = getTimeShiftWindow(state, now);
       if (window === 'punch_in') return describePunchIn(currentTimeShift);
       if (window === 'punch_out') return countDown(currentTimeShift, 'punch_out');

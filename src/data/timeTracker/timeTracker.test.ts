@@ -61,6 +61,7 @@ describe('an ordinary day', () => {
     ['18:45', isIn, 'running', 'punch_out', 'Punch-out window ends in 15 mins !', '09:50'],
     // Nobody punched out: the shift counts to its end.
     ['19:01', isIn, 'finished', undefined, 'Shift ended', '08:05'],
+    ['19:01', { ...isIn, ...breakAt('17:30:00') }, 'finished', undefined, 'Shift ended', '08:05'],
     ['17:30', { ...isIn, out_time: '05:05 PM' }, 'finished', 'punch_out', 'Shift ended', '08:10'],
   ])('%s', (time, shift, status, window, line, workCounter) => {
     expect(read(time, [shift])).toMatchObject({ status, line, workCounter });

@@ -13,12 +13,12 @@ export function TimeTrackerCardCounter({ state, now, isActive }: Props) {
   const { t } = useTranslation();
   const isOnBreak = state.status === 'on-break';
   const counter = useTimeTrackerCounter(state, isActive, now);
-  const { workCounter, breakSecondsCountdown, breakSecondsTime, isBreakExceeded } = counter;
+  const { workCounter, breakSecondsCounter, breakSecondsTime } = counter;
   const [label, value] = isOnBreak
     ? [`${t('label.worked_today')} `, workCounter]
-    : [`${t('label.on_break')}: `, breakSecondsTime];
+    : [`${t('label.on_break')}: `, breakSecondsCounter > 0 && breakSecondsTime];
   const getAppearance = () => {
-    if (isBreakExceeded) return 'stateDanger';
+    if (isOnBreak && counter.isBreakExceeded) return 'stateDanger';
     return isOnBreak || state.status === 'running' ? 'primary' : 'stateDisabled';
   };
   return (
@@ -29,7 +29,7 @@ export function TimeTrackerCardCounter({ state, now, isActive }: Props) {
         align="center"
         style={styles.counter}
       >
-        {breakSecondsCountdown ?? workCounter}
+        {counter.breakSecondsCountdown || workCounter}
       </Typography>
       <View style={styles.below}>
         {value ? (

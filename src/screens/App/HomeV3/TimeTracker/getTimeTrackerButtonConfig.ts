@@ -54,7 +54,7 @@ export function getTimeTrackerButtonConfig(
   };
   const isOptional =
     Boolean(currentStateShift?.out_time) &&
-    (!currentTimeShift || currentTimeShift === currentStateShift);
+    (!currentTimeShift || currentTimeShift.id === currentStateShift?.id);
   const punchWindow = getTimeShiftWindow(state, now);
   if (punchWindow === 'punch_in' && !currentTimeShift?.in_time) {
     return { punchWindow, primary: describeWithText('punch_in') };
