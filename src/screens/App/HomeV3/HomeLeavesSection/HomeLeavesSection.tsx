@@ -19,8 +19,8 @@ import { useTeamLeavesQuery } from './useTeamLeavesQuery';
 type Props = { isTeamMode: boolean; containerStyle?: StyleProp<ViewStyle> };
 
 function getKey(item: HomeLeaveItem): string {
-  if (getIsHomeLeaveMyItem(item)) return String(item.leave.id);
-  return getIsHomeLeaveTeamItem(item) ? String(item.row.id) : 'annual-balance';
+  if (getIsHomeLeaveMyItem(item)) return String(item.id);
+  return getIsHomeLeaveTeamItem(item) ? String(item.id) : 'annual-balance';
 }
 
 export function HomeLeavesSection({ isTeamMode, containerStyle }: Props) {

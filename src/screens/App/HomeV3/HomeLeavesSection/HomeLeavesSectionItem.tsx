@@ -73,8 +73,8 @@ export function HomeLeavesSectionItem({ item, containerStyle }: Props) {
           {getIsHomeLeaveTeamItem(item) ? (
             <Typography appearance="tertiary" numberOfLines={1}>
               {getHomeLeaveItemFormattedDateString(
-                item.row.request?.from ?? '',
-                item.row.request?.to ?? '',
+                item.request?.from ?? '',
+                item.request?.to ?? '',
               )}
             </Typography>
           ) : null}
@@ -96,7 +96,7 @@ function LeaveAvatar({ item, color }: AvatarProps) {
   if (!getIsHomeLeaveTeamItem(item)) {
     return <Avatar variant="icon" icon={IconEnum.UmbrellaBeach} color={color} size="l" />;
   }
-  const { avatar } = item.row.employee ?? {};
+  const { avatar } = item.employee ?? {};
   const hasPhoto = Boolean(avatar) && !avatar?.endsWith(DEFAULT_AVATAR_IMAGE);
   return (
     <Avatar

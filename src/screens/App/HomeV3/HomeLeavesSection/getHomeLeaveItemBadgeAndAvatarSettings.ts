@@ -14,5 +14,5 @@ export function getHomeLeaveItemBadgeAndAvatarSettings(item: HomeLeaveItem, toda
   if (getIsHomeLeaveAnnualBalanceItem(item)) return QUIET;
   if (item.type === 'team-request-running') return AWAY;
   if (item.type !== 'running') return COMING;
-  return dayjs(item.leave.end_date).isBefore(today) ? QUIET : AWAY;
+  return dayjs(item.end_date).isBefore(today) ? QUIET : AWAY;
 }

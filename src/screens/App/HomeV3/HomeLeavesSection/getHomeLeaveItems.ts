@@ -8,7 +8,7 @@ import type { HomeLeaveItem } from './HomeLeaveItem';
 export function getMyLeaveItems(summary: LeaveSummary | undefined): HomeLeaveItem[] {
   const { running_leaves, upcomming_leaves, annual_leave } = summary ?? {};
   const toItems = (type: 'running' | 'upcoming', leaves: LeaveEntry[] | null | undefined) =>
-    (leaves ?? []).toReversed().map((leave) => ({ type, leave }));
+    (leaves ?? []).toReversed().map((leave) => ({ ...leave, type }));
   const amount = annual_leave?.pending;
   return [
     ...toItems('running', running_leaves),
@@ -28,8 +28,8 @@ export const getTeamLeaveItems = (
     .toSorted(sortRequestAscCompareFn)
     .filter(({ request }) => !dayjs(request?.to).isBefore(today))
     .map((row) => ({
+      ...row,
       type: dayjs(row.request?.from).isAfter(today, 'day')
         ? 'team-request'
         : 'team-request-running',
-      row,
     }));

@@ -21,13 +21,13 @@ export function getHomeLeavesSectionItemHeaderDateString(
   translate: Translate = t,
 ): string {
   if (getIsHomeLeaveTeamItem(item)) {
-    const { created_at } = item.row.request ?? {};
+    const { created_at } = item.request ?? {};
     return created_at ? keepLeftToRight(formatInEnglish(created_at, DATE_FORMAT)) : '';
   }
   if (!getIsHomeLeaveMyItem(item)) return '';
 
-  const start = dayjs(item.leave.start_date);
-  const end = dayjs(item.leave.end_date);
+  const start = dayjs(item.start_date);
+  const end = dayjs(item.end_date);
   const countTo = (day: Dayjs) => Math.abs(day.diff(today, 'day')) || 0;
   const say = (key: 'ended_days_ago' | 'ends_in_days' | 'starts_in_days', days: number) =>
     translate(key, { daysString: countDays(days, translate) });
@@ -53,7 +53,7 @@ export function getHomeLeavesSectionItemStatus(
   if (item.type === 'team-request') return translate('status.upcoming');
   if (item.type === 'team-request-running') return translate('be.upcomming_leaves_status.running');
   if (!getIsHomeLeaveMyItem(item)) return '';
-  const status = item.leave.status ?? '';
+  const status = item.status ?? '';
   const key = STATUS_TEXTS[status.toLowerCase() as keyof typeof STATUS_TEXTS];
   return key ? translate(key) : status;
 }
@@ -71,11 +71,11 @@ export function getHomeLeavesSectionItemTitle(
 ): string {
   if (getIsHomeLeaveAnnualBalanceItem(item)) return translate('label.annual_balance');
   if (getIsHomeLeaveMyItem(item)) {
-    const { leave_type, applied_days } = item.leave;
+    const { leave_type, applied_days } = item;
     const days = countDays(Math.abs(Number(applied_days)), translate);
     return `${nameLeave(leave_type || 'Unknown', translate)} (${days})`;
   }
-  const { leave_type, applied_days } = item.row.request ?? {};
+  const { leave_type, applied_days } = item.request ?? {};
   const label = typeof leave_type === 'object' ? leave_type?.label : leave_type;
   return `${label ?? ''} (${countDays(applied_days, translate)})`;
 }
@@ -88,9 +88,9 @@ export function getHomeLeavesSectionItemDescription(
     return `${translate('label.available')}: ${countDays(item.amount, translate)}`;
   }
   if (getIsHomeLeaveMyItem(item)) {
-    const { start_date, end_date } = item.leave;
+    const { start_date, end_date } = item;
     return getHomeLeaveItemFormattedDateString(start_date ?? '', end_date ?? '');
   }
-  const { name, name_ar } = item.row.employee ?? {};
+  const { name, name_ar } = item.employee ?? {};
   return (isLocaleIsAR() && name_ar) || name || '';
 }

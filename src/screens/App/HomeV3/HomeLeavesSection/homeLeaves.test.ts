@@ -21,7 +21,7 @@ test.each([
   ['soon', '2026-03-13', 'Starts today'],
   ['2026-03-01', 'open', 'Ends today'],
 ])('a leave from %s to %s: %s', (start_date, end_date, text) => {
-  const item: HomeLeaveItem = { type: 'running', leave: { start_date, end_date } };
+  const item: HomeLeaveItem = { type: 'running', start_date, end_date };
   expect(getHomeLeavesSectionItemHeaderDateString(item, today)).toBe(text);
 });
 
@@ -30,7 +30,7 @@ test.each([
   [{ leave_type: 'Sick leave', applied_days: 1 }, 'Sick leave (1 day)'],
   [{ applied_days: 0.5 }, 'Unknown leave (0.5 days)'],
 ])('%j is called %s', (leave, title) => {
-  expect(getHomeLeavesSectionItemTitle({ type: 'upcoming', leave })).toBe(title);
+  expect(getHomeLeavesSectionItemTitle({ type: 'upcoming', ...leave })).toBe(title);
 });
 
 test.each([
@@ -38,7 +38,7 @@ test.each([
   ['Upcomming', 'Upcoming'],
   ['Partly resumed', 'Partly resumed'],
 ])('the service says "%s", the card "%s"', (status, text) => {
-  expect(getHomeLeavesSectionItemStatus({ type: 'running', leave: { status } })).toBe(text);
+  expect(getHomeLeavesSectionItemStatus({ type: 'running', status })).toBe(text);
 });
 
 test('own leaves stand in the reverse order of the answer, the balance last, also an empty one', () => {
@@ -47,7 +47,7 @@ test('own leaves stand in the reverse order of the answer, the balance last, als
     upcomming_leaves: [{ id: 3 }, { id: 4 }],
     annual_leave: { pending: 0, used: 30 },
   });
-  const seen = items.map((item) => ('leave' in item ? item.leave.id : item.type));
+  const seen = items.map((item) => ('id' in item ? item.id : item.type));
   expect(seen).toEqual([2, 1, 4, 3, 'balance']);
   expect(items.map((item) => getHomeLeavesSectionItemDescription(item)).at(-1)).toBe(
     'Available: 0 days',

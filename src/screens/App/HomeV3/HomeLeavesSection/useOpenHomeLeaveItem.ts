@@ -19,12 +19,11 @@ export function useOpenHomeLeaveItem(): (item: HomeLeaveItem) => void {
   return (item) => {
     if (!user) return;
     if (getIsHomeLeaveMyItem(item)) {
-      const { leave } = item;
-      const { id, status, leave_type: leaveType } = leave;
+      const { id, status, leave_type: leaveType } = item;
       openLeave({ request: { id }, employee: { id: user.id } });
       void trackEvent(HomeEvents.LeaveMyCardClicked, { status, leaveType });
     } else if (getIsHomeLeaveTeamItem(item)) {
-      const { request, employee } = item.row;
+      const { request, employee } = item;
       openLeave({ request, employee });
       const { status, leave_type: leaveType } = request ?? {};
       void trackEvent(HomeEvents.LeaveTeamCardClicked, { status, leaveType });
