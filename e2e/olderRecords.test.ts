@@ -47,17 +47,17 @@ test("a year's leaves are looked up, and all of them again", async ({ page, worl
   await openRecord(page, world, /^Leaves/);
   await expect(page.getByText('Annual Entitlement')).toBeVisible();
   await page.getByRole('tab', { name: 'History' }).click();
-  await expect(page.getByText('2025-07-05')).toBeVisible();
+  await expect(page.getByText('5 Jul, 2025')).toBeVisible();
   await page.getByRole('button', { name: 'Year', exact: true }).click();
   await page.getByRole('radio', { name: '2024' }).click();
   await page.getByRole('button', { name: 'Apply' }).click();
-  await expect(page.getByText('2024-07-05')).toBeVisible();
-  await expect(page.getByText('2025-07-05')).toBeHidden();
+  await expect(page.getByText('5 Jul, 2024')).toBeVisible();
+  await expect(page.getByText('5 Jul, 2025')).toBeHidden();
   const last = (await world.calls({ path: 'leaves/history' })).at(-1);
   expect(last?.query).toMatchObject({ year: '2024', all_years: 'false' });
   await page.getByRole('button', { name: 'Year', exact: true }).click();
   await page.getByRole('button', { name: 'Reset' }).click();
-  await expect(page.getByText('2025-07-05')).toBeVisible();
+  await expect(page.getByText('5 Jul, 2025')).toBeVisible();
 });
 
 test('papers that did not come leave the others where they are', async ({ page, world }) => {

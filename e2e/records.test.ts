@@ -79,8 +79,8 @@ test.describe('on the tenth of March', () => {
     await openRecord(page, 'Leaves');
     await expect(page.getByText('available annual balance')).toBeVisible();
     await page.getByRole('button', { name: 'History' }).click();
-    const ofYear = (year: number) => page.getByText(`05 Jul, ${year} – 16 Jul, ${year}`);
-    await expect(page.getByText('09 Nov, 2025')).toBeVisible();
+    const ofYear = (year: number) => page.getByText(`5 Jul, ${year} – 16 Jul, ${year}`);
+    await expect(page.getByText('9 Nov, 2025')).toBeVisible();
 
     await page.getByRole('button', { name: 'Filters', exact: true }).click();
     await page.getByText('2024', { exact: true }).click();
@@ -91,13 +91,13 @@ test.describe('on the tenth of March', () => {
     await page.getByText('Annual', { exact: true }).click();
     await page.getByRole('button', { name: 'Apply filters' }).click();
     await expect(ofYear(2025)).toBeVisible();
-    await expect(page.getByText('09 Nov, 2025')).toBeHidden();
+    await expect(page.getByText('9 Nov, 2025')).toBeHidden();
     await expect(page.getByRole('button', { name: 'Filters', exact: true })).toHaveText(/2$/);
 
     await page.getByRole('button', { name: 'Filters', exact: true }).click();
     await page.getByRole('button', { name: 'Reset filters' }).click();
     await page.getByRole('button', { name: 'Close' }).click();
-    await expect(page.getByText('09 Nov, 2025')).toBeVisible();
+    await expect(page.getByText('9 Nov, 2025')).toBeVisible();
   });
 });
 

@@ -22,7 +22,7 @@ import {
 } from '../world/requests/kinds/flightTicket.ts';
 import { findRequest } from '../world/requests/requestStore.ts';
 import type { ServiceRequest } from '../world/requests/ServiceRequest.ts';
-import { words } from '../world/words.ts';
+import { dateOf, words } from '../world/words.ts';
 
 const half = z.object({ time: z.enum(['first_half', 'second_half']) });
 const plan = z.object({
@@ -179,7 +179,15 @@ export const leaveRoutes = new Hono<ServiceEnv>()
     });
     const { year, leave_type_id } = readQuery(c, schema);
     const person = getPerson(c.var.world, readId(c));
-    return ok(c, { leave_history: leaveHistory(c.var.world, person, year, leave_type_id) });
+    const leaves = leaveHistory(c.var.world, person, year, leave_type_id);
+    return ok(c, {
+      leave_history: leaves.map((leave) => ({
+        ...leave,
+        from: dateOf(leave.from),
+        to: dateOf(leave.to),
+        return_date: leave.return_date && dateOf(leave.return_date),
+      })),
+    });
   })
   .get('/employees/:id/leave_types', (c) => {
     const { gender } = getPerson(c.var.world, readId(c));

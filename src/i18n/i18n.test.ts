@@ -43,9 +43,9 @@ test('every listener already finds dates in the new language', async () => {
   expect(seen).toEqual(['ar ar-sa نعم', 'fr en Yes']);
 });
 
-test('the afternoon begins at noon in Arabic too', async () => {
+test('Arabic dates have their own comma, and the afternoon begins at noon', async () => {
   await initI18n('ar');
-  expect(dayjs('2025-03-01T12:05').format('h:mm a')).toBe('12:05 م');
+  expect(dayjs('2025-03-01T12:05').format('D MMM, YYYY h:mm a')).toBe('1 مارس، 2025 12:05 م');
 });
 
 test.each([undefined, null, 'fr', 'EN'])(

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import arabic from 'dayjs/locale/ar-sa';
 import english from 'dayjs/locale/en';
+import postFormat from 'dayjs/plugin/preParsePostFormat';
 import { DICTIONARY, type TranslationKey } from './dictionaries';
 import { fillPlaceholders } from './fillPlaceholders';
 import { cardinalCategory, type Locale, ordinalCategory } from './plurals';
@@ -95,7 +96,9 @@ const ARABIC_DATES = {
   ...arabic,
   invalidDate,
   meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م'),
+  postformat: (text: string) => text.replaceAll(',', '،'),
 };
+dayjs.extend(postFormat);
 
 // First listener, so that every later one already formats dates in the new language.
 i18n.addListener((code) => {

@@ -22,9 +22,9 @@ export function parseDate(value: dayjs.ConfigType): { date: string; time: string
   return { date: moment.format('DD MMM, YYYY'), time: moment.format('hh:mm a') };
 }
 
-/** "07 Mar, 2023" in the language of the app; nothing for no date, any other text as it came. */
+/** "7 Mar, 2023" in the language of the app; nothing for no date, any other text as it came. */
 export function formatDay(date: string | null | undefined): string {
   if (!date) return '';
   const day = dayjs(date);
-  return day.isValid() ? day.format('DD MMM, YYYY') : date;
+  return day.isValid() ? day.format(DATE_FORMAT) : date;
 }

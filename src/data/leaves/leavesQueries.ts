@@ -9,7 +9,7 @@ type Id = number | string;
 export type EntityParams = { organization_entity_id?: number };
 export type LeaveQueryOptions = { enabled?: boolean; staleTime?: number };
 
-/** A leave that is over; dates are "YYYY-MM-DD". */
+/** A leave that is over; its dates are texts in the language of the reader. */
 export type LeaveHistoryEntry = {
   id?: number;
   name?: string | null;

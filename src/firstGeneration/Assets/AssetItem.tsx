@@ -7,6 +7,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { formatDay } from '@/utils/dateFormats';
 import { isolateLatin } from '@/utils/mixedText';
 import { truncateString } from '@/utils/texts';
 import { colorsController } from '../widgets/DataRowItem/colorsController';
@@ -46,9 +47,9 @@ export function AssetItem({ item }: { item: EmployeeAsset }) {
         valueColor={titleColor}
         valueBackground={backgroundColor}
       />
-      <DataRowItem title={t('allocation_date')} value={allocation_date} />
+      <DataRowItem title={t('allocation_date')} value={formatDay(allocation_date)} />
       {deallocation_date ? (
-        <DataRowItem title={t('deallocation_date')} value={deallocation_date} />
+        <DataRowItem title={t('deallocation_date')} value={formatDay(deallocation_date)} />
       ) : null}
       {comment ? (
         <>

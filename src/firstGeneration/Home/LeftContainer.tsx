@@ -10,6 +10,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { DATE_FORMAT } from '@/utils/dateFormats';
 
 /** Today, which leads to the attendance calendar. */
 export function LeftContainer() {
@@ -19,7 +20,7 @@ export function LeftContainer() {
   const user = useCurrentUser();
   const today = dayjs()
     .locale(locale === 'ar' ? 'ar-sa' : 'en')
-    .format('DD MMM, YYYY');
+    .format(DATE_FORMAT);
   return (
     <Pressable
       role="button"

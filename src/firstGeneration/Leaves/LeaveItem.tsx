@@ -4,6 +4,7 @@ import { drawings } from '@/design-system/images/drawings';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import type { Translate } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
+import { formatDay } from '@/utils/dateFormats';
 import { DataRowItem } from '../widgets/DataRowItem/DataRowItem';
 import { LegacyCard } from '../widgets/LegacyCard/LegacyCard';
 
@@ -24,16 +25,16 @@ function getRows(props: Props, t: Translate): Row[] {
   if (props.leaveType === 'HISTORY') {
     const { from, to, return_date } = props.item;
     return [
-      [t('startDate'), from],
-      [t('endDate'), to],
-      [t('resumption_date'), return_date],
+      [t('startDate'), formatDay(from)],
+      [t('endDate'), formatDay(to)],
+      [t('resumption_date'), formatDay(return_date)],
       ...days,
     ];
   }
   const { start_date, end_date, reserved_balance } = props.item;
   return [
-    [t('startDate'), start_date],
-    [t('endDate'), end_date],
+    [t('startDate'), formatDay(start_date)],
+    [t('endDate'), formatDay(end_date)],
     ...days,
     [t('booked_balance'), writeDays(reserved_balance, t)],
   ];

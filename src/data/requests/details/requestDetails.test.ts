@@ -97,7 +97,7 @@ test.each([
 test('Arabic cards name the month in Arabic, but for the dates that stay English', async () => {
   await initI18n('ar');
   const march = dayjs('2023-03-07').format('MMM');
-  expect(second('ResignationRequest', { date: '2023-03-07' })[0]).toBe(`07 ${march}, 2023`);
+  expect(second('ResignationRequest', { date: '2023-03-07' })[0]).toBe(`07 ${march}، 2023`);
   expect(march).not.toBe('Mar');
   expect(second('HiringRequest', { created_at: '2023-03-07' })[1]).toBe('07 March, 2023');
 });

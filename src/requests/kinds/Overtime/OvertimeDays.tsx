@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
+import { formatDay } from '@/utils/dateFormats';
 import type { OvertimeDayEntry } from './OvertimeValues';
 import { getDayRows } from './overtimeDays';
 
@@ -21,7 +21,7 @@ export function OvertimeDays({ days, onPress }: Props) {
       <View style={styles.row}>
         <IconCreator Icon={drawings.calendar} size={18} color={theme.GRAY500} />
         <Typography variant="labelLarge" style={styles.grow}>
-          {dayjs(date).format('DD MMM, YYYY')}
+          {formatDay(date)}
         </Typography>
         <Typography variant="labelLarge">{duration}</Typography>
       </View>
@@ -29,7 +29,7 @@ export function OvertimeDays({ days, onPress }: Props) {
         <Pressable
           key={shift.employee_shift_id ?? ''}
           role="button"
-          aria-label={`${dayjs(date).format('DD MMM, YYYY')}, ${shift.shift_title}`}
+          aria-label={`${formatDay(date)}, ${shift.shift_title}`}
           disabled={!onPress}
           onPress={() => onPress?.(shift)}
           style={({ pressed }) => [styles.row, styles.shift, pressed && styles.pressed]}

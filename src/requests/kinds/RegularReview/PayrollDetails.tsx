@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
 import { usePayrunSummary } from '@/data/finance/payrunQueries';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
@@ -10,10 +9,6 @@ import { withDashes } from '../../details/properties/withValues';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
 import { usePayrunId } from '../../details/usePayrunId';
 import { PayrollOverview } from './PayrollOverview';
-
-/** "15 Jan 2027" in the language of the app. */
-const writeDay = (date: string | null | undefined) =>
-  date && dayjs(date).isValid() ? dayjs(date).format('DD MMM YYYY') : date;
 
 /** A month's salaries, before they are paid. */
 export default function PayrollDetails() {
@@ -43,7 +38,7 @@ export default function PayrollDetails() {
           value: payrun_amount,
           currencyCode: payrun.data?.currency?.code,
         },
-        ...withDashes([{ type: 'text', labelKey: 'label.fund_date', value: writeDay(fund_date) }]),
+        ...withDashes([{ type: 'day', labelKey: 'label.fund_date', value: fund_date }]),
       ]}
     >
       <LoadedSection query={payrun}>{(data) => <PayrollOverview {...data} />}</LoadedSection>

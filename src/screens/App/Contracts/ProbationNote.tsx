@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { ProbationPeriod } from '@/data/profile/contractQueries';
 import { Icon } from '@/design-system/Icon/Icon';
@@ -6,16 +5,21 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { formatDay } from '@/utils/dateFormats';
 
 export function ProbationNote({ probation }: { probation: ProbationPeriod | null | undefined }) {
   const { t } = useTranslation();
   if (!probation?.duration) return null;
-  const end = probation.end_date && dayjs(probation.end_date).format('DD MMMM YYYY');
   return (
     <View style={styles.note}>
       <Icon icon={IconEnum.CircleInfo} size={4} style={styles.icon} />
       <Typography style={styles.text}>
-        {[t('probation_period_duration_was'), probation.duration, t('days_ended_at'), end]
+        {[
+          t('probation_period_duration_was'),
+          probation.duration,
+          t('days_ended_at'),
+          formatDay(probation.end_date),
+        ]
           .filter(Boolean)
           .join(' ')}
       </Typography>
