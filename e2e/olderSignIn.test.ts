@@ -26,10 +26,12 @@ test('the older screens lead in by codes and a password', async ({ page, world }
   await expect(heading(page, 'Enter verification code')).toBeVisible();
   await page.keyboard.type('000000');
   await press(page, 'Continue');
-  await expect(page.getByRole('alert')).toHaveText('This code is not right.');
+  await expect(
+    page.getByRole('alert').filter({ hasText: 'This code is not right.' }),
+  ).toBeVisible();
   // Another one may be had at once.
   await page.getByRole('link', { name: 'Resend code' }).click();
-  await expect(page.getByRole('alert')).toHaveText('OTP sent');
+  await expect(page.getByRole('alert').filter({ hasText: 'OTP sent' })).toBeVisible();
   await page.keyboard.type(await world.code());
   await press(page, 'Continue');
 
@@ -65,7 +67,9 @@ test('one of several companies opens with one press, another one by its name', a
   await page.getByRole('link', { name: 'Change Company Space' }).click();
   await field(page, 'Company Sub Domain').fill('nobody');
   await press(page, 'Continue');
-  await expect(page.getByRole('alert')).toHaveText('There is no company with this name.');
+  await expect(
+    page.getByRole('alert').filter({ hasText: 'There is no company with this name.' }),
+  ).toBeVisible();
   await expect(page.getByRole('alertdialog')).toBeHidden();
   await field(page, 'Company Sub Domain').fill(` ${slug} `);
   await press(page, 'Continue');
@@ -78,7 +82,9 @@ test('a forgotten password is asked for by address', async ({ page, world }) => 
   await nameOneself(page, world, 'employee');
   await page.getByRole('link', { name: 'Forgot password' }).click();
   await press(page, 'Send code');
-  await expect(page.getByRole('alert')).toHaveText('Email address feild is Required');
+  await expect(
+    page.getByRole('alert').filter({ hasText: 'Email address feild is Required' }),
+  ).toBeVisible();
   await field(page, 'Email address').fill(world.people.employee.login);
   await press(page, 'Send code');
   await press(page, 'OK');

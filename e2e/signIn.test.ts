@@ -87,7 +87,9 @@ test('a second factor is asked for before the companies and after the password',
   await findCompany(page, world, 'secondFactor');
   await expect(page.getByText('Resend code in')).toBeVisible();
   await giveCode(page, '000000', 'Continue');
-  await expect(page.getByRole('alert')).toHaveText('This code is not right.');
+  await expect(
+    page.getByRole('alert').filter({ hasText: 'This code is not right.' }),
+  ).toBeVisible();
   await giveCode(page, await world.code(), 'Continue');
   await givePassword(page, password);
   await expect(page.getByText('We have sent the OTP code to your email')).toBeVisible();
@@ -101,7 +103,7 @@ test('a second factor is asked for before the companies and after the password',
     body: { error, policies: { is_google_captcha_enabled: true } },
   });
   await giveCode(page, code, 'Send');
-  await expect(page.getByRole('alert')).toHaveText(error);
+  await expect(page.getByRole('alert').filter({ hasText: error })).toBeVisible();
   await page.getByRole('textbox').first().click();
   await giveCode(page, `${(Number(code[0]) + 1) % 10}${code.slice(1)}`, 'Send');
   await press(page, 'OK');
@@ -199,7 +201,7 @@ test('the lock stays after a failed prompt and opens with the password', async (
   });
   await page.reload();
   await press(page, 'Login with biometric');
-  await expect(page.getByRole('alert')).toHaveText('Try again later');
+  await expect(page.getByRole('alert').filter({ hasText: 'Try again later' })).toBeVisible();
   await expect(page.getByText(name)).toBeVisible();
   await givePassword(page, 'not this one');
   await expect(page.getByRole('alertdialog')).toContainText(
@@ -211,7 +213,7 @@ test('the lock stays after a failed prompt and opens with the password', async (
   const body = { error, required_change_password: true };
   await world.answer({ method: 'POST', path: '/sessions', status: 403, body });
   await givePassword(page, password);
-  await expect(page.getByRole('alert')).toHaveText(error);
+  await expect(page.getByRole('alert').filter({ hasText: error })).toBeVisible();
   await givePassword(page, password);
   await expectHome(page);
   expect((await world.calls({ method: 'POST', path: /^\/sessions$/ })).at(-1)?.body).toMatchObject({

@@ -46,3 +46,20 @@ test('an approver has one whole button, and the other two beside each other', as
   expect(correct?.y).toBe(reject?.y);
   expect(approve?.width).toBeGreaterThan((correct?.width ?? 0) + (reject?.width ?? 0));
 });
+
+test('a field that is typed into while its sheet slides in leaves the sheet in its place', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Requests', exact: true }).click();
+  await page.getByRole('button', { name: 'Filters' }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('textbox').evaluate((field) => field.focus());
+  const getRoomBelow = async () => {
+    const box = await sheet.getByRole('button', { name: 'Reset filters' }).boundingBox();
+    return box && Math.round(640 - box.y - box.height);
+  };
+  await expect.poll(getRoomBelow).toBe(16);
+});

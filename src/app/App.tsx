@@ -3,8 +3,7 @@ import { QueryClientProvider } from '@tanstack/react-query';
 import { StatusBar } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { ToastProvider } from '@/components/messages/CustomToast/ToastProvider';
-import { ToastAlert } from '@/components/messages/ToastAlert/ToastAlert';
+import { ToastProvider } from '@/components/messages/ToastProvider/ToastProvider';
 import { SheetHost } from '@/components/sheets/BottomSheetModal/SheetHost';
 import { IS_PROD_MODE } from '@/core/config/BuildConfig';
 import { queryClient } from '@/core/query/queryClient';
@@ -41,7 +40,6 @@ export function App() {
                             <RootNavigation />
                             {IS_PROD_MODE ? null : <DeveloperMenu />}
                             <SheetHost />
-                            <ToastAlert isAppWide />
                             <ToastViewport />
                           </AppContext>
                         </ToastProvider>

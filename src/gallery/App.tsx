@@ -1,6 +1,5 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import type { ComponentType } from 'react';
-import { ToastAlert } from '@/components/messages/ToastAlert/ToastAlert';
 import { SheetHost } from '@/components/sheets/BottomSheetModal/SheetHost';
 import { queryClient } from '@/core/query/queryClient';
 import { Gallery } from './Gallery';
@@ -25,7 +24,6 @@ export const App = () => (
   <QueryClientProvider client={queryClient}>
     <Gallery sections={sections}>
       <SheetHost />
-      <ToastAlert isAppWide />
     </Gallery>
   </QueryClientProvider>
 );

@@ -2,18 +2,11 @@ import { takeUnsaid } from '@/core/http/ApiFailure';
 import { Toast, type ToastOptions } from '@/design-system/Toast/Toast';
 import { t } from '@/i18n/i18n';
 import { getErrorMessage } from '@/utils/errorMessages';
-import { hasScreenHost, showToast } from './ToastAlert/toasts';
 
-/**
- * Says a failure in passing, where the screen has its toasts, unless that has been done. `title` stands in for the
- * service's own text when there is none.
- */
+/** Says a failure in passing, unless that has been done. `title` stands in for the service's own text when there is none. */
 export function toastFailure(
   failure?: unknown,
   { title = t('something_went_wrong_try_again'), ...more }: Partial<ToastOptions> = {},
 ): void {
-  if (!takeUnsaid(failure)) return;
-  const text = getErrorMessage(failure) || title;
-  if (hasScreenHost()) showToast({ type: 'error', text1: text });
-  else Toast.danger({ ...more, title: text });
+  if (takeUnsaid(failure)) Toast.danger({ ...more, title: getErrorMessage(failure) || title });
 }

@@ -112,7 +112,8 @@ export function Input({
         }}
         style={[
           typography[size === 'm' ? 'bodyMedium' : 'bodySmall'],
-          themedStyles[`text-${colorKey}-${inactiveState ?? 'default'}`],
+          // A value that can't be changed is still there to be read; the colour for disabled text is too faint.
+          themedStyles[`text-${colorKey}-${inactiveState ? 'readOnly' : 'default'}`],
           inputTextStyles.field,
           inputStyle,
         ]}

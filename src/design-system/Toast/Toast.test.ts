@@ -34,7 +34,7 @@ it('dismisses one toast by its identity, none without, all when told so', () => 
 
 it('says the same thing once, with its time started anew', () => {
   const first = Toast.danger({ description: 'No connection' });
-  expect(Toast.danger({ description: 'No connection' })).toBe(first);
+  expect(Toast.warning({ title: 'No connection' })).toBe(first);
   expect(getToasts()).toMatchObject([{ round: 1 }]);
   Toast.dismiss(first);
   expect(Toast.danger({ description: 'No connection' })).not.toBe(first);

@@ -42,8 +42,9 @@ function update(next: readonly QueuedToast[]) {
   notify();
 }
 
-const say = ({ appearance, title, description }: ToastRequest['content']) =>
-  JSON.stringify([appearance, title, description]);
+/** What people read, wherever in the toast it stands. */
+const say = ({ title, description }: ToastRequest['content']) =>
+  [title, description].filter(Boolean).join('\n');
 
 /** Saying again what is still on screen keeps it there instead of stacking it. */
 function findShown({ id, content }: ToastRequest) {

@@ -2,7 +2,6 @@ import { useController } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import { InputFieldPlain } from '@/components/fields/InputField/InputFieldPlain';
-import { AuthToast } from '@/components/messages/AuthToast/AuthToast';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useForgottenPassword } from '@/data/session/signIn/useForgottenPassword';
@@ -23,7 +22,7 @@ export default function ForgetPasswordScreen({ route }: ScreenProps<'ForgetPassw
   const { field, fieldState } = useController({ control, name: 'loginId', rules });
 
   return (
-    <AuthFrame hasHeader overlay={<AuthToast />}>
+    <AuthFrame hasHeader>
       <CustomText role="heading" text={t('forgot_password')} style={text.textBold24Primary} />
       <CustomText text={request.description} style={[text.textMedium16Gray500, styles.below]} />
       <InputFieldPlain

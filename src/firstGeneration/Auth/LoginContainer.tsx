@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import { InputFieldPlain } from '@/components/fields/InputField/InputFieldPlain';
-import { ToastAlert } from '@/components/messages/ToastAlert/ToastAlert';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useLoginEntry } from '@/data/session/signIn/useLoginEntry';
@@ -21,7 +20,7 @@ export default function LoginContainer() {
   const { urlTitle, submitBtn } = signInStyles(theme);
 
   return (
-    <AuthFrame overlay={<ToastAlert position="bottom" />}>
+    <AuthFrame>
       <CustomText role="heading" text={t('label.log_in')} style={urlTitle} />
       <InputFieldPlain
         label={entry.label}

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { AuthToast } from '@/components/messages/AuthToast/AuthToast';
 import { Loader } from '@/components/messages/Loader/Loader';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -23,7 +22,7 @@ export default function OrganisationListScreen({ route }: ScreenProps<'Organisat
   const isNobodyKnown = organisations.length === 0;
 
   return (
-    <AuthFrame hasHeader overlay={<AuthToast />}>
+    <AuthFrame hasHeader>
       <CustomText
         role="heading"
         text={t('label.select_orgainisation')}

@@ -1,9 +1,9 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { showToast } from '@/components/messages/ToastAlert/toasts';
 import { useOtherWays } from '@/data/session/signIn/useOtherWays';
 import { drawings } from '@/design-system/images/drawings';
 import { Picture } from '@/design-system/images/Picture';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { Toast } from '@/design-system/Toast/Toast';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -39,9 +39,7 @@ export function OtherWays({ companyName }: { companyName: string }) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const { lineStyle, microsoftBtn, microsoftBtnSingle, ssoBtn } = signInStyles(theme);
-  const ways = useOtherWays(companyName, () =>
-    showToast({ type: 'error', text1: t('something_went_wrong'), position: 'bottom' }),
-  );
+  const ways = useOtherWays(companyName, () => Toast.danger({ title: t('something_went_wrong') }));
 
   return (
     <>

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { AuthToast } from '@/components/messages/AuthToast/AuthToast';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
@@ -30,14 +29,7 @@ export default function SignInScreen({ route }: ScreenProps<'SignInScreen'>) {
   const { companyInputView, urlTitle, companySpace } = signInStyles(theme);
 
   return (
-    <AuthFrame
-      overlay={
-        <>
-          <AuthToast />
-          {fetching && <LoadingModal />}
-        </>
-      }
-    >
+    <AuthFrame overlay={fetching && <LoadingModal />}>
       <View style={[companyInputView, styles.company]}>
         <CompanyLogo logo={company.logo} />
         <CustomText

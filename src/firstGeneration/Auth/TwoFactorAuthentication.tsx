@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import { OtpCodeInput } from '@/components/fields/OtpCodeInput/OtpCodeInput';
 import { useCodeForm } from '@/components/fields/OtpCodeInput/useCodeForm';
-import { AuthToast } from '@/components/messages/AuthToast/AuthToast';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLookupCode } from '@/data/session/signIn/useLookupCode';
@@ -27,7 +26,7 @@ export default function TwoFactorAuthentication({ route }: ScreenProps<'TwoFacto
   const title = t('label.enter_verification_code');
 
   return (
-    <AuthFrame hasHeader overlay={<AuthToast />}>
+    <AuthFrame hasHeader>
       <CustomText role="heading" text={title} style={authenticationTitleText} />
       <CustomText
         text={t(

@@ -1,10 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
 import { ProfileItemView } from '@/components/lists/ProfileItemView/ProfileItemView';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
-import { BiometricsToastAlert } from '@/components/messages/ToastAlert/BiometricsToastAlert';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -42,7 +40,6 @@ export default function ProfileScreen({ route }: ScreenProps<'ProfileScreen'>) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const navigation = useAppNavigation();
-  const isFocused = useIsFocused();
   const isTab = useIsTab();
   const signedIn = useCurrentUser();
   const viewed: ViewedEmployee | undefined = route.params?.userData ?? signedIn;
@@ -79,7 +76,6 @@ export default function ProfileScreen({ route }: ScreenProps<'ProfileScreen'>) {
         )}
       </ScrollView>
       {/* Below another screen it would draw that one's toasts, unseen. */}
-      {isFocused && <BiometricsToastAlert position="bottom" />}
       <LoadingModal loading={language.changingLang || actions.isSigningOut} />
     </View>
   );

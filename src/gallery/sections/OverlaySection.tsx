@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
-import { showToast } from '@/components/messages/ToastAlert/toasts';
 import { AppModal } from '@/components/sheets/AppModal/AppModal';
 import {
   BottomSheetModal,
@@ -9,6 +8,7 @@ import {
 } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { Button } from '@/design-system/Button/Button';
+import { Toast } from '@/design-system/Toast/Toast';
 import { Typography } from '@/design-system/Typography/Typography';
 import { sample } from '../sample';
 
@@ -35,13 +35,11 @@ export function OverlaySection() {
       <Button
         text={sample('Say a failure', 'رسالة خطأ')}
         onPress={() =>
-          showToast({
-            type: 'error',
-            text1: sample(
+          Toast.danger({
+            title: sample(
               'The request could not be sent. Check your connection and try again.',
               'تعذر إرسال الطلب. تحقق من اتصالك ثم حاول مرة أخرى.',
             ),
-            position: 'bottom',
           })
         }
       />

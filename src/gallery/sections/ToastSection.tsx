@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { ToastProvider } from '@/components/messages/CustomToast/ToastProvider';
-import { useToast } from '@/components/messages/CustomToast/useToast';
+import { ToastProvider } from '@/components/messages/ToastProvider/ToastProvider';
+import { useToast } from '@/components/messages/ToastProvider/useToast';
 import { Button } from '@/design-system/Button/Button';
 import { Toast } from '@/design-system/Toast/Toast';
 import { ToastContent } from '@/design-system/Toast/ToastContent';

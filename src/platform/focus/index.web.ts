@@ -23,6 +23,16 @@ function getStep(key: string, columns: number): number {
   return key === 'ArrowLeft' ? -forward : 0;
 }
 
+/**
+ * A browser scrolls to the field that gets the focus. While a sheet slides in, that moves what only
+ * clips the sheet, and nobody could move it back.
+ */
+const stayInPlace = ({ target }: Event) => {
+  if (target instanceof HTMLElement && getComputedStyle(target).overflowY === 'hidden') {
+    target.scrollTop = 0;
+  }
+};
+
 export const focus: Focus = {
   // The library answers the space key for buttons only, not for check boxes, radios, switches and tabs.
   pressOnSpace: {
@@ -45,6 +55,7 @@ export const focus: Focus = {
       overlay.tabIndex = -1;
       overlay.style.outline = 'none';
       overlay.focus({ preventScroll: true });
+      overlay.addEventListener('scroll', stayInPlace, { capture: true });
     }
     return () => {
       // What was opened meanwhile keeps the focus.

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { getRequestKindLabel } from '@/data/requests/getRequestKindLabel';
 import { Empty } from '@/design-system/Empty/Empty';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -18,7 +19,10 @@ type Props = Opening & {
 /** Loads a request, and is the screen in which it is shown. */
 export function OpenRequestScreen({ children, ...opening }: Props) {
   const { t } = useTranslation();
-  const title = opening.openedWith?.request_type_i18n ?? undefined;
+  // The service names the request. Until it has, its kind tells what is on its way.
+  const title =
+    opening.openedWith?.request_type_i18n ||
+    t(getRequestKindLabel(opening.requestType) ?? 'label.request_details');
   const { request, error, isFetching, refetch } = useOpenedRequest(opening);
 
   if (request) {

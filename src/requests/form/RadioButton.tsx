@@ -51,5 +51,6 @@ export const RadioButton = <Key extends string | number>({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
   field: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
-  disabled: { opacity: 0.5 },
+  // Each choice stays readable: what one could have is worth knowing.
+  disabled: { opacity: 0.75 },
 });

@@ -24,12 +24,12 @@ export function useSehaIdForm(
     requestParams,
     {
       onSuccess: ({ message }) => {
-        if (message) Toast.success({ title: message, position: 'bottom' });
+        if (message) Toast.success({ title: message });
       },
       onError: (failure) => {
         const { rateLimited, retryAfter } = parseSehaSubmitError(failure);
         if (rateLimited) setRefused({ resetsAt: retryAfter });
-        else toastFailure(failure, { position: 'bottom' });
+        else toastFailure(failure);
       },
     },
     details,

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { downloadAndOpenDocument } from '@/core/files/downloadAndOpenDocument';
 import { jLogger } from '@/core/logging/jLogger';
+import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getFileExtensionAndName } from '@/utils/texts';
-import { showToast } from '../../messages/ToastAlert/toasts';
 
 export type AttachmentDownload = {
   name: string;
@@ -43,11 +43,7 @@ export function useAttachmentDownload({
       jLogger.error(error, failureName);
       if (onError) onError(error);
       else {
-        showToast({
-          type: 'error',
-          text1: t('something_went_wrong_try_again'),
-          position: 'bottom',
-        });
+        Toast.danger({ title: t('something_went_wrong_try_again') });
       }
     }
     isInFlight.current = false;

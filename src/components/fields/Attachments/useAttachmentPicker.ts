@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { jLogger } from '@/core/logging/jLogger';
+import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { pickers } from '@/platform/pickers';
 import type { PhotoOptions, PickedFile } from '@/platform/pickers/contract';
-import { showToast } from '../../messages/ToastAlert/toasts';
 import type { Action } from '../../sheets/ActionSheet/ActionSheet';
 import { type PickedAttachment, toPickedAttachment } from './PickedAttachment';
 
@@ -45,11 +45,7 @@ export function useAttachmentPicker(
       onPicked((await pick()).map(toPickedAttachment));
     } catch (error) {
       jLogger.debugError(error, failureName);
-      showToast({
-        type: 'error',
-        text1: t('something_went_wrong_try_again'),
-        position: 'bottom',
-      });
+      Toast.danger({ title: t('something_went_wrong_try_again') });
     }
   };
 

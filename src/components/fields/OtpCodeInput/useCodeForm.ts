@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
-import { saySuccess } from '@/components/messages/saySuccess';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useInFlightLock } from '@/core/loading/useInFlightLock';
+import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { OtpCodeHandle } from './OtpCodeInput';
 
@@ -42,7 +42,7 @@ export function useCodeForm({ onSubmit, onResend, resendFailure = '' }: CodeForm
       try {
         await onResend?.();
         setSentAt(dayjs().valueOf());
-        saySuccess(t('communication.otp_sent'));
+        Toast.success({ title: t('communication.otp_sent') });
         input.current?.clear();
       } catch (failure) {
         toastFailure(failure, { title: resendFailure });

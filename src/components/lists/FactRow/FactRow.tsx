@@ -39,8 +39,8 @@ export const FactRow = ({ label, value, numberOfLines, children, style }: Props)
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  // A long label gives way before a short value does, and long values leave it its words.
-  label: { flexShrink: 1, minWidth: '30%' },
+  // Only a label at its narrowest lets the value give way: an amount would break within its currency.
+  label: { flexShrink: 10_000, minWidth: '30%' },
   value: {
     flexShrink: 1,
     minWidth: 0,

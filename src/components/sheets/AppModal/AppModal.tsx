@@ -13,7 +13,6 @@ import { ToastViewport } from '@/design-system/Toast/ToastViewport';
 import { direction } from '@/platform/direction';
 import { motion } from '@/platform/motion';
 import { DOUBLE_PRESS } from '@/utils/doublePress';
-import { ToastAlert } from '../../messages/ToastAlert/ToastAlert';
 import { useBackHandler } from '../useBackHandler';
 
 type Props = {
@@ -116,7 +115,6 @@ export function AppModal({
         </motion.View>
       </KeyboardAvoidingView>
       {isPlaced ? null : <View style={StyleSheet.absoluteFill} />}
-      <ToastAlert />
       <ToastViewport />
     </Modal>
   );

@@ -8,7 +8,7 @@ import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { drawings } from '@/design-system/images/drawings';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { toDate, toDay } from '../../form/formDays';
+import { showDay, toDate, toDay } from '../../form/formDays';
 import type { ExcuseFieldsProps, ExcuseValues } from './ExcuseValues';
 import { findShift, getRecordedAbsence } from './excuseRules';
 import { getWindowHint } from './getLimitTexts';
@@ -63,7 +63,7 @@ export function ExcuseBasics({ excuse, set, policy, day, limits, hasReason, requ
       <DateView
         label="date"
         placeHolder={t('EnterAdate')}
-        selectedDate={excuse.date}
+        selectedDate={showDay(excuse.date)}
         pickerDate={toDate(excuse.date)}
         // The calendar's shift is one of the day that it was chosen on.
         onConfirmDate={(date) => set({ ...unpicked, date: toDay(date), shiftIndex: 0 })}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { TimeView } from '@/components/fields/TimeView/TimeView';
-import { useHint } from '@/components/messages/ToastAlert/useHint';
+import { useHint } from '@/components/messages/useHint';
 import type { EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
 import type { ExcuseRequestLimits } from '@/data/requests/excuse/useExcuseRequest';
 import { Typography } from '@/design-system/Typography/Typography';

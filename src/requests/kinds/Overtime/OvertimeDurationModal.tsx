@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useHint } from '@/components/messages/ToastAlert/useHint';
+import { useHint } from '@/components/messages/useHint';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import { Button } from '@/design-system/Button/Button';
 import { useTranslation } from '@/i18n/useTranslation';

@@ -56,8 +56,7 @@ export function useSendStep(
     { name: ['onboarding'], send },
     {
       onSuccess: (_, index) => (index < steps.length - 1 ? onStep(index + 1) : onSubmitted()),
-      onError: (failure) =>
-        toastFailure(failure, { id: TOAST, title: t('label.404_title'), position: 'bottom' }),
+      onError: (failure) => toastFailure(failure, { id: TOAST, title: t('label.404_title') }),
     },
   );
   return { isSending: isBusy, send: (index: number) => void mutate(index) };

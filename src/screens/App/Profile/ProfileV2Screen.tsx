@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
@@ -7,7 +6,6 @@ import { ScreenLayoutWithSun } from '@/components/frames/ScreenLayoutWithSun/Scr
 import { TopBarWithBlur } from '@/components/frames/ScreenLayoutWithSun/TopBarWithBlur';
 import { SearchBar } from '@/components/lists/SearchBar/SearchBar';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
-import { BiometricsToastAlert } from '@/components/messages/ToastAlert/BiometricsToastAlert';
 import { useOTAVersion } from '@/core/device/useOTAVersion';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -48,7 +46,6 @@ export default function ProfileV2Screen({ route }: ScreenProps<'ProfileScreen'>)
   const [query, setQuery] = useState('');
   const { appVersion } = useOTAVersion();
   const navigation = useAppNavigation();
-  const isFocused = useIsFocused();
   const offset = useScrollOffset();
   const topBarHeight = useTopBarHeight();
   const { paddingBottom } = useSafeAreaStyles();
@@ -111,7 +108,6 @@ export default function ProfileV2Screen({ route }: ScreenProps<'ProfileScreen'>)
         </View>
       </FollowedScrollView>
       {/* Below another screen it would draw that one's toasts, unseen. */}
-      {isFocused && <BiometricsToastAlert position="bottom" />}
       <LoadingModal loading={isSigningOut} />
     </ScreenLayoutWithSun>
   );

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
 import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
-import { REQUESTS_CREATE_SECTIONS_DATA } from '@/data/requests/REQUESTS_CREATE_SECTIONS_DATA';
+import { getRequestKindLabel } from '@/data/requests/getRequestKindLabel';
 import { Empty } from '@/design-system/Empty/Empty';
 import { drawings } from '@/design-system/images/drawings';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
@@ -62,10 +62,8 @@ function useTitle({
   const { t, tText } = useTranslation();
   if (leaveRequest === 'extend') return tText('Leave Extension');
   // Opened under its class name, a kind is called what the catalogue calls it.
-  const kind = REQUESTS_CREATE_SECTIONS_DATA.flatMap(({ items }) => items).find(
-    ({ requestType }) => requestType === request_type,
-  );
-  const name = kind ? t(kind.labelKey) : tText(request_type);
+  const label = getRequestKindLabel(request_type);
+  const name = label ? t(label) : tText(request_type);
   return requestDetails?.request_type_i18n || screenTitle || name;
 }
 

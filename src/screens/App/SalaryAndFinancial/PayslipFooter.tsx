@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
-import { showToast } from '@/components/messages/ToastAlert/toasts';
 import { usePayslipDownload, useSendPayslipsByEmail } from '@/data/finance/payslipActions';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = { userId: number; payslipId: number };
@@ -13,7 +13,7 @@ export function PayslipFooter({ userId, payslipId }: Props) {
   const { t } = useTranslation();
   const { isBusy, isPending: isDownloading, mutate: download } = usePayslipDownload(userId);
   const { isPending: isSending, mutate: sendByEmail } = useSendPayslipsByEmail(userId, () =>
-    showToast({ type: 'success', text1: t('payslip_sent_successfully'), position: 'bottom' }),
+    Toast.success({ title: t('payslip_sent_successfully') }),
   );
   return (
     <SafeAreaKeyboardFooter containerStyle={styles.footer}>

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardDismisser } from '@/components/frames/KeyboardDismisser/KeyboardDismisser';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
-import { BiometricsToastAlert } from '@/components/messages/ToastAlert/BiometricsToastAlert';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { callBiometricAuth, isBiometricAuthAvailable } from '@/core/biometrics/biometricAuth';
 import { useInFlightLock } from '@/core/loading/useInFlightLock';
@@ -139,7 +138,6 @@ export default function BioMetricScreen({ handleBottomsheetClose }: Props) {
           style={layoutSharedStyles.mt20}
         />
       </KeyboardDismisser>
-      <BiometricsToastAlert position="bottom" />
     </ScreenLayout>
   );
 }

@@ -1,5 +1,4 @@
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
-import { AuthToast } from '@/components/messages/AuthToast/AuthToast';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { getBooleanConfig } from '@/core/config/remoteConfig';
 import { useInFlightLock } from '@/core/loading/useInFlightLock';
@@ -83,7 +82,6 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
           />
         ) : null}
       </NewPasswordForm>
-      <AuthToast />
     </ScreenLayout>
   );
 }

@@ -1,6 +1,5 @@
 import { useController } from 'react-hook-form';
 import { KeyboardDismisser } from '@/components/frames/KeyboardDismisser/KeyboardDismisser';
-import { AuthToast } from '@/components/messages/AuthToast/AuthToast';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useForgottenPassword } from '@/data/session/signIn/useForgottenPassword';
@@ -46,7 +45,6 @@ export default function ForgetPasswordScreen({ route }: ScreenProps<'ForgetPassw
         </Field>
         <BackAndNext text={t('send_code')} isBusy={request.isBusy} onPress={submit} />
       </KeyboardDismisser>
-      <AuthToast />
     </LoginLayout>
   );
 }

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { KeyboardDismisser } from '@/components/frames/KeyboardDismisser/KeyboardDismisser';
-import { ToastAlert } from '@/components/messages/ToastAlert/ToastAlert';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -68,7 +67,6 @@ export default function LoginContainer() {
           />
         </View>
       </KeyboardDismisser>
-      <ToastAlert position="bottom" />
     </LoginLayout>
   );
 }

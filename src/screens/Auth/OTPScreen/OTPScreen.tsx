@@ -1,5 +1,4 @@
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
-import { AuthToast } from '@/components/messages/AuthToast/AuthToast';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { getBooleanConfig } from '@/core/config/remoteConfig';
@@ -51,7 +50,6 @@ export default function OTPScreen({ route }: ScreenProps<'OTPScreen'>) {
         submitText={t('send')}
         onSubmit={signInWithCode}
       />
-      <AuthToast />
       {fetching && <LoadingModal />}
     </ScreenLayout>
   );

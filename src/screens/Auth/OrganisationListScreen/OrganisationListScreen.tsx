@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardDismisser } from '@/components/frames/KeyboardDismisser/KeyboardDismisser';
-import { AuthToast } from '@/components/messages/AuthToast/AuthToast';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
@@ -73,7 +72,6 @@ export default function OrganisationListScreen({ route }: ScreenProps<'Organisat
           onPress={() => chosen && open(chosen)}
         />
       </KeyboardDismisser>
-      <AuthToast />
     </LoginLayout>
   );
 }

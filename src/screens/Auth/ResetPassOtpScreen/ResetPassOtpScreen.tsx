@@ -1,12 +1,11 @@
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
-import { AuthToast } from '@/components/messages/AuthToast/AuthToast';
-import { saySuccess } from '@/components/messages/saySuccess';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { resetPasswordWithOtp } from '@/data/session/passwordActions';
 import { isPhoneLogin, nameLogin } from '@/data/session/signIn/lookup';
+import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CodeForm } from '../CodeForm/CodeForm';
 import { SentTo } from '../CodeForm/SentTo';
@@ -30,7 +29,7 @@ export default function ResetPassOtpScreen({ route }: ScreenProps<'ResetPassOtpS
     if (!answer.success) {
       toastFailure(t('label.something_went_wrong'));
     } else if (navigation.isFocused()) {
-      saySuccess(t('be.employee.password_reset'));
+      Toast.success({ title: t('be.employee.password_reset') });
       navigation.navigate('SignInScreen', { company_name: slug, loginId });
     }
   }
@@ -45,7 +44,6 @@ export default function ResetPassOtpScreen({ route }: ScreenProps<'ResetPassOtpS
         onResend={() => dispatch(resetPasswordWithOtp(person)).unwrap()}
         resendFailure={t('communication.failed_to_send')}
       />
-      <AuthToast />
     </ScreenLayout>
   );
 }

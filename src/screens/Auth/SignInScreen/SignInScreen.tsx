@@ -1,6 +1,5 @@
 import { KeyboardDismisser } from '@/components/frames/KeyboardDismisser/KeyboardDismisser';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
-import { AuthToast } from '@/components/messages/AuthToast/AuthToast';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
@@ -34,7 +33,6 @@ export default function SignInScreen({ route }: ScreenProps<'SignInScreen'>) {
         )}
         <OtherWays companyName={company_name} />
       </KeyboardDismisser>
-      <AuthToast />
       {fetching && <LoadingModal />}
     </ScreenLayout>
   );

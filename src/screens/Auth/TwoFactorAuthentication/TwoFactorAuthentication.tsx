@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { AuthToast } from '@/components/messages/AuthToast/AuthToast';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useLookupCode } from '@/data/session/signIn/useLookupCode';
@@ -43,7 +42,6 @@ export default function TwoFactorAuthentication({ route }: ScreenProps<'TwoFacto
         onResend={resendOTP}
         resendFailure={t('label.404_title')}
       />
-      <AuthToast />
     </LoginLayout>
   );
 }
