@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { makePdf } from '../sandbox/world/pdf.ts';
 import { pickDay } from './forms.ts';
 import { expect, test } from './world.ts';
 
@@ -78,6 +79,47 @@ test('a photographed receipt becomes a claim, and its report goes through the re
   await press(page, 'March subscriptions');
   await page.getByRole('tab', { name: 'Activity' }).click();
   await expect(page.getByText('Which meeting was this for?')).toBeVisible();
+});
+
+test('the pages of a PDF receipt are read in the form', async ({ page, world }) => {
+  const fetched: string[] = [];
+  page.on('request', (request) => fetched.push(new URL(request.url()).pathname));
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await press(page, 'Spend');
+  await press(page, 'Usability tests in Dammam');
+  await page.getByRole('tab', { name: 'Expenses' }).click();
+  expect(fetched.filter((path) => path.startsWith('/pdf/'))).toEqual([]);
+  await press(page, 'Braira Hotel Dammam');
+
+  const first = page.getByRole('img', { name: 'Receipt.pdf 1/2' });
+  await expect(first.locator('canvas')).toBeVisible();
+  const { x = 0, y = 0, width = 0 } = (await first.boundingBox()) ?? {};
+  const tapTwice = async () => {
+    await page.touchscreen.tap(x + 50, y + 50);
+    await page.touchscreen.tap(x + 50, y + 50);
+  };
+  const getWidth = async () => Math.round(((await first.boundingBox())?.width ?? 0) / width);
+  await tapTwice();
+  await expect.poll(getWidth).toBe(3);
+  await tapTwice();
+  await expect.poll(getWidth).toBe(1);
+  await page.mouse.move(x + 50, y + 50);
+  await page.mouse.wheel(0, 200);
+  const second = page.getByRole('img', { name: 'Receipt.pdf 2/2' });
+  await expect(second.locator('canvas')).toBeInViewport();
+
+  // Another one is shown before the service has it, and one that can't be read says so.
+  const replace = async (name: string, buffer: Buffer) => {
+    await press(page, 'Attachment Type');
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('menuitem', { name: 'Upload File' }).click();
+    await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer });
+  };
+  await replace('invoice.pdf', makePdf(['Invoice 1042']));
+  await expect(page.getByRole('img', { name: 'invoice.pdf' }).locator('canvas')).toBeVisible();
+  await replace('torn.pdf', Buffer.from('%PDF-1.4'));
+  await expect(page.getByText('Something went wrong')).toBeVisible();
 });
 
 test.describe('on a day in March', () => {

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { copyPdfReader } from './copyPdfReader.ts';
 import { isStale } from './isStale.ts';
 import { joinScripts } from './joinScripts.ts';
 
@@ -24,6 +25,7 @@ export type BuildOptions = {
 export function build(target: Target, plan: BuildOptions = {}): Promise<void> {
   const { out = `dist/${target}`, withDeviceHooks = false } = plan;
   const platform = target === 'web' ? 'web' : 'android';
+  if (target === 'web') copyPdfReader();
   return new Promise((resolve, reject) => {
     const options = [
       '--platform',

@@ -3,6 +3,7 @@ import { createServer } from 'node:net';
 import type { ClientFiles } from '../sandbox/service/clientFiles.ts';
 import { type RunningService, startService } from '../sandbox/startService.ts';
 import { build } from './build.ts';
+import { copyPdfReader } from './copyPdfReader.ts';
 import { isStale } from './isStale.ts';
 
 const FOLDER = 'dist/web';
@@ -32,6 +33,7 @@ async function prepareClient(): Promise<ClientFiles> {
 
 /** Bundles on demand and reloads the page when a file changes. */
 async function startBundler(): Promise<ClientFiles> {
+  copyPdfReader();
   const port = await findPort(8081);
   const bundler: ChildProcess = spawn('expo', ['start', '--offline', '--port', String(port)], {
     stdio: ['ignore', 'inherit', 'inherit'],

@@ -34,6 +34,9 @@ type Plan = {
   facts?: Partial<SpendReport>;
 };
 
+/** Its receipts have a second page. */
+const ACCOMMODATION = 3;
+
 /** What a team has spent: loose claims, and reports in every state. */
 export function seedSpending(world: World, { employee, manager, colleagues }: Team) {
   const enter = (person: Person, hours: number, [merchant, amount, categoryId, more]: Purchase) =>
@@ -47,7 +50,12 @@ export function seedSpending(world: World, { employee, manager, colleagues }: Te
           world,
           'Receipt.pdf',
           'application/pdf',
-          makePdf([merchant ?? 'Receipt', `SAR ${amount.toFixed(2)}`]),
+          makePdf(
+            [merchant ?? 'Receipt', `SAR ${amount.toFixed(2)}`],
+            ...(categoryId === ACCOMMODATION
+              ? [['Terms', 'Changes cost SAR 50 until the day before.']]
+              : []),
+          ),
         ),
         ...more,
       }),

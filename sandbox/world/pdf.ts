@@ -1,14 +1,22 @@
-/** A one-page document with lines of Latin text. */
-export function makePdf(lines: string[]): Buffer {
+/** A document with lines of Latin text on each page. */
+export function makePdf(...pages: string[][]): Buffer {
   const safe = (line: string) => line.replace(/[^\x20-\x7e]/g, '?').replace(/[\\()]/g, '\\$&');
-  const drawn = lines.map((line) => `(${safe(line)}) Tj T*`).join('\n');
-  const text = `BT /F1 14 Tf 60 780 Td 22 TL\n${drawn}\nET`;
+  // After the catalogue, the list of pages and the face, each page takes two numbers.
+  const getNumber = (index: number) => 4 + index * 2;
+  const sheets = pages.flatMap((lines, index) => {
+    const drawn = lines.map((line) => `(${safe(line)}) Tj T*`).join('\n');
+    const text = `BT /F1 14 Tf 60 780 Td 22 TL\n${drawn}\nET`;
+    return [
+      `<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents ${getNumber(index) + 1} 0 R /Resources << /Font << /F1 3 0 R >> >> >>`,
+      `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
+    ];
+  });
+  const kids = pages.map((_lines, index) => `${getNumber(index)} 0 R`).join(' ');
   const objects = [
     '<< /Type /Catalog /Pages 2 0 R >>',
-    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
-    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F1 5 0 R >> >> >>',
-    `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
+    `<< /Type /Pages /Kids [${kids}] /Count ${pages.length} >>`,
     '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+    ...sheets,
   ];
   let body = '%PDF-1.4\n';
   const offsets = objects.map((object, index) => {

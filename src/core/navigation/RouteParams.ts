@@ -78,6 +78,20 @@ export type RequestSubmissionScreenParams = {
   };
 };
 
+export type ReportDetailParams = {
+  report_id: string | number;
+  report_status?: string;
+  scope?: ExpenseScope;
+};
+
+export type ExpenseClaimDetailsParams = { claim_id: string | number; scope?: ExpenseScope };
+
+export type ExpenseReportFormParams = {
+  title?: string;
+  report_id?: string | number;
+  scope?: ExpenseScope;
+};
+
 export type ExpenseClaimFormParams = {
   title?: string;
   report_id?: string | number;
@@ -122,17 +136,9 @@ export type AppStackParams = {
   NotificationScreenV2: Optional<{ category_type: string }>;
   RequestSubmissionScreen: RequestSubmissionScreenParams;
   ExpenseClaimsFormScreen: ExpenseClaimFormParams | undefined;
-  ExpenseClaimDetails: { claim_id: string | number; scope?: ExpenseScope };
-  ExpenseReportsFormScreen: Optional<{
-    title: string;
-    report_id: string | number;
-    scope: ExpenseScope;
-  }>;
-  ReportDetailScreen: {
-    report_id: string | number;
-    report_status?: string;
-    scope?: ExpenseScope;
-  };
+  ExpenseClaimDetails: ExpenseClaimDetailsParams;
+  ExpenseReportsFormScreen: ExpenseReportFormParams | undefined;
+  ReportDetailScreen: ReportDetailParams;
   ReceiptScanningScreen: undefined;
   RequestDetailScreen: OfDetails & { request_detail: RecordOf<'requestDetail'> };
   PersonalScreen: OfEmployee;

@@ -22,7 +22,7 @@ export type SpendFilters = {
 };
 
 /** Each tab has filters for its reports and others for its claims. */
-export type TabFilters = { report: SpendFilters; claim: SpendFilters };
+export type ExpenseFilters = { report: SpendFilters; claim: SpendFilters };
 
 /** Stands for the service's own order. */
 export const DEFAULT_SORT: SpendSort = { sort_by: 'updated_at', order: 'desc' };
@@ -39,12 +39,12 @@ const anyStatus = { ...common, statusAll: true, status: '' };
 
 export const defaultToReviewFilter: SpendFilters = { ...common, submitterIds: [] };
 
-export const defaultMyExpensesFilter: TabFilters = {
+export const defaultMyExpensesFilter: ExpenseFilters = {
   report: anyStatus,
   claim: { ...anyStatus, categoryIds: [] },
 };
 
-export const defaultAllExpensesFilter: TabFilters = {
+export const defaultAllExpensesFilter: ExpenseFilters = {
   report: { ...anyStatus, submitterIds: [], payrollSync: [], accountingSync: [] },
   claim: { ...anyStatus, categoryIds: [], submitterIds: [] },
 };

@@ -35,11 +35,10 @@ export const useExpenseListData = (input: ClaimListInput) =>
     staleTime: HALF_AN_HOUR,
   });
 
+type DraftClaimsInput = DraftsInput & { merchant?: string; enabled?: boolean };
+
 /** The draft claims that are in no report yet. */
-export const useExpenseListDraftData = ({
-  enabled = true,
-  ...input
-}: DraftsInput & { merchant?: string; enabled?: boolean }) =>
+export const useExpenseListDraftData = ({ enabled = true, ...input }: DraftClaimsInput) =>
   useSpendPages<ExpenseClaimRecord>({
     queryKey: expense.draftExpenseClaims(input),
     path: '/v1/expense_claims',

@@ -64,9 +64,9 @@ export const useApprovablesListData = (input: ApprovablesInput) =>
     staleTime: HALF_AN_HOUR,
   });
 
+/** Whose drafts. */
 export type DraftsInput = {
   scope: ExpenseScope;
-  /** Whose drafts. */
   employee_ids?: SpendId | readonly SpendId[];
   requester_employee_id?: SpendId;
 };
@@ -75,11 +75,10 @@ export type DraftsInput = {
 export const joinIds = (ids: DraftsInput['employee_ids']) =>
   Array.isArray(ids) ? ids.join(',') : ids;
 
+type DraftReportsInput = DraftsInput & { title?: string; enabled?: boolean };
+
 /** The draft reports that a claim may be added to. */
-export const useExpenseDraftReportListData = ({
-  enabled = true,
-  ...input
-}: DraftsInput & { title?: string; enabled?: boolean }) =>
+export const useExpenseDraftReportListData = ({ enabled = true, ...input }: DraftReportsInput) =>
   useSpendPages<ExpenseReportRecord>({
     queryKey: expense.draftExpenseReports(input),
     path: '/v1/expense_reports',

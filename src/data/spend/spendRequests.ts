@@ -1,10 +1,12 @@
-import type { AppStackParams } from '@/core/navigation/RouteParams';
+import type { ReportDetailParams } from '@/core/navigation/RouteParams';
 
 export const EXPENSE_REPORT_REQUEST_TYPE = 'ExpenseReportRequest';
+export const BUSINESS_TRAVEL_REQUEST_TYPE = 'BusinessTravelRequest';
+export const CASH_ADVANCE_REQUEST_TYPE = 'CashAdvanceRequest';
 
 /** Spend requests that the client can't open; lists leave them out. */
 export const isUnsupportedSpendRequestType = (type: string | null | undefined): boolean =>
-  type === 'BusinessTravelRequest' || type === 'CashAdvanceRequest';
+  type === BUSINESS_TRAVEL_REQUEST_TYPE || type === CASH_ADVANCE_REQUEST_TYPE;
 
 /** Where a request about an expense report opens; nothing for every other request. */
 export function getExpenseReportNavigationParams({
@@ -17,7 +19,7 @@ export function getExpenseReportNavigationParams({
   associationId: number | string | null | undefined;
   requesterEmployeeId: number | undefined;
   currentUserId: number | undefined;
-}): AppStackParams['ReportDetailScreen'] | undefined {
+}): ReportDetailParams | undefined {
   if (requestType !== EXPENSE_REPORT_REQUEST_TYPE || (associationId ?? null) === null) return;
   const isOwn = currentUserId !== undefined && requesterEmployeeId === currentUserId;
   return { report_id: String(associationId), scope: isOwn ? 'myself' : 'myself_subordinates' };

@@ -4,26 +4,36 @@ import { QueryKeys } from '@/core/query/QueryKeys';
 import { useCurrentUser } from '../session/useCurrentUser';
 import { useExpensePermissions } from './useExpensePermissions';
 
+type Options = { enabled?: boolean };
+type AccountingConnectionStatus = { connected?: boolean };
+
 /** Whether reports can reach the company's accounting system, for whoever may know. */
-export function useIsAccountingConnected(enabled = true): boolean {
+export function useIsAccountingConnected({ enabled = true }: Options = {}) {
   const { canManageAllExpenseReports } = useExpensePermissions();
-  const canAsk = useCurrentUser(
+  const isIntegrator = useCurrentUser(
     (user) =>
       user?.organization?.spend_management?.sub_modules?.accounting_integration?.enabled === true &&
       Boolean(user.permission_scopes?.manage_integrations?.length),
   );
-  const isAsked = enabled && canManageAllExpenseReports && canAsk;
-  const { data } = useQuery({
+  const canCheckAccountingStatus = canManageAllExpenseReports && isIntegrator;
+  const isAsked = enabled && canCheckAccountingStatus;
+  const { data, isLoading } = useQuery({
     queryKey: QueryKeys.accounting.connectionStatus(),
     queryFn: async () => {
-      type Answer = { data?: { connected?: boolean } };
+      type Answer = { data?: AccountingConnectionStatus };
       const address = 'finance/accounting/clients/connection_status';
-      return (await apiGet<Answer>(address)).data?.connected === true;
+      return (await apiGet<Answer>(address)).data ?? null;
     },
     enabled: isAsked,
   });
   // Others may have asked before, whose answer the cache still has.
-  return isAsked && data === true;
+  const statusData = isAsked ? data : undefined;
+  return {
+    isAccountingConnected: statusData?.connected === true,
+    statusData,
+    isLoadingStatus: isLoading,
+    canCheckAccountingStatus,
+  };
 }
 
 export const OTHER_ALLOWANCES_PARAMS = {
@@ -31,23 +41,37 @@ export const OTHER_ALLOWANCES_PARAMS = {
   filters: { category_in: ['PayrunElement'] },
 };
 
-type TransactionType = { name?: string; name_i18n?: string; name_ar?: string; status?: string };
+type PayrollTransactionType = {
+  name?: string;
+  name_i18n?: string;
+  name_ar?: string;
+  status?: string;
+};
 
-const isExpenseClaim = ({ name, name_i18n, name_ar }: TransactionType) =>
+const useTransactionTypesLoad = (params: typeof OTHER_ALLOWANCES_PARAMS, enabled: boolean) =>
+  useQuery({
+    queryKey: QueryKeys.finance.transactionTypes(params),
+    queryFn: async () => {
+      type Answer = { data?: { payroll_transaction_types?: PayrollTransactionType[] } };
+      const { data } = await apiGet<Answer>('/finance/payroll_transaction_types', { params });
+      return data?.payroll_transaction_types ?? [];
+    },
+    enabled,
+  });
+
+const isExpenseClaim = ({ name, name_i18n, name_ar }: PayrollTransactionType) =>
   name === 'Expense Claim' || name_i18n === 'Expense Claim' || name_ar === 'مطالبة مالية';
 
 /** Whether the payroll pays expenses, for whoever manages all reports. */
-export function useExpenseClaimSyncVisibility(enabled = true): boolean {
-  const isAsked = useExpensePermissions().canManageAllExpenseReports && enabled;
-  const { data } = useQuery({
-    queryKey: QueryKeys.finance.transactionTypes(OTHER_ALLOWANCES_PARAMS),
-    queryFn: async () => {
-      type Answer = { data?: { payroll_transaction_types?: TransactionType[] } };
-      const address = '/finance/payroll_transaction_types';
-      const { data: answer } = await apiGet<Answer>(address, { params: OTHER_ALLOWANCES_PARAMS });
-      return answer?.payroll_transaction_types ?? [];
-    },
-    enabled: isAsked,
-  });
-  return isAsked && data?.find(isExpenseClaim)?.status?.toLowerCase() === 'active';
+export function useExpenseClaimSyncVisibility({ enabled = true }: Options = {}) {
+  const { canManageAllExpenseReports } = useExpensePermissions();
+  const isAsked = enabled && canManageAllExpenseReports;
+  const { data, isLoading } = useTransactionTypesLoad(OTHER_ALLOWANCES_PARAMS, isAsked);
+  const isExpenseClaimTypeActive = data?.find(isExpenseClaim)?.status?.toLowerCase() === 'active';
+  return {
+    showSyncWithPayroll: isAsked && isExpenseClaimTypeActive,
+    isLoading,
+    canManageAllExpenseReports,
+    isExpenseClaimTypeActive,
+  };
 }

@@ -3,34 +3,34 @@ import {
   defaultAllExpensesFilter,
   defaultMyExpensesFilter,
   defaultToReviewFilter,
+  type ExpenseFilters,
   type SpendFilters,
-  type TabFilters,
 } from './ExpenseFilters';
 import { ExpenseScope } from './spendStatuses';
 
 /** The tabs that show either reports or claims. */
 export type ExpenseTab = 'myExpenses' | 'allExpenses';
 export type SpendTab = 'toReview' | ExpenseTab;
-export type ExpenseKind = keyof TabFilters;
 
 type ExpenseStoreState = {
   currentSelectedTab: SpendTab;
   /** The scope of the tab that was shown first last, in which new claims and reports are made. */
   approvalScope: ExpenseScope;
   toReviewFilters: SpendFilters;
-  filters: Record<ExpenseTab, TabFilters>;
-  /** What each tab shows. */
-  kinds: Record<ExpenseTab, ExpenseKind>;
+  myExpenseFilters: ExpenseFilters;
+  allExpenseFilters: ExpenseFilters;
+  /** Whether the tab shows reports; else it shows claims. */
+  isMyReportEnable: boolean;
+  isAllReportEnable: boolean;
   setCurrentSelectedTab: (tab: SpendTab) => void;
   setApprovalScope: (scope: ExpenseScope) => void;
   setToReviewFilters: (filters: SpendFilters) => void;
-  setFilters: (tab: ExpenseTab, filters: Partial<TabFilters>) => void;
-  setKind: (tab: ExpenseTab, kind: ExpenseKind) => void;
-};
-
-export const DEFAULT_FILTERS: Record<ExpenseTab, TabFilters> = {
-  myExpenses: defaultMyExpensesFilter,
-  allExpenses: defaultAllExpensesFilter,
+  resetToReviewFilters: () => void;
+  /** What is left out stays as it was. */
+  setMyExpenseFilters: (filters: Partial<ExpenseFilters>) => void;
+  setAllExpenseFilters: (filters: Partial<ExpenseFilters>) => void;
+  setIsMyReportEnable: (isEnabled: boolean) => void;
+  setIsAllReportEnable: (isEnabled: boolean) => void;
 };
 
 /** Where somebody stands in the spend tab, and what its lists are narrowed by. */
@@ -38,14 +38,18 @@ export const useExpenseStore = createPersonalStore<ExpenseStoreState>((set) => (
   currentSelectedTab: 'toReview',
   approvalScope: ExpenseScope.MYSELF,
   toReviewFilters: defaultToReviewFilter,
-  filters: DEFAULT_FILTERS,
-  kinds: { myExpenses: 'report', allExpenses: 'report' },
+  myExpenseFilters: defaultMyExpensesFilter,
+  allExpenseFilters: defaultAllExpensesFilter,
+  isMyReportEnable: true,
+  isAllReportEnable: true,
   setCurrentSelectedTab: (currentSelectedTab) => set({ currentSelectedTab }),
   setApprovalScope: (approvalScope) => set({ approvalScope }),
   setToReviewFilters: (toReviewFilters) => set({ toReviewFilters }),
-  setFilters: (tab, filters) =>
-    set((state) => ({
-      filters: { ...state.filters, [tab]: { ...state.filters[tab], ...filters } },
-    })),
-  setKind: (tab, kind) => set((state) => ({ kinds: { ...state.kinds, [tab]: kind } })),
+  resetToReviewFilters: () => set({ toReviewFilters: defaultToReviewFilter }),
+  setMyExpenseFilters: (filters) =>
+    set((state) => ({ myExpenseFilters: { ...state.myExpenseFilters, ...filters } })),
+  setAllExpenseFilters: (filters) =>
+    set((state) => ({ allExpenseFilters: { ...state.allExpenseFilters, ...filters } })),
+  setIsMyReportEnable: (isMyReportEnable) => set({ isMyReportEnable }),
+  setIsAllReportEnable: (isAllReportEnable) => set({ isAllReportEnable }),
 }));

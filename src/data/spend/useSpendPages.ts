@@ -13,7 +13,7 @@ type Settings = {
   staleTime?: number;
 };
 
-type Answer = { [List in Settings['list']]?: unknown[] } & {
+type SpendPage = { [List in Settings['list']]?: unknown[] } & {
   pagination?: { next_page?: number | null };
 };
 
@@ -29,7 +29,7 @@ export const useSpendPages = <Row extends { id: number }>({
     initialPageParam: 1,
     queryFn: async ({ pageParam }) => {
       const query = { params: { ...params, page: pageParam } };
-      const { data = {} } = await callSpend<Answer>('GET', path, query);
+      const { data = {} } = await callSpend<SpendPage>('GET', path, query);
       return { rows: (data[list] ?? []) as Row[], next: data.pagination?.next_page };
     },
     getNextPageParam: ({ next }) => next || undefined,

@@ -1,4 +1,4 @@
-import { getHighlight } from '../TypographyWithHighlight/getHighlight';
+import { getFilterSearchHighlight } from '../TypographyWithHighlight/getFilterSearchHighlight';
 import type { HighlightedText } from '../TypographyWithHighlight/TypographyWithHighlight';
 
 /** One row of a filter sheet. */
@@ -13,7 +13,7 @@ export function matchOption(
   option: Pick<FilterOption, 'label' | 'value' | 'fieldPath'>,
   search: string,
 ): FilterOption | undefined {
-  const highlight = getHighlight(option.label, search);
+  const highlight = getFilterSearchHighlight(search, option.label);
   return highlight.highlightFromIndex === -1 ? undefined : { ...option, ...highlight };
 }
 

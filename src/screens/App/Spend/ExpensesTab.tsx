@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { ExpenseScope } from '@/data/spend/spendStatuses';
-import { type ExpenseKind, type ExpenseTab, useExpenseStore } from '@/data/spend/useExpenseStore';
+import { type ExpenseTab, useExpenseStore } from '@/data/spend/useExpenseStore';
 import { ButtonSwitchControl } from '@/design-system/ButtonSwitchControl/ButtonSwitchControl';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,23 +12,28 @@ type Props = { tab: ExpenseTab; scope: ExpenseScope; onCreateClaimPress: () => v
 /** Either the reports or the claims of a scope. */
 export function ExpensesTab({ tab, scope, onCreateClaimPress }: Props) {
   const { t } = useTranslation();
-  const kind = useExpenseStore((state) => state.kinds[tab]);
-  const setKind = useExpenseStore((state) => state.setKind);
+  const isAll = tab === 'allExpenses';
+  const isReport = useExpenseStore((state) =>
+    isAll ? state.isAllReportEnable : state.isMyReportEnable,
+  );
+  const setIsReport = useExpenseStore((state) =>
+    isAll ? state.setIsAllReportEnable : state.setIsMyReportEnable,
+  );
   const setApprovalScope = useExpenseStore((state) => state.setApprovalScope);
   useEffect(() => setApprovalScope(scope), [scope, setApprovalScope]);
-  const items: { label: string; value: ExpenseKind }[] = [
-    { label: t('spend.label.expense_reports'), value: 'report' },
-    { label: t('spend.label.expenses'), value: 'claim' },
+  const items = [
+    { label: t('spend.label.expense_reports'), value: true },
+    { label: t('spend.label.expenses'), value: false },
   ];
   return (
     <>
       <ButtonSwitchControl
         items={items}
-        value={kind}
-        setValue={(next) => setKind(tab, next)}
+        value={isReport}
+        setValue={setIsReport}
         containerStyle={layoutSharedStyles.mt16}
       />
-      {kind === 'report' ? (
+      {isReport ? (
         <ExpenseReports tab={tab} scope={scope} />
       ) : (
         <ExpenseClaims tab={tab} scope={scope} onCreateClaimPress={onCreateClaimPress} />

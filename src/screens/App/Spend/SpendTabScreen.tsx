@@ -6,7 +6,7 @@ import { getFilterCount } from '@/data/spend/filterCounts';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
 import { useExpensePermissions } from '@/data/spend/useExpensePermissions';
 import { useExpenseStore } from '@/data/spend/useExpenseStore';
-import { useSpendFilters } from '@/data/spend/useSpendFilters';
+import { useShownFilters } from '@/data/spend/useShownFilters';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CreationSheets, type CreationStep } from './CreationSheets';
@@ -20,7 +20,7 @@ export default function SpendTabScreen() {
   const { teamExpensesAccess: hasTeam, allExpensesAccess } = useExpensePermissions();
   const selected = useExpenseStore((state) => state.currentSelectedTab);
   const tab = hasTeam ? selected : 'myExpenses';
-  const filterCount = getFilterCount(useSpendFilters(tab).filters);
+  const filterCount = getFilterCount(useShownFilters(tab).filters);
   const [isFiltering, setIsFiltering] = useState(false);
   const [step, setStep] = useState<CreationStep>();
   const createClaim = () => setStep('claim');

@@ -1,15 +1,23 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AutosizeImage } from '@/components/fields/Attachments/AutosizeImage';
+import { Loader } from '@/components/messages/Loader/Loader';
+import { jLogger } from '@/core/logging/jLogger';
 import type { CommentAttachmentFile } from '@/data/requests/CommentAttachmentFile';
 import { Card } from '@/design-system/Card/Card';
 import { Icon } from '@/design-system/Icon/Icon';
+import { appColors } from '@/design-system/palette/appColors';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { PdfView } from '@/platform/pdfView';
 import { getFileSizeString } from '@/utils/fileSizes';
 import { getCommentAttachmentIcon } from './getCommentAttachmentIcon';
 
-/** What is about to be sent: a picture as itself, another file as what it is. */
+/** Of a page until its file has told its own. */
+const PORTRAIT = 1 / Math.SQRT2;
+
+/** What is about to be sent: a picture or the first page as itself, another file as what it is. */
 export function RequestCommentAttachmentPreview({
   attachment,
 }: {
@@ -17,15 +25,37 @@ export function RequestCommentAttachmentPreview({
 }) {
   const { t } = useTranslation();
   const { uri, name, size, mimeType } = attachment;
+  const [ratio, setRatio] = useState(PORTRAIT);
+  const [isUnreadable, setIsUnreadable] = useState(false);
+  let preview = (
+    <Card contentWrapperStyle={styles.file}>
+      <Icon icon={getCommentAttachmentIcon(mimeType)} size={8} appearance="secondary" />
+    </Card>
+  );
+  if (mimeType?.startsWith('image/')) {
+    preview = <AutosizeImage source={{ uri }} accessibilityLabel={name} style={styles.picture} />;
+  } else if (mimeType === 'application/pdf' && !isUnreadable) {
+    preview = (
+      <View style={[styles.page, { aspectRatio: ratio }]}>
+        <PdfView
+          isPicture
+          uri={uri}
+          label={name}
+          loader={<Loader />}
+          onLoad={({ width, height }) => {
+            if (width && height) setRatio(width / height);
+          }}
+          onError={(failure) => {
+            jLogger.error(failure, 'Comment attachment pdf render error');
+            setIsUnreadable(true);
+          }}
+        />
+      </View>
+    );
+  }
   return (
     <View style={layoutSharedStyles.gap12}>
-      {mimeType?.startsWith('image/') ? (
-        <AutosizeImage source={{ uri }} accessibilityLabel={name} style={styles.picture} />
-      ) : (
-        <Card contentWrapperStyle={styles.file}>
-          <Icon icon={getCommentAttachmentIcon(mimeType)} size={8} appearance="secondary" />
-        </Card>
-      )}
+      {preview}
       {size ? <Typography align="center">{getFileSizeString(size, t)}</Typography> : null}
     </View>
   );
@@ -33,5 +63,13 @@ export function RequestCommentAttachmentPreview({
 
 const styles = StyleSheet.create({
   picture: { borderRadius: 8 },
+  page: {
+    width: '100%',
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 8,
+    // As white as the screen.
+    borderColor: appColors.GrayModern300,
+  },
   file: { alignItems: 'center', paddingVertical: 48 },
 });

@@ -14,12 +14,12 @@ import { CheckBadge } from '../shared/CheckBadge';
 import { ClaimStatusView } from '../shared/ClaimStatusView';
 import { LinkedReport } from '../shared/LinkedReport';
 import { getReceipt } from '../shared/Receipt';
-import { ReceiptPreview } from '../shared/ReceiptPreview';
+import { type PdfTouches, ReceiptPreview } from '../shared/ReceiptPreview';
 import { ClaimAmounts } from './ClaimAmounts';
 
-type Props = { claim: ExpenseClaimRecord; scope: ExpenseScope };
+type Props = { claim: ExpenseClaimRecord; scope: ExpenseScope } & PdfTouches;
 
-export function ClaimFacts({ claim, scope }: Props) {
+export function ClaimFacts({ claim, scope, ...touches }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { valid, compliance, status, expense_report: report, expense_report_id } = claim;
@@ -39,7 +39,7 @@ export function ClaimFacts({ claim, scope }: Props) {
         name={report?.requester_name ?? claim.requester_name}
         employeeId={claim.employee_id}
       />
-      <ReceiptPreview receipt={getReceipt(claim)} />
+      <ReceiptPreview receipt={getReceipt(claim)} {...touches} />
       {reason ? <ExpenseAlertBanner status="warning" message={reason} /> : null}
       <View style={layoutSharedStyles.gap16}>
         <FactRow label={t('spend.label.status')}>

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useExpenseListData } from '@/data/spend/claimReads';
-import { getFilterCount } from '@/data/spend/filterCounts';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
-import { DEFAULT_FILTERS, type ExpenseTab, useExpenseStore } from '@/data/spend/useExpenseStore';
+import { useExpenseFilters } from '@/data/spend/useExpenseFilters';
+import type { ExpenseTab } from '@/data/spend/useExpenseStore';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBarThemedStyles';
@@ -23,11 +23,9 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
   const { t } = useTranslation();
   const { themedStyles } = useAboveTabBarThemedStyles();
   const sendEvent = useSpendEvent('ExpenseClaim');
-  const filters = useExpenseStore((state) => state.filters[tab].claim);
-  const setFilters = useExpenseStore((state) => state.setFilters);
-  const { search, clear, field } = useListSearch(() =>
-    setFilters(tab, { claim: DEFAULT_FILTERS[tab].claim }),
-  );
+  const { filters: all, isClaimFilterApplied, resetClaimFilters } = useExpenseFilters(tab);
+  const filters = all.claim;
+  const { search, clear, field } = useListSearch(resetClaimFilters);
   const query = useExpenseListData({ scope, merchant: search, filters });
   const [claim, setClaim] = useState<ExpenseClaimRecord>();
   const [isPicking, setIsPicking] = useState(false);
@@ -57,7 +55,7 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
         empty={getEmptyList({
           t,
           search,
-          isFiltered: getFilterCount(filters) > 0,
+          isFiltered: isClaimFilterApplied,
           onClear: clear,
           nothing: {
             icon: IconEnum.Receipt,

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { getFilterCount } from '@/data/spend/filterCounts';
 import { useExpenseReportListData } from '@/data/spend/reportReads';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
-import { DEFAULT_FILTERS, type ExpenseTab, useExpenseStore } from '@/data/spend/useExpenseStore';
+import { useExpenseFilters } from '@/data/spend/useExpenseFilters';
+import type { ExpenseTab } from '@/data/spend/useExpenseStore';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBarThemedStyles';
@@ -25,11 +25,9 @@ export function ExpenseReports({ tab, scope }: Props) {
   const { themedStyles } = useAboveTabBarThemedStyles();
   const navigation = useAppNavigation();
   const sendEvent = useSpendEvent('ExpenseReport');
-  const filters = useExpenseStore((state) => state.filters[tab].report);
-  const setFilters = useExpenseStore((state) => state.setFilters);
-  const { search, clear, field } = useListSearch(() =>
-    setFilters(tab, { report: DEFAULT_FILTERS[tab].report }),
-  );
+  const { filters: all, isReportFilterApplied, resetReportFilters } = useExpenseFilters(tab);
+  const filters = all.report;
+  const { search, clear, field } = useListSearch(resetReportFilters);
   const query = useExpenseReportListData({ scope, title: search, filters });
   const [report, setReport] = useState<ExpenseReportRecord>();
   const [sheet, setSheet] = useState<ReportSheet>();
@@ -69,7 +67,7 @@ export function ExpenseReports({ tab, scope }: Props) {
         empty={getEmptyList({
           t,
           search,
-          isFiltered: getFilterCount(filters) > 0,
+          isFiltered: isReportFilterApplied,
           onClear: clear,
           nothing: {
             icon: IconEnum.Receipt,

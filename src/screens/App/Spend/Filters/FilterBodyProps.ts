@@ -1,5 +1,5 @@
 import type { SpendFilters } from '@/data/spend/ExpenseFilters';
-import type { useSpendFilters } from '@/data/spend/useSpendFilters';
+import type { useShownFilters } from '@/data/spend/useShownFilters';
 
 /** What every part of a filter sheet works on. */
 export type FilterBodyProps = {
@@ -8,5 +8,5 @@ export type FilterBodyProps = {
   change: (part: Partial<SpendFilters>) => void;
   /** Only what holds this text is shown. */
   search: string;
-  kind: ReturnType<typeof useSpendFilters>['kind'];
+  kind: ReturnType<typeof useShownFilters>['kind'];
 };

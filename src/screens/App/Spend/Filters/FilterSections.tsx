@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FilterOptionRow } from '@/components/lists/FilterOptions/FilterOptionRow';
-import { getHighlight } from '@/components/lists/TypographyWithHighlight/getHighlight';
+import { getFilterSearchHighlight } from '@/components/lists/TypographyWithHighlight/getFilterSearchHighlight';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { Checkbox } from '@/design-system/Checkbox/Checkbox';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
@@ -72,7 +72,10 @@ function Choice({ label, isChosen, onPress, parts = [], isSingle, search }: Choi
   const Mark = isSingle ? Radio : Checkbox;
   return (
     <>
-      <FilterOptionRow item={getHighlight(label, search)} onPress={onPress}>
+      <FilterOptionRow
+        item={{ label, ...getFilterSearchHighlight(search, label) }}
+        onPress={onPress}
+      >
         <Mark checked={isChosen} accessibilityLabel={label} onChange={onPress} />
       </FilterOptionRow>
       {parts.length > 0 ? (

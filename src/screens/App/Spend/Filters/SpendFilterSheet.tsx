@@ -1,15 +1,16 @@
-import { useDeferredValue, useState } from 'react';
+import { useState } from 'react';
 import { FilterSheetFrame } from '@/components/lists/FilterOptions/FilterSheetFrame';
 import { TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
 import { type FilterSegment, getSegmentCounts } from '@/data/spend/filterCounts';
 import type { SpendTab } from '@/data/spend/useExpenseStore';
-import { useSpendFilters } from '@/data/spend/useSpendFilters';
+import { useShownFilters } from '@/data/spend/useShownFilters';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailFilters } from './DetailFilters';
 import { FilterSegmentPill } from './FilterSegmentPill';
 import { SortFilters } from './SortFilters';
 import { StatusFilters } from './StatusFilters';
 import { SubmitterFilters } from './SubmitterFilters';
+import { useSpendFilterSearch } from './useSpendFilterSearch';
 
 const BODIES = {
   status: StatusFilters,
@@ -45,39 +46,35 @@ type FormProps = {
 };
 
 function FilterForm({ tab, segment, setSegment, onDone }: FormProps) {
-  const { filters, defaults, kind, apply } = useSpendFilters(tab);
+  const { filters, kind, apply, reset } = useShownFilters(tab);
   const [draft, setDraft] = useState(filters);
-  const [search, setSearch] = useState('');
-  // Typing goes before a long list of people.
-  const searched = useDeferredValue(search);
+  const { search, control } = useSpendFilterSearch();
   const Body = BODIES[segment];
-  const segments = (Object.keys(BODIES) as FilterSegment[]).filter(
-    (name) => name !== 'submitter' || draft.submitterIds,
-  );
-  const finish = (next: typeof draft) => () => {
-    apply(next);
-    onDone();
-  };
 
   return (
     <FilterSheetFrame
-      search={search}
-      onSearch={setSearch}
+      {...control}
       categories={
         <FilterSegmentPill
-          segments={segments}
+          isMyExpenses={tab === 'myExpenses'}
           value={segment}
           onChange={setSegment}
           segmentCounts={getSegmentCounts(draft)}
         />
       }
-      onApply={finish(draft)}
-      onReset={finish(defaults)}
+      onApply={() => {
+        apply(draft);
+        onDone();
+      }}
+      onReset={() => {
+        reset();
+        onDone();
+      }}
     >
       <Body
         draft={draft}
         change={(part) => setDraft((now) => ({ ...now, ...part }))}
-        search={searched}
+        search={search}
         kind={kind}
       />
     </FilterSheetFrame>

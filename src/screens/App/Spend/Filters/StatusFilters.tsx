@@ -18,8 +18,8 @@ export function StatusFilters({ draft, change, search, kind }: FilterBodyProps) 
   const { needsAttention, statusAll, status } = draft;
   // Only the lists of everybody's reports can be narrowed by what became of them elsewhere.
   const hasSync = draft.payrollSync !== undefined;
-  const isAccountingShown = useIsAccountingConnected(hasSync);
-  const isPayrollShown = useExpenseClaimSyncVisibility(hasSync);
+  const { isAccountingConnected } = useIsAccountingConnected({ enabled: hasSync });
+  const { showSyncWithPayroll } = useExpenseClaimSyncVisibility({ enabled: hasSync });
 
   const attention = {
     key: 'needs_attention',
@@ -77,9 +77,9 @@ export function StatusFilters({ draft, change, search, kind }: FilterBodyProps) 
                 { ...attention, onPress: () => choose({ needsAttention: true }) },
               ],
             },
-        isAccountingShown &&
+        isAccountingConnected &&
           getSync('accountingSync', t('spend.label.accounting_sync'), accounting_sync_statuses),
-        isPayrollShown &&
+        showSyncWithPayroll &&
           getSync('payrollSync', t('spend.label.payroll_sync'), payroll_sync_statuses),
       ]}
     />

@@ -1,7 +1,5 @@
 import { StyleSheet } from 'react-native';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
-import { getHighlight } from '@/components/lists/TypographyWithHighlight/getHighlight';
-import { TypographyWithHighlight } from '@/components/lists/TypographyWithHighlight/TypographyWithHighlight';
 import { useAllEmployeeData } from '@/data/spend/referenceReads';
 import { NOTHING } from '@/data/spend/spendTexts';
 import { Checkbox } from '@/design-system/Checkbox/Checkbox';
@@ -12,6 +10,7 @@ import { PickerRow, PickerRowSkeleton } from '../PickerRow';
 import { pickerListStyles } from '../pickerListStyles';
 import type { FilterBodyProps } from './FilterBodyProps';
 import { matchesFilterQuery, toggle } from './matchesFilterQuery';
+import { SpendFilterSearchLabel } from './SpendFilterSearchLabel';
 
 export function SubmitterFilters({ draft, change, search }: FilterBodyProps) {
   const { t } = useTranslation();
@@ -33,17 +32,19 @@ export function SubmitterFilters({ draft, change, search }: FilterBodyProps) {
           return (
             <PickerRow
               title={
-                <TypographyWithHighlight
+                <SpendFilterSearchLabel
+                  text={name_i18n}
+                  search={search}
                   variant={null}
                   appearance={null}
-                  item={getHighlight(name_i18n, search)}
                 />
               }
               detail={
-                <TypographyWithHighlight
+                <SpendFilterSearchLabel
+                  text={job_title_i18n || NOTHING}
+                  search={search}
                   variant={null}
                   appearance={null}
-                  item={getHighlight(job_title_i18n || NOTHING, search)}
                 />
               }
               onPress={press}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useController, useForm, useFormState } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
@@ -48,6 +48,7 @@ export function ClaimForm({ params, claim, isReading }: Props) {
   // Asked for, so that the form follows what was changed by hand.
   const { dirtyFields: _followed, isValid } = useFormState({ control });
   const { field: receipt } = useController({ control, name: 'receipt' });
+  const [isReadingPdf, setIsReadingPdf] = useState(false);
   const { submit, isBusy, sheet } = useClaimSubmission(params, money);
 
   const sayWhatLacks = useEffectEvent(() => void trigger());
@@ -62,11 +63,17 @@ export function ClaimForm({ params, claim, isReading }: Props) {
 
   return (
     <View style={layoutSharedStyles.flex}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+      <ScrollView
+        scrollEnabled={!isReadingPdf}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.fields}
+      >
         {isEdit && claim ? <ClaimNotices claim={claim} /> : null}
         <ExpenseUploadAttatchment
           receipt={receipt.value}
           isOCRLoading={isReading}
+          onPdfTouchStart={() => setIsReadingPdf(true)}
+          onPdfTouchEnd={() => setIsReadingPdf(false)}
           onChange={(picked) => {
             if (picked) sendEvent('expense_claim_image_attach_app');
             receipt.onChange(picked);

@@ -4,7 +4,7 @@ import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { toastFailure } from '@/components/messages/toastFailure';
-import type { RouteParams } from '@/core/navigation/RouteParams';
+import type { ExpenseReportFormParams } from '@/core/navigation/RouteParams';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useEditExpenseReportData } from '@/data/spend/reportReads';
@@ -21,8 +21,6 @@ import { useFormExit } from '../shared/useFormExit';
 import { FormIconInput } from './FormIconInput';
 import { findReportFaults, getReportBody, getReportValues, type ReportValues } from './reportForm';
 import { toResolver } from './toResolver';
-
-type Params = NonNullable<RouteParams['ExpenseReportsFormScreen']>;
 
 /** Names an expense report, new or not. */
 export default function ExpenseReportSubmission({
@@ -44,7 +42,7 @@ export default function ExpenseReportSubmission({
   );
 }
 
-type FormProps = { params: Params; report?: ExpenseReportRecord };
+type FormProps = { params: ExpenseReportFormParams; report?: ExpenseReportRecord };
 
 function ReportForm({ params, report }: FormProps) {
   const { t } = useTranslation();
@@ -52,7 +50,7 @@ function ReportForm({ params, report }: FormProps) {
   const sendEvent = useSpendEvent('ExpenseReportsFormScreen');
   const { report_id, scope = ExpenseScope.MYSELF } = params;
   const isEdit = Boolean(report_id);
-  const { control, handleSubmit } = useForm<ReportValues>({
+  const { control, handleSubmit, trigger } = useForm<ReportValues>({
     mode: 'onTouched',
     values: getReportValues(report),
     // What others have changed meanwhile fills the fields that nobody has touched.
@@ -104,6 +102,8 @@ function ReportForm({ params, report }: FormProps) {
           multiline
           label={`${t('spend.label.description')} ${t('spend.label.optional-1')}`}
           placeholder={t('spend.placeholder.report_description_field')}
+          // A description without a name is no report: the button waits for it.
+          onChange={() => void trigger('title')}
         />
       </ScrollView>
       <SpendFooter>

@@ -12,7 +12,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { Receipt } from '../shared/Receipt';
-import { ReceiptPreview } from '../shared/ReceiptPreview';
+import { type PdfTouches, ReceiptPreview } from '../shared/ReceiptPreview';
 
 const MEGABYTES = 5;
 
@@ -21,10 +21,15 @@ type Props = {
   /** The service is still reading what stands on it. */
   isOCRLoading?: boolean;
   onChange: (receipt: PickedAttachment | null) => void;
-};
+} & PdfTouches;
 
 /** The one receipt of a claim: a photo or a PDF. */
-export function ExpenseUploadAttatchment({ receipt, isOCRLoading = false, onChange }: Props) {
+export function ExpenseUploadAttatchment({
+  receipt,
+  isOCRLoading = false,
+  onChange,
+  ...touches
+}: Props) {
   const { t } = useTranslation();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const { open, sheet } = useAttachmentPicker(
@@ -64,7 +69,11 @@ export function ExpenseUploadAttatchment({ receipt, isOCRLoading = false, onChan
           </>
         ) : null}
       </View>
-      {receipt ? <ReceiptPreview receipt={receipt} /> : <EmptyReceipt onPress={open} />}
+      {receipt ? (
+        <ReceiptPreview receipt={receipt} {...touches} />
+      ) : (
+        <EmptyReceipt onPress={open} />
+      )}
       {isOCRLoading ? <Reading /> : null}
       <ActionSheet {...sheet} />
       <MenuSheet

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import type { FieldValues } from 'react-hook-form';
+import { type FieldValues, useFormState } from 'react-hook-form';
 import { StyleSheet, type TextStyle, View } from 'react-native';
 import { type FormFieldProps, useFormField } from '@/components/fields/useFormField';
 import { Field } from '@/design-system/Field/Field';
@@ -49,8 +49,11 @@ export function FormIconInput<Values extends FieldValues>({
 }: Props<Values>) {
   const field = useFormField({ name, control });
   const { themedStyles } = useInputThemedStyles();
-  const [isFocused, setIsFocused] = useState(false);
-  const { error } = field;
+  const { submitCount } = useFormState({ control });
+  const [focusedAt, setFocusedAt] = useState<number>();
+  const isFocused = focusedAt !== undefined;
+  // Whoever is in the field may be mending it; whoever has tried to send is told at once.
+  const error = focusedAt === submitCount ? undefined : field.error;
   const look = error ? 'outlinedDanger' : 'outlined';
   const state = isFocused ? 'focused' : 'default';
 
@@ -85,11 +88,11 @@ export function FormIconInput<Values extends FieldValues>({
             onChange?.(text);
           }}
           onFocus={() => {
-            setIsFocused(true);
+            setFocusedAt(submitCount);
             onFocus?.();
           }}
           onBlur={() => {
-            setIsFocused(false);
+            setFocusedAt(undefined);
             field.onBlur();
             onBlur?.();
           }}

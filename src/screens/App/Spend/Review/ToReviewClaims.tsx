@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { RowDecisions } from '@/components/lists/Decisions/useDecidedRows';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { nameReport } from '@/data/requests/decidedNames';
-import { defaultToReviewFilter } from '@/data/spend/ExpenseFilters';
 import { getFilterCount } from '@/data/spend/filterCounts';
 import { useApprovablesListData } from '@/data/spend/reportReads';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
@@ -33,8 +32,8 @@ export function ToReviewClaims() {
   const { themedStyles } = useAboveTabBarThemedStyles();
   const sendEvent = useSpendEvent('ExpenseReport');
   const filters = useExpenseStore((state) => state.toReviewFilters);
-  const setFilters = useExpenseStore((state) => state.setToReviewFilters);
-  const { search, clear, field } = useListSearch(() => setFilters(defaultToReviewFilter));
+  const resetFilters = useExpenseStore((state) => state.resetToReviewFilters);
+  const { search, clear, field } = useListSearch(resetFilters);
   const query = useApprovablesListData({
     scope: ExpenseScope.ALL,
     status: STATUSES,

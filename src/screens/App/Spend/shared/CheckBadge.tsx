@@ -7,11 +7,11 @@ type Check = SpendCheck | null | undefined;
 /** What is wrong with a claim or a report: details that lack come before a broken policy. */
 export function CheckBadge({ valid, compliance }: { valid: Check; compliance: Check }) {
   if (valid && !valid.value) {
-    return (
+    return valid.tag_i18n ? (
       <Badge appearance="danger" iconLeading={IconEnum.CircleExclamation} text={valid.tag_i18n} />
-    );
+    ) : null;
   }
-  if (!valid || !compliance || compliance.value) return null;
+  if (!valid || !compliance || compliance.value || !compliance.tag_i18n) return null;
   return (
     <Badge
       appearance="warning"

@@ -1,7 +1,10 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAttachmentDownload } from '@/components/fields/Attachments/useAttachmentDownload';
+import { Loader } from '@/components/messages/Loader/Loader';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { canOpenFile } from '@/core/files/canOpenFile';
+import { jLogger } from '@/core/logging/jLogger';
 import { Button } from '@/design-system/Button/Button';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -10,17 +13,24 @@ import { appColors } from '@/design-system/palette/appColors';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { PdfView } from '@/platform/pdfView';
 import { openPickedReceipt } from './openPickedReceipt';
 import { isPicked, type Receipt } from './Receipt';
 
-/** The receipt in place, and below it its name; a press shows all of it in the system's viewer. */
-export function ReceiptPreview({ receipt }: { receipt: Receipt | null }) {
+export type PdfTouches = {
+  /** The screen stands still in between, so that the pages can be turned and made larger. */
+  onPdfTouchStart: () => void;
+  onPdfTouchEnd: () => void;
+};
+
+/** The receipt in place, and below it its name; a press on a picture shows it in the system's viewer. */
+export function ReceiptPreview({ receipt, ...touches }: { receipt: Receipt | null } & PdfTouches) {
   const { t } = useTranslation();
-  if (receipt) return <File receipt={receipt} />;
+  if (receipt) return <File receipt={receipt} {...touches} />;
   return <Document icon={IconEnum.Receipt} text={t('spend.label.upload_files.no_files')} />;
 }
 
-function File({ receipt }: { receipt: Receipt }) {
+function File({ receipt, ...touches }: { receipt: Receipt } & PdfTouches) {
   const { t } = useTranslation();
   const { uri, fileName, type } = receipt;
   const canOpen = isPicked(receipt) || canOpenFile(uri);
@@ -29,28 +39,31 @@ function File({ receipt }: { receipt: Receipt }) {
     url: uri,
     open: isPicked(receipt) ? () => openPickedReceipt(receipt) : undefined,
   });
-  const isPicture = canOpen && type.includes('image');
 
   return (
     <View style={layoutSharedStyles.gap8}>
-      <Pressable
-        role="button"
-        aria-label={fileName}
-        disabled={!canOpen}
-        onPress={download}
-        style={({ pressed }) => [styles.frame, pressed && styles.pressed]}
-      >
-        {isPicture ? (
-          <Image
-            source={{ uri }}
-            resizeMode="contain"
-            containerStyle={styles.content}
-            style={styles.content}
-          />
-        ) : (
-          <Document icon={IconEnum.FileLines} />
-        )}
-      </Pressable>
+      {canOpen && !type.includes('image') ? (
+        <Pages key={uri} uri={uri} fileName={fileName} {...touches} />
+      ) : (
+        <Pressable
+          role="button"
+          aria-label={fileName}
+          disabled={!canOpen}
+          onPress={download}
+          style={({ pressed }) => [styles.frame, pressed && styles.pressed]}
+        >
+          {canOpen ? (
+            <Image
+              source={{ uri }}
+              resizeMode="contain"
+              containerStyle={styles.content}
+              style={styles.content}
+            />
+          ) : (
+            <Document icon={IconEnum.FileLines} />
+          )}
+        </Pressable>
+      )}
       <View style={[layoutSharedStyles.rowCenter, layoutSharedStyles.gap8]}>
         <Typography appearance="secondary" numberOfLines={1} style={layoutSharedStyles.flex}>
           {fileName}
@@ -70,6 +83,34 @@ function File({ receipt }: { receipt: Receipt }) {
   );
 }
 
+type PagesProps = { uri: string; fileName: string } & PdfTouches;
+
+function Pages({ uri, fileName, onPdfTouchStart, onPdfTouchEnd }: PagesProps) {
+  const { t } = useTranslation();
+  const [hasFailed, setHasFailed] = useState(false);
+  if (hasFailed) return <Document icon={IconEnum.FileLines} text={t('something_went_wrong')} />;
+  return (
+    <View
+      onTouchStart={onPdfTouchStart}
+      onTouchEnd={onPdfTouchEnd}
+      onTouchCancel={onPdfTouchEnd}
+      style={[styles.frame, styles.content, styles.pages]}
+    >
+      <PdfView
+        uri={uri}
+        label={fileName}
+        loader={<Loader />}
+        onError={(failure) => {
+          jLogger.warn(failure, 'Receipt pdf render error');
+          setHasFailed(true);
+          // The touch that would have ended here has lost its place.
+          onPdfTouchEnd();
+        }}
+      />
+    </View>
+  );
+}
+
 const Document = ({ icon, text }: { icon: string; text?: string }) => (
   <View style={[styles.frame, styles.document]}>
     <Icon icon={icon} size={10} appearance="tertiary" />
@@ -85,5 +126,7 @@ const styles = StyleSheet.create({
   frame: { overflow: 'hidden', borderRadius: 8, backgroundColor: appColors.GrayModern100 },
   pressed: { opacity: 0.8 },
   content: { width: '100%', height: 262 },
+  // A page that fills the frame is as white as the screen.
+  pages: { borderWidth: 1, borderColor: appColors.GrayModern300 },
   document: { alignItems: 'center', justifyContent: 'center', gap: 12, height: 132, padding: 16 },
 });

@@ -31,6 +31,7 @@ export function ExpensesTab() {
   const navigation = useAppNavigation();
   const { report, scope, isEditable, refetch } = useOpenReport();
   const query = useExpenseClaimWithReport({ scope, expense_report_id: report.id });
+  const count = report.expense_claims_count ?? query.data?.length ?? 0;
   const { mutate, isBusy } = useRemoveExpenseClaimFromReport(report.id, { onError: toastFailure });
 
   const open = ({ id, status }: ExpenseClaimRecord) => {
@@ -46,6 +47,7 @@ export function ExpensesTab() {
 
   return (
     <ScreenLayout topBarElement={false}>
+      {count > 0 ? <Total count={count} /> : null}
       <PagedList
         query={query}
         rows={query.data}
@@ -77,9 +79,10 @@ export function ExpensesTab() {
           />
         )}
         header={
-          <View style={styles.header}>
-            {query.data?.length ? <Total /> : null}
+          <View style={styles.banners}>
             <ReportBanners />
+            {/* The gap before the rows, which no banner needs. */}
+            <View />
           </View>
         }
         placeholder={<SpendCardSkeleton />}
@@ -95,11 +98,12 @@ export function ExpensesTab() {
   );
 }
 
-function Total() {
+/** Stays while the claims scroll. */
+function Total({ count }: { count: number }) {
   const { t } = useTranslation();
-  const { requested_amount, currency, expense_claims_count: count = 0 } = useOpenReport().report;
+  const { requested_amount, currency } = useOpenReport().report;
   return (
-    <View style={layoutSharedStyles.alignCenter}>
+    <View style={[layoutSharedStyles.alignCenter, styles.total]}>
       <Typography variant="titleLarge">{getAmountText(requested_amount, currency)}</Typography>
       <Typography variant="bodySmall" appearance="tertiary">
         {t('spend.label.sum_across_x_expenses', { count })}
@@ -109,6 +113,7 @@ function Total() {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: layoutPadding, paddingBottom: 24 },
-  header: { gap: 16, paddingVertical: 16 },
+  total: { paddingTop: 16, paddingBottom: 12 },
+  list: { paddingHorizontal: layoutPadding, paddingTop: 4, paddingBottom: 24 },
+  banners: { gap: 16 },
 });

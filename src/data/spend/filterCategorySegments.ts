@@ -1,0 +1,13 @@
+import type { TranslationKey } from '@/i18n/i18n';
+import type { FilterSegment } from './filterCounts';
+
+/** The parts of a filter sheet, in their order. */
+export const filterCategorySegments: readonly { key: FilterSegment; label: TranslationKey }[] = [
+  { key: 'status', label: 'spend.label.status' },
+  { key: 'details', label: 'spend.label.details' },
+  {
+    key: 'submitter',
+    label: 'spend.set_up_invoice_management.permissions.access_invoice_management.submitter',
+  },
+  { key: 'sort', label: 'spend.label.sort' },
+];

@@ -1,0 +1,55 @@
+import type * as Reader from 'pdfjs-dist';
+
+/** The reader's files lie beside the client's scripts and are in none of them: `scripts/copyPdfReader.ts`. */
+const FOLDER = '/pdf/';
+
+let reader: Promise<typeof Reader> | undefined;
+
+async function loadReader(): Promise<typeof Reader> {
+  const address = `${FOLDER}build/pdf.min.mjs`;
+  const loaded: typeof Reader = await import(/* @metro-ignore */ address);
+  loaded.GlobalWorkerOptions.workerSrc = `${FOLDER}build/pdf.worker.min.mjs`;
+  return loaded;
+}
+
+export type OpenedPdf = {
+  document: Reader.PDFDocumentProxy;
+  /** Of the first page, in points. */
+  size: PageSize;
+  close: () => void;
+};
+export type PageSize = { width: number; height: number };
+
+export function getPageSize(page: Reader.PDFPageProxy): PageSize {
+  const { width, height } = page.getViewport({ scale: 1 });
+  return { width, height };
+}
+
+export async function openPdf(uri: string, signal: AbortSignal): Promise<OpenedPdf> {
+  reader ??= loadReader();
+  const loading = reader;
+  const [{ getDocument }, data] = await Promise.all([
+    loading.catch((failure) => {
+      // The next file tries again.
+      if (reader === loading) reader = undefined;
+      throw failure;
+    }),
+    fetch(uri, { signal }).then((answer) => {
+      if (!answer.ok) throw new Error(`Download failed with status ${answer.status}`);
+      return answer.arrayBuffer();
+    }),
+  ]);
+  signal.throwIfAborted();
+  const folder = new URL(FOLDER, location.href).href;
+  const task = getDocument({
+    data,
+    cMapUrl: `${folder}cmaps/`,
+    iccUrl: `${folder}iccs/`,
+    standardFontDataUrl: `${folder}standard_fonts/`,
+    wasmUrl: `${folder}wasm/`,
+  });
+  const close = () => void task.destroy();
+  signal.addEventListener('abort', close);
+  const document = await task.promise;
+  return { document, size: getPageSize(await document.getPage(1)), close };
+}
