@@ -146,9 +146,22 @@ test.describe('an ordinary day', () => {
     await world.answer({ method: 'GET', path: DAY, status: 503, times: 2, body: {} });
     await button(page, texts.en.punchIn).click();
     await expect(page.getByText(texts.en.recorded)).toBeVisible();
-    await expect(button(page, texts.en.punchIn)).toHaveAttribute('aria-busy', 'true');
-    await button(page, texts.en.punchIn).click();
+    await expect(page.getByText('Punched in')).toBeVisible();
+    await expect(button(page, texts.en.punchIn)).toBeHidden();
     await expect(button(page, texts.en.break)).toBeEnabled();
+    expect(await bodies(world)).toHaveLength(1);
+  });
+
+  test('three hasty presses punch in and start no break', async ({ page, world }) => {
+    await open(page, world);
+    const place = await button(page, texts.en.punchIn).boundingBox();
+    const press = () => page.mouse.click((place?.x ?? 0) + 100, (place?.y ?? 0) + 20);
+    await press();
+    await press();
+    await expect(page.getByText('Punched in')).toBeVisible();
+    await press();
+    await expect(button(page, texts.en.break)).toBeEnabled();
+    expect(await button(page, texts.en.break).boundingBox()).toEqual(place);
     expect(await bodies(world)).toHaveLength(1);
   });
 

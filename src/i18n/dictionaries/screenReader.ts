@@ -25,6 +25,7 @@ export const screenReader = {
   'screen_reader.close_tag': { en: 'Close tag', ar: 'إزالة الوسم' },
   'screen_reader.close_toast': { en: 'Close toast', ar: 'إغلاق الرسالة' },
   'screen_reader.help': { en: 'Help', ar: 'المساعدة' },
+  'screen_reader.hide_password': { en: 'Hide password', ar: 'إخفاء كلمة المرور' },
   'screen_reader.more_avatars': { en: '{{number}} more avatars', ar: 'و{{number}} آخرون' },
   'screen_reader.nothing_found': {
     en: 'Empty component. Indicates that nothing found',
@@ -32,6 +33,7 @@ export const screenReader = {
   },
   'screen_reader.radio': { en: 'Radio button', ar: 'زر اختيار' },
   'screen_reader.radio_group': { en: 'Radio group', ar: 'مجموعة خيارات' },
+  'screen_reader.show_password': { en: 'Show password', ar: 'إظهار كلمة المرور' },
   'screen_reader.switch': { en: 'Switch', ar: 'مفتاح تبديل' },
   'screen_reader.tag': { en: 'Tag', ar: 'وسم' },
   'screen_reader.tag_selected': { en: '{{text}} tag, selected', ar: 'وسم {{text}}، محدد' },

@@ -1,11 +1,13 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Input, type InputProps } from '@/design-system/Input/Input';
+import { useTranslation } from '@/i18n/useTranslation';
+import { Pressable } from '@/platform/pressable';
 
 /** Side of the eye's touch area, which stands inside the box. */
-const EYE = 40;
+const EYE = 44;
 
 const styles = StyleSheet.create({
   text: { marginEnd: EYE - 12 },
@@ -22,6 +24,7 @@ const styles = StyleSheet.create({
 
 /** Secret text, which its owner can look at. */
 export function PasswordInput(props: InputProps) {
+  const { t } = useTranslation();
   const [isVisible, setIsVisible] = useState(false);
   return (
     <View>
@@ -36,7 +39,9 @@ export function PasswordInput(props: InputProps) {
       />
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={isVisible ? 'Hide password' : 'Show password'}
+        accessibilityLabel={t(
+          isVisible ? 'screen_reader.hide_password' : 'screen_reader.show_password',
+        )}
         onPress={() => setIsVisible(!isVisible)}
         style={styles.eye}
       >

@@ -3,15 +3,17 @@ import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { UXTapZone } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
+import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
 
 type Props = { isHidden: boolean; onPress: () => void };
 
 export function PasswordEye({ isHidden, onPress }: Props) {
+  const { t } = useTranslation();
   return (
     <Pressable
       role="button"
-      aria-label={isHidden ? 'Show password' : 'Hide password'}
+      aria-label={t(isHidden ? 'screen_reader.show_password' : 'screen_reader.hide_password')}
       hitSlop={UXTapZone}
       onPress={onPress}
       style={styles.eye}

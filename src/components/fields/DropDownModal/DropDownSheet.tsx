@@ -1,7 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { deviceDimensions } from '@/design-system/layout/deviceDimensions';
-import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PickerSheet } from '../../sheets/PickerSheet/PickerSheet';
@@ -59,7 +58,6 @@ export function DropDownSheet<Item extends object>({
             onChangeText={setSearch}
             placeHolder={t('label.search')}
             aria-label={t('label.search')}
-            placeholderTextColor={appColors.GrayModern400}
             enterKeyHint="search"
             autoCorrect={false}
           />

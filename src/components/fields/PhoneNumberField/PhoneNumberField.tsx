@@ -1,6 +1,5 @@
 import type { Control, FieldPath, FieldValues } from 'react-hook-form';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DropDownModalField } from '../DropDownModal/DropDownModalField';
 import { FieldMessage } from '../FieldMessage/FieldMessage';
@@ -45,7 +44,6 @@ export function PhoneNumberField<Values extends FieldValues>({
           label={label ?? t('label.phone_number')}
           isRequired={isRequired}
           placeHolder={placeholder ?? t('placeholder.phone_number')}
-          placeholderTextColor={appColors.GrayModern400}
           inputMode="numeric"
           editable={editable}
           style={styles.number}

@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
   },
   resting: { transform: [{ translateY: 64 }] },
-  button: { ...FLOATING, top: 8, paddingHorizontal: 16, paddingVertical: 8, borderRadius: 20 },
+  button: { ...FLOATING, top: 8, paddingHorizontal: 16, paddingVertical: 12, borderRadius: 22 },
   unseen: { opacity: 0, pointerEvents: 'none' },
 });

@@ -10,7 +10,7 @@ import {
   resolveSehaVerificationStatus,
   shouldShowSehaListSubStatus,
 } from '@/data/requests/seha/sehaVerificationStatus';
-import { useShowSehaFeatures } from '@/data/requests/seha/useSehaOrganization';
+import { useSehaOrganization } from '@/data/requests/seha/useSehaOrganization';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Badge } from '@/design-system/Badge/Badge';
@@ -48,9 +48,15 @@ const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1
 
 /** Apart, so that only sick leaves ask about the company. */
 function SehaStatus({ request }: Pick<RequestApprovalItem, 'request'>) {
-  const isShown = useShowSehaFeatures();
-  const status = resolveSehaVerificationStatus(request);
-  return isShown && <SehaVerificationBadge status={status} style={flexShrink} />;
+  const { isCountryPending, showSehaFeatures: isShown } = useSehaOrganization();
+  if (!isShown && !isCountryPending) return null;
+  return (
+    <SehaVerificationBadge
+      status={resolveSehaVerificationStatus(request)}
+      // It may take a line of its own: the buttons below would move when it comes.
+      style={[flexShrink, !isShown && styles.awaited]}
+    />
+  );
 }
 
 /** One request of a list, as a card that opens it. */
@@ -125,6 +131,7 @@ export function RequestsListItem({
 const styles = StyleSheet.create({
   // As high without its badge, which goes when it no longer holds.
   head: { flexWrap: 'wrap', justifyContent: 'flex-end', minHeight: 24 },
+  awaited: { opacity: 0 },
   // Stays whole beside long badges.
   date: { flexGrow: 1, flexShrink: 0 },
 });

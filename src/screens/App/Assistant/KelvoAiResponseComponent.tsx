@@ -75,6 +75,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   column: { maxWidth: '70%', gap: 4 },
   bubble: { borderWidth: 1, borderRadius: 16, borderStartStartRadius: 4, padding: 12 },
-  thumbs: { flexDirection: 'row', gap: 4 },
+  // Each is smaller than a finger.
+  thumbs: { flexDirection: 'row', gap: 12 },
   turned: { transform: [{ rotate: '180deg' }] },
 });

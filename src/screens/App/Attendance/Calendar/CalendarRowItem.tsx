@@ -50,45 +50,50 @@ export function CalendarRowItem({
       aria-selected={onPress && isSelected}
       disabled={!onPress}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.tile,
-        !!backgroundColor && { backgroundColor },
-        isSelected && styles.selected,
-        pressed && styles.pressed,
-      ]}
+      style={({ pressed }) => [styles.area, pressed && styles.pressed]}
     >
-      {topColor ? <View style={[styles.bar, { backgroundColor: topColor }]} /> : null}
-      <View style={isToday && styles.today}>
-        <Typography
-          variant={isToday || isSelected ? 'labelMedium' : 'bodyMedium'}
-          appearance={null}
-          align="center"
-          style={{ color: isToday ? appColors.WHITE : textColor }}
-        >
-          {day}
-        </Typography>
-      </View>
-      <View style={styles.dots}>
-        {showMyLeaveDot(day, leaveDetails, date) ? (
-          <View style={[styles.dot, styles.mine]} />
+      <View
+        style={[
+          styles.tile,
+          !!backgroundColor && { backgroundColor },
+          isSelected && styles.selected,
+        ]}
+      >
+        {topColor ? <View style={[styles.bar, { backgroundColor: topColor }]} /> : null}
+        <View style={isToday && styles.today}>
+          <Typography
+            variant={isToday || isSelected ? 'labelMedium' : 'bodyMedium'}
+            appearance={null}
+            align="center"
+            style={{ color: isToday ? appColors.WHITE : textColor }}
+          >
+            {day}
+          </Typography>
+        </View>
+        <View style={styles.dots}>
+          {showMyLeaveDot(day, leaveDetails, date) ? (
+            <View style={[styles.dot, styles.mine]} />
+          ) : null}
+          {showTeamLeaveDot(day, leaveDetails, date) ? (
+            <View style={[styles.dot, styles.team]} />
+          ) : null}
+        </View>
+        {isHoliday ? (
+          <Picture
+            source={drawings.holiday}
+            size={12}
+            color={appColors.SUCCESS}
+            style={styles.holiday}
+          />
         ) : null}
-        {showTeamLeaveDot(day, leaveDetails, date) ? (
-          <View style={[styles.dot, styles.team]} />
-        ) : null}
       </View>
-      {isHoliday ? (
-        <Picture
-          source={drawings.holiday}
-          size={12}
-          color={appColors.SUCCESS}
-          style={styles.holiday}
-        />
-      ) : null}
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
+  // The gaps between the days belong to them: a finger needs more than the tile.
+  area: { flex: 1, alignItems: 'center', paddingVertical: 2 },
   tile: {
     width: 42,
     height: 42,

@@ -49,7 +49,7 @@ export function CalendarRows({
 }
 
 const styles = StyleSheet.create({
-  grid: { paddingHorizontal: 16, gap: 4 },
+  grid: { paddingHorizontal: 16 },
   row: { flexDirection: 'row' },
-  cell: { flex: 1, alignItems: 'center' },
+  cell: { flex: 1 },
 });

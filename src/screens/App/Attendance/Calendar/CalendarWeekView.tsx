@@ -46,5 +46,5 @@ export function CalendarWeekView({ period, setPeriod, records = [], leaveDetails
 
 const styles = StyleSheet.create({
   week: { flexDirection: 'row', width: layoutWidth },
-  cell: { flex: 1, alignItems: 'center' },
+  cell: { flex: 1 },
 });

@@ -40,6 +40,6 @@ export function MonthHeader({ period, manageMonth }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingHorizontal: 8 },
   title: { flex: 1 },
 });

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { CompanyCalendarDetails } from '@/data/attendance/CompanyCalendarDetails';
 import { drawings } from '@/design-system/images/drawings';
 import { Picture } from '@/design-system/images/Picture';
@@ -6,6 +6,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Pressable } from '@/platform/pressable';
 
 type Props = { leaveDetails?: CompanyCalendarDetails; onPress: () => void };
 

@@ -23,6 +23,7 @@ export function InboxSectionItemSkeleton({
         <View>
           <Skeleton.TextView width="100%" style={lines.titleSmall} />
           <Skeleton.TextView width="50%" style={lines.titleSmall} />
+          <Skeleton.TextView width="100%" style={lines.bodyMedium} />
           <Skeleton.TextView width="20%" style={lines.bodyMedium} />
         </View>
       </View>

@@ -65,7 +65,12 @@ export function TimeTrackerCardButtonAndFooter(props: Props) {
     t,
     language,
   });
-  const { press, pending } = usePunch({ restriction, candidates, buttonConfig, isFetching });
+  const { press, pending, counted } = usePunch({
+    restriction,
+    candidates,
+    buttonConfig,
+    isFetching,
+  });
 
   const policy = restriction?.punch_restriction_config?.key;
   const isGranted = permission === 'granted';
@@ -94,6 +99,7 @@ export function TimeTrackerCardButtonAndFooter(props: Props) {
           config={buttonConfig}
           isDisabled={policy === RestrictionConfigEnum.NOT_ALLOWED}
           pending={pending}
+          counted={counted}
           onPress={press}
         />
       ) : (

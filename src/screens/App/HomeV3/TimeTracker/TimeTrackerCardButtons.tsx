@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button, type ButtonProps } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { CountedPunch } from './CountedPunch';
 import type { TimeTrackerButtonConfig, TrackerButtonSpec } from './getTimeTrackerButtonConfig';
 import type { TrackerPress } from './usePunch';
 
@@ -10,11 +11,16 @@ type Props = {
   isDisabled: boolean;
   /** The press that is under way. */
   pending: TrackerPress | undefined;
+  /** One that the service has just taken. */
+  counted: TrackerPress | undefined;
   onPress: (action: TrackerPress) => void;
 };
 
-export function TimeTrackerCardButtons({ config, isDisabled, pending, onPress }: Props) {
+export function TimeTrackerCardButtons(props: Props) {
+  const { config, isDisabled, pending, counted, onPress } = props;
   const { primary, secondary, isOptional } = config;
+  // The next button would come to the place of the one just pressed, under a finger that may press again.
+  if (counted) return <CountedPunch press={counted} style={styles.place} />;
 
   const getProps = (button: TrackerButtonSpec): ButtonProps => {
     const action = button.actionType ?? 'record';
@@ -30,7 +36,7 @@ export function TimeTrackerCardButtons({ config, isDisabled, pending, onPress }:
   };
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.place, styles.row]}>
       {secondary && <Button {...getProps(secondary)} variant="secondary" />}
       <Button
         {...getProps(primary)}
@@ -45,5 +51,6 @@ export function TimeTrackerCardButtons({ config, isDisabled, pending, onPress }:
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8, paddingHorizontal: layoutPadding, marginTop: 16 },
+  place: { marginHorizontal: layoutPadding, marginTop: 16 },
+  row: { flexDirection: 'row', gap: 8 },
 });

@@ -5,16 +5,29 @@ import { QueryKeys } from '@/core/query/QueryKeys';
 /** The service may take so long to show a punch. */
 const LONGEST_WAIT = 40_000;
 const INTERVAL = 5000;
+/** Long enough to read what happened, and to keep a hasty second press from the next button. */
+const REST_TIME = 1500;
+
+type Wait<Reason> = { reason: Reason; before: unknown; isRested: boolean };
 
 /**
  * Asks for the day's records until they differ from those before a punch. Meanwhile the card would offer
- * the same punch again, and the service would take it for the way out.
+ * the same punch again, and the service would take it for the way out. However fast they come, the punch
+ * stands for a moment.
  */
 export function useAwaitedRecords<Reason>(records: unknown) {
   const queryClient = useQueryClient();
-  const [wait, setWait] = useState<{ reason: Reason; before: unknown }>();
+  const [wait, setWait] = useState<Wait<Reason>>();
   // Records that arrive unchanged keep their identity.
   const isWaiting = wait !== undefined && wait.before === records;
+  const isResting = wait !== undefined && !wait.isRested;
+
+  useEffect(() => {
+    if (!isResting) return undefined;
+    const end = () => setWait((one) => one && { ...one, isRested: true });
+    const timer = setTimeout(end, REST_TIME);
+    return () => clearTimeout(timer);
+  }, [isResting]);
 
   useEffect(() => {
     if (!isWaiting) return undefined;
@@ -28,7 +41,7 @@ export function useAwaitedRecords<Reason>(records: unknown) {
   }, [isWaiting, queryClient]);
 
   return {
-    start: (reason: Reason, before: unknown) => setWait({ reason, before }),
-    reason: isWaiting ? wait.reason : undefined,
+    start: (reason: Reason, before: unknown) => setWait({ reason, before, isRested: false }),
+    reason: isWaiting || isResting ? wait.reason : undefined,
   };
 }

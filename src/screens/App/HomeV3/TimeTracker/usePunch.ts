@@ -98,7 +98,8 @@ export function usePunch({ restriction, candidates, buttonConfig, isFetching }: 
   }
 
   const [held, setHeld] = useState<TrackerPress>();
-  const pending = held ?? handled ?? awaited.reason;
+  const pending = held ?? handled;
+  const counted = awaited.reason;
 
   /** What was pressed during a refresh counts only if the fresh state still offers it. */
   const release = useEffectEvent((action: TrackerPress) => {
@@ -112,11 +113,11 @@ export function usePunch({ restriction, candidates, buttonConfig, isFetching }: 
   }, [held, isFetching]);
 
   const press = (action: TrackerPress) => {
-    if (pending) return;
+    if (pending || counted) return;
     if (isFetching) setHeld(action);
     else void punch(action);
   };
 
-  /** `pending` is the press that is under way. */
-  return { press, pending };
+  /** `pending` is the press that is under way, `counted` one that the service has just taken. */
+  return { press, pending, counted };
 }

@@ -1,0 +1,40 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Icon } from '@/design-system/Icon/Icon';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
+import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
+import type { TrackerPress } from './usePunch';
+
+const RECORDED = 'Communication.Punch_recorded';
+
+const TEXTS = {
+  punch_in: 'label.punched_in',
+  punch_out: 'label.punched_out',
+  // What they began says the line above.
+  break_start: RECORDED,
+  break_end: RECORDED,
+  record: RECORDED,
+} as const satisfies Record<TrackerPress, string>;
+
+type Props = { press: TrackerPress; style: StyleProp<ViewStyle> };
+
+/** In the place and size of the button that was pressed: it counted. */
+export function CountedPunch({ press, style }: Props) {
+  const { t } = useTranslation();
+  const { themedStyles } = useBaseThemedStyles('CountedPunch', ({ colors, dimensions }) => {
+    const { height, borderRadius } = dimensions.comp.btn.m;
+    const backgroundColor = colors.sys.bg.state.successMidEmphasize;
+    return StyleSheet.create({ place: { height, borderRadius, backgroundColor } });
+  });
+  return (
+    <View
+      accessibilityLiveRegion="polite"
+      style={[layoutSharedStyles.rowFullCenter, layoutSharedStyles.gap8, themedStyles.place, style]}
+    >
+      <Icon icon={IconEnum.CircleCheckSolid} size={5} appearance="stateSuccess" />
+      <Typography variant="labelMedium">{t(TEXTS[press])}</Typography>
+    </View>
+  );
+}
