@@ -40,13 +40,13 @@ export function dateOf(day: string): Words {
 
 /** A moment as comments show it, such as "10 Mar, 9:05 AM". */
 export function timeOf(moment: string): Words {
-  const inLanguage = (language: string) =>
-    new Intl.DateTimeFormat(`${language}-u-nu-latn`, {
-      day: 'numeric',
-      month: 'short',
-      hour: 'numeric',
-      minute: '2-digit',
-      timeZone: 'Asia/Riyadh',
-    }).format(new Date(moment));
-  return words(inLanguage('en'), inLanguage('ar'));
+  const write = (language: string, options: Intl.DateTimeFormatOptions) =>
+    new Intl.DateTimeFormat(language, { ...options, timeZone: 'Asia/Riyadh' }).format(
+      new Date(moment),
+    );
+  const time = { hour: 'numeric', minute: '2-digit' } as const;
+  return words(
+    `${write('en', { day: 'numeric' })} ${write('en', { month: 'short' })}, ${write('en', time)}`,
+    write('ar-u-nu-latn', { day: 'numeric', month: 'short', ...time }),
+  );
 }

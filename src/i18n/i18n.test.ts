@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import relativeTime from 'dayjs/plugin/relativeTime';
 import { afterEach, expect, test } from 'vitest';
 import { getAppLocale, i18n, initI18n, type TranslationOptions, t, tText } from './i18n';
 
@@ -46,6 +47,21 @@ test('every listener already finds dates in the new language', async () => {
 test('Arabic dates have their own comma, and the afternoon begins at noon', async () => {
   await initI18n('ar');
   expect(dayjs('2025-03-01T12:05').format('D MMM, YYYY h:mm a')).toBe('1 مارس، 2025 12:05 م');
+});
+
+test.each([
+  [2, 'hours', 'منذ ساعتين'],
+  [5, 'hours', 'منذ 5 ساعات'],
+  [12, 'hours', 'منذ 12 ساعة'],
+  [2, 'days', 'منذ يومين'],
+  [13, 'days', 'منذ 13 يومًا'],
+  [1, 'month', 'منذ شهر'],
+  [-2, 'months', 'في شهرين'],
+] as const)('%i %s ago as Arabic counts them', async (count, unit, age) => {
+  dayjs.extend(relativeTime);
+  await initI18n('ar');
+  const now = dayjs('2025-06-15T12:00');
+  expect(now.subtract(count, unit).from(now)).toBe(age);
 });
 
 test.each([undefined, null, 'fr', 'EN'])(

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
-import arabic from 'dayjs/locale/ar-sa';
 import english from 'dayjs/locale/en';
 import postFormat from 'dayjs/plugin/preParsePostFormat';
+import { ARABIC_DATES } from './arabicDates';
 import { DICTIONARY, type TranslationKey } from './dictionaries';
 import { fillPlaceholders } from './fillPlaceholders';
 import { cardinalCategory, type Locale, ordinalCategory } from './plurals';
@@ -91,19 +91,12 @@ export const i18n = new TranslationRuntime();
 /** Stands for a date that can't be read, in the place of the library's "Invalid Date". */
 const invalidDate = '--';
 const ENGLISH_DATES = { ...english, invalidDate };
-/** The library's own afternoon begins at one o'clock. */
-const ARABIC_DATES = {
-  ...arabic,
-  invalidDate,
-  meridiem: (hour: number) => (hour < 12 ? 'ص' : 'م'),
-  postformat: (text: string) => text.replaceAll(',', '،'),
-};
 dayjs.extend(postFormat);
 
 // First listener, so that every later one already formats dates in the new language.
 i18n.addListener((code) => {
   // The record and not its name: bundlers drop an import that nothing uses.
-  dayjs.locale(code === 'ar' ? ARABIC_DATES : ENGLISH_DATES);
+  dayjs.locale(code === 'ar' ? { ...ARABIC_DATES, invalidDate } : ENGLISH_DATES);
 });
 
 export function initI18n(locale: string | null | undefined): Promise<void> {

@@ -28,3 +28,12 @@ export function formatDay(date: string | null | undefined): string {
   const day = dayjs(date);
   return day.isValid() ? day.format(DATE_FORMAT) : date;
 }
+
+const BARE_DAY = /^\d{4}-\d{2}-\d{2}$/;
+const SLASHED_DAY = /^(\d{2})\/(\d{2})\/(\d{4})$/;
+
+/** For display only: "2025-03-07" and "07/03/2025", as forms keep days, written like every other day. */
+export function writeBareDay(text: string): string {
+  const day = text.replace(SLASHED_DAY, '$3-$2-$1');
+  return BARE_DAY.test(day) ? formatDay(day) : text;
+}

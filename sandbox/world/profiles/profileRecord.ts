@@ -54,7 +54,7 @@ export function personRecordInFull(world: World, person: Person) {
     marital_status: file.maritalStatus,
     marital_status_i18n: STATES[file.maritalStatus],
     email: person.email,
-    date_of_birth: person.dateOfBirth,
+    date_of_birth: dateOf(person.dateOfBirth),
     telephone: person.phone,
     country_phone_code: file.phoneCode,
     entity_country_code: company.country.code,

@@ -1,4 +1,5 @@
 import { z } from 'zod';
+import { parseDay } from '../../days.ts';
 import {
   addPaper,
   CATEGORIES,
@@ -8,7 +9,7 @@ import {
   nameDocument,
 } from '../../documents.ts';
 import { getPerson } from '../../people.ts';
-import { words } from '../../words.ts';
+import { dateOf, words } from '../../words.ts';
 import { defineForm, defineKind } from '../RequestKind.ts';
 
 export type DocumentFacts = {
@@ -20,6 +21,12 @@ export type DocumentFacts = {
 
 /** Parts of the form that say nothing about the document itself. */
 const FRAME = ['attachments', 'reason', 'category', 'employment_file_type_id'];
+
+/** Days come as the form writes them; those of the Hijri calendar stay as they are. */
+function writeDay([name, text]: [string, string]) {
+  const day = name.endsWith('_date') && parseDay(text);
+  return [name, day ? dateOf(day) : text];
+}
 
 export const document = defineKind<DocumentFacts>({
   type: 'DocumentRequest',
@@ -44,7 +51,7 @@ export const document = defineKind<DocumentFacts>({
   record: (_, { facts: { category, fileTypeId, fields } }) => {
     const name = nameDocument(category, fileTypeId);
     return {
-      ...fields,
+      ...Object.fromEntries(Object.entries(fields).map(writeDay)),
       category,
       category_i18n: name,
       document_file_type_name: name,

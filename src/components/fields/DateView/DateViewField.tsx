@@ -1,6 +1,6 @@
 import type { FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
-import { formatInEnglish } from '@/utils/dateFormats';
+import { formatInEnglish, writeBareDay } from '@/utils/dateFormats';
 import { FieldMessage } from '../FieldMessage/FieldMessage';
 import { type FormFieldProps, useFormField } from '../useFormField';
 import { DateView, type DateViewProps } from './DateView';
@@ -25,7 +25,7 @@ export function DateViewField<Values extends FieldValues>({
       <DateView
         {...others}
         ref={ref}
-        selectedDate={value ? String(value) : ''}
+        selectedDate={writeBareDay(String(value || ''))}
         onConfirmDate={(date) => setValue(formatInEnglish(date, formattedDate))}
         error={Boolean(error)}
       />

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
-import { PAGE_COVER } from '@/design-system/layout/pageCover';
-import { FollowScroll, type ScrollOffset } from '@/platform/motion/followScroll';
+import type { ScrollOffset } from '@/platform/motion/followScroll';
 import { TopBar, type TopBarProps } from '../ScreenLayout/TopBar';
+import { BarCover } from './BarCover';
 
 type Props = TopBarProps & { offset: ScrollOffset };
 
@@ -19,19 +19,11 @@ export function TopBarWithBlur({ offset, ...bar }: Props) {
       {...bar}
       backgroundVariant="transparent"
       containerStyle={[styles.bar, bar.containerStyle]}
-      contentSiblingElement={
-        <FollowScroll
-          offset={offset}
-          getStyle={getCoverStyle}
-          fadeTime={150}
-          style={styles.cover}
-        />
-      }
+      contentSiblingElement={<BarCover offset={offset} getStyle={getCoverStyle} fadeTime={150} />}
     />
   );
 }
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', top: 0, start: 0, end: 0 },
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: PAGE_COVER },
 });

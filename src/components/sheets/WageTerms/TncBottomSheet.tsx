@@ -1,9 +1,10 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useEwaTnc } from '@/data/wageAccess/ewaApi';
 import { Button } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ButtonPair, pairedButton } from '../../frames/KeyboardFooter/ButtonPair';
 import { LoadedPart } from '../../messages/LoadedPart/LoadedPart';
 import { MemoizedRenderHtml } from '../../messages/MemoizedRenderHtml/MemoizedRenderHtml';
 import { SheetScrollView } from '../BottomSheetModal/SheetScrollView';
@@ -36,20 +37,20 @@ export function TncBottomSheet({
         </LoadedPart>
       </SheetScrollView>
       <SheetFooter>
-        <View style={styles.buttons}>
+        <ButtonPair>
           <Button
             variant="secondary"
             text={t('action.cancel')}
             onPress={onCancel}
-            style={layoutSharedStyles.flex}
+            style={pairedButton}
           />
           <Button
             text={t('label.accept_and_proceed')}
             disabled={disableBtn || !terms.data}
             onPress={onAccept}
-            style={layoutSharedStyles.flex}
+            style={pairedButton}
           />
-        </View>
+        </ButtonPair>
       </SheetFooter>
     </TitledSheet>
   );
@@ -57,5 +58,4 @@ export function TncBottomSheet({
 
 const styles = StyleSheet.create({
   terms: { paddingHorizontal: layoutPadding, paddingBottom: 16 },
-  buttons: { flexDirection: 'row', gap: 12 },
 });

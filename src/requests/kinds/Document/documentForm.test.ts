@@ -93,6 +93,7 @@ test('a corrected request goes back as it came, with the new scan in place of th
     id: 1,
     category: 'passport',
     attachments: [{ id: 4, name: 'old', url: 'https://old' }],
+    passport_expiry_date: '1 Jan, 2030',
     metadata: { passport_number: 'P1', passport_expiry_date: '2030-01-01' },
   } as unknown as RequestDetails;
   const { form, getBody } = makeForm(true, true);

@@ -36,7 +36,8 @@ export const isIdentityRequest = (request: RequestDetails): boolean =>
 
 function takeOver(request: RequestDetails): DocumentValues {
   const { category = '', file_type, description, metadata } = request as DocumentDetails;
-  const written = { ...metadata, ...request } as Record<string, unknown>;
+  // Beside what was entered, the request has texts to show.
+  const written = { ...request, ...metadata } as Record<string, unknown>;
   const types: Record<string, string> = {
     address: ADDRESS_PROOF,
     other: String(file_type?.id ?? ''),

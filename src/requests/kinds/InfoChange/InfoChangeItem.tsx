@@ -5,6 +5,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useThemedBackgroundStyles } from '@/design-system/layout/useThemedBackgroundStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { writeBareDay } from '@/utils/dateFormats';
 import type { InfoChange } from './getInfoChanges';
 
 /** What stands in a profile now, and what shall. */
@@ -19,7 +20,7 @@ export function InfoChangeItem({ labelKey, from, to, isPhoto }: Omit<InfoChange,
         variant={isNew ? 'titleSmall' : 'bodyMedium'}
         appearance={isNew ? 'primary' : 'tertiary'}
       >
-        {value || '--'}
+        {writeBareDay(value) || '--'}
       </Typography>
     );
   return (

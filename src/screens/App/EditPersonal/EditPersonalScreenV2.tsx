@@ -14,6 +14,7 @@ const LOOK: PersonalFormLook = {
   Form: EditForm,
   Section: FormSection,
   names: ['full_name_en', 'full_name_ar'],
+  isPhotoApart: true,
 };
 
 export default function EditPersonalScreenV2({ route }: ScreenProps<'EditPersonalScreen'>) {

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BarCover } from '@/components/frames/ScreenLayoutWithSun/BarCover';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
-import { PAGE_COVER } from '@/design-system/layout/pageCover';
-import { FollowScroll, type ScrollOffset } from '@/platform/motion/followScroll';
+import type { ScrollOffset } from '@/platform/motion/followScroll';
 
 type Props = {
   offset: ScrollOffset;
@@ -23,7 +23,7 @@ export function PinnedBar({ offset, pinnedAt, topBarHeight, children }: Props) {
   }
   return (
     <View style={[styles.bar, { paddingTop: topBarHeight + FADE }]}>
-      <FollowScroll offset={offset} getStyle={getCoverStyle} style={styles.cover} />
+      <BarCover offset={offset} getStyle={getCoverStyle} />
       {children}
     </View>
   );
@@ -31,5 +31,4 @@ export function PinnedBar({ offset, pinnedAt, topBarHeight, children }: Props) {
 
 const styles = StyleSheet.create({
   bar: { gap: 12, paddingHorizontal: layoutPadding, paddingBottom: 12 },
-  cover: { ...StyleSheet.absoluteFill, backgroundColor: PAGE_COVER },
 });

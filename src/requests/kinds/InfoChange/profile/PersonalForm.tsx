@@ -22,7 +22,7 @@ import { useSavePersonalUpdates } from './useSavePersonalUpdates';
 type Props = { userId: number; profile: EmployeeProfile; look: PersonalFormLook };
 
 export function PersonalForm({ userId, profile, look }: Props) {
-  const { Form, Section, names } = look;
+  const { Form, Section, names, isPhotoApart } = look;
   const { t } = useTranslation();
   const rights = useEditRights(userId, profile);
   const { canManagePersonal, canManageBank, canRequestChange } = rights;
@@ -58,6 +58,23 @@ export function PersonalForm({ userId, profile, look }: Props) {
     ]);
   });
 
+  const photo = (
+    <View style={styles.photo}>
+      <Avatar
+        key={values.avatar || profile.avatar}
+        size="xxl"
+        source={values.avatar || profile.avatar}
+        name={[profile.first_name, profile.last_name].filter(Boolean).join(' ')}
+      />
+      <UploadPhoto
+        onChange={(name, data) => {
+          setValue('avatar_file_name', name, { shouldDirty: true });
+          setValue('avatar', data, { shouldDirty: true });
+        }}
+      />
+    </View>
+  );
+
   return (
     <Form
       submitText={canManagePersonal ? t('save') : t('submit_changes')}
@@ -65,21 +82,9 @@ export function PersonalForm({ userId, profile, look }: Props) {
       isBusy={isSaving}
       onSubmit={() => void submit()}
     >
+      {isPhotoApart ? <Section>{photo}</Section> : null}
       <Section title={t('general')}>
-        <View style={styles.photo}>
-          <Avatar
-            key={values.avatar || profile.avatar}
-            size="xxl"
-            source={values.avatar || profile.avatar}
-            name={[profile.first_name, profile.last_name].filter(Boolean).join(' ')}
-          />
-          <UploadPhoto
-            onChange={(name, data) => {
-              setValue('avatar_file_name', name, { shouldDirty: true });
-              setValue('avatar', data, { shouldDirty: true });
-            }}
-          />
-        </View>
+        {isPhotoApart ? null : photo}
         <GeneralFields control={control} managesPerson={canManagePersonal} names={names} />
       </Section>
       {canManagePersonal && (

@@ -7,4 +7,6 @@ export type PersonalFormLook = {
   Section: ComponentType<{ title?: string; children: ReactNode }>;
   /** In the order in which they are asked for. */
   names: readonly ('full_name_en' | 'full_name_ar')[];
+  /** Above the general facts instead of among them. */
+  isPhotoApart?: boolean;
 };
