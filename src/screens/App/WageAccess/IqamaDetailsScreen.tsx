@@ -26,7 +26,7 @@ export default function IqamaDetailsScreen() {
         <RecordContent query={query}>
           <Card>
             <DetailRowItem isLast title={t('label.iqama_id')} value={data?.document_number} />
-            <Separator />
+            <Separator style={styles.line} />
             <View style={[styles.document, !document && styles.missing]}>
               <Typography appearance="secondary">{t('label.iqama_document')}</Typography>
               <AttachmentItem
@@ -54,6 +54,7 @@ export default function IqamaDetailsScreen() {
 
 const styles = StyleSheet.create({
   page: { padding: layoutPadding },
+  line: { marginVertical: 4 },
   document: { gap: 12 },
   missing: { opacity: 0.3 },
 });

@@ -47,7 +47,7 @@ function LikeButton({ comment }: { comment: AnnouncementComment }) {
       accessibilityRole="button"
       accessibilityLabel={t('label.like')}
       aria-pressed={isLiked}
-      hitSlop={8}
+      hitSlop={14}
       onPress={toggle}
       style={styles.like}
     >
