@@ -62,4 +62,7 @@ test('a field that is typed into while its sheet slides in leaves the sheet in i
     return box && Math.round(640 - box.y - box.height);
   };
   await expect.poll(getRoomBelow).toBe(16);
+  // The way back leads out of the sheet also from within the field.
+  await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
 });

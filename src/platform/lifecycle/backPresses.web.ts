@@ -23,10 +23,12 @@ function start() {
     if (dispatch()) guardHistory();
     else history.back();
   });
-  document.addEventListener('keydown', (event) => {
+  // Text fields let no key out, so it is caught on its way in.
+  const catchBack = (event: KeyboardEvent) => {
     const isBack = event.key === 'Escape' && !event.defaultPrevented && !event.isComposing;
     if (isBack && dispatch()) event.preventDefault();
-  });
+  };
+  document.addEventListener('keydown', catchBack, { capture: true });
   hooks?.onBack.add(dispatch);
 }
 

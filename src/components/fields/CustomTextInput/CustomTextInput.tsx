@@ -14,6 +14,7 @@ import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { useTypographyVariantStyles } from '@/design-system/Typography/useTypographyVariantStyles';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { normalize } from '@/design-system/text/normalize';
 import { textAlign } from '@/platform/direction/textAlign';
@@ -66,6 +67,8 @@ export function CustomTextInput({
   ...others
 }: CustomTextInputProps) {
   const { theme } = useAppContext();
+  // As large on every phone as what is picked in the fields beside it.
+  const { fontSize } = useTypographyVariantStyles().themedStyles.bodyMedium;
   const [isHidden, setIsHidden] = useState(showHidePassword);
   const [isFocused, setIsFocused] = useState(false);
   const borderColor = getBorderColor();
@@ -108,6 +111,7 @@ export function CustomTextInput({
         }}
         style={[
           TextStyles(theme).textRegular16Blackish,
+          { fontSize },
           styles.input,
           multiline && styles.lines,
           style,

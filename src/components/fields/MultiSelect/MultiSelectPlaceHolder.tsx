@@ -4,8 +4,7 @@ import { Picture } from '@/design-system/images/Picture';
 import { UXTapZone } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
-import { CustomText } from '@/design-system/text/CustomText';
-import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { Typography } from '@/design-system/Typography/Typography';
 import { normalize } from '@/design-system/text/normalize';
 import { Pressable } from '@/platform/pressable';
 import { Strip } from '../../lists/Strip/Strip';
@@ -63,11 +62,9 @@ export function MultiSelectPlaceHolder({
             ))}
           </Strip>
         ) : (
-          <CustomText
-            text={placeholder}
-            numberOfLines={1}
-            style={[TextStyles(theme).textRegular16Gray500, styles.content]}
-          />
+          <Typography appearance="tertiary" numberOfLines={1} style={styles.content}>
+            {placeholder}
+          </Typography>
         )}
         <Pressable
           role="button"
