@@ -8,5 +8,7 @@ export function toastFailure(
   failure?: unknown,
   { title = t('something_went_wrong_try_again'), ...more }: Partial<ToastOptions> = {},
 ): void {
-  if (takeUnsaid(failure)) Toast.danger({ ...more, title: getErrorMessage(failure) || title });
+  if (takeUnsaid(failure)) {
+    Toast.danger({ ...more, description: getErrorMessage(failure) || title });
+  }
 }

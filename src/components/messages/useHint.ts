@@ -6,6 +6,6 @@ export function useHint(): (text: string) => void {
   const id = useRef<string>(undefined);
   useEffect(() => () => Toast.dismiss(id.current), []);
   return (text) => {
-    id.current = Toast.danger({ title: text });
+    id.current = Toast.danger({ description: text });
   };
 }

@@ -39,7 +39,9 @@ export function OtherWays({ companyName }: { companyName: string }) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const { lineStyle, microsoftBtn, microsoftBtnSingle, ssoBtn } = signInStyles(theme);
-  const ways = useOtherWays(companyName, () => Toast.danger({ title: t('something_went_wrong') }));
+  const ways = useOtherWays(companyName, () =>
+    Toast.danger({ description: t('something_went_wrong') }),
+  );
 
   return (
     <>

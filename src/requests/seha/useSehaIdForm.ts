@@ -24,7 +24,7 @@ export function useSehaIdForm(
     requestParams,
     {
       onSuccess: ({ message }) => {
-        if (message) Toast.success({ title: message });
+        if (message) Toast.success({ description: message });
       },
       onError: (failure) => {
         const { rateLimited, retryAfter } = parseSehaSubmitError(failure);

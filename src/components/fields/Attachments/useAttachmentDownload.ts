@@ -43,7 +43,7 @@ export function useAttachmentDownload({
       jLogger.error(error, failureName);
       if (onError) onError(error);
       else {
-        Toast.danger({ title: t('something_went_wrong_try_again') });
+        Toast.danger({ description: t('something_went_wrong_try_again') });
       }
     }
     isInFlight.current = false;

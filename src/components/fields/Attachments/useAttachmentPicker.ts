@@ -45,7 +45,7 @@ export function useAttachmentPicker(
       onPicked((await pick()).map(toPickedAttachment));
     } catch (error) {
       jLogger.debugError(error, failureName);
-      Toast.danger({ title: t('something_went_wrong_try_again') });
+      Toast.danger({ description: t('something_went_wrong_try_again') });
     }
   };
 

@@ -42,7 +42,7 @@ export function useCodeForm({ onSubmit, onResend, resendFailure = '' }: CodeForm
       try {
         await onResend?.();
         setSentAt(dayjs().valueOf());
-        Toast.success({ title: t('communication.otp_sent') });
+        Toast.success({ description: t('communication.otp_sent') });
         input.current?.clear();
       } catch (failure) {
         toastFailure(failure, { title: resendFailure });

@@ -40,7 +40,7 @@ export const FactRow = ({ label, value, numberOfLines, children, style }: Props)
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   // Only a label at its narrowest lets the value give way: an amount would break within its currency.
-  label: { flexShrink: 10_000, minWidth: '30%' },
+  label: { flexShrink: 10_000, minWidth: '35%' },
   value: {
     flexShrink: 1,
     minWidth: 0,

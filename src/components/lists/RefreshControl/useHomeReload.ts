@@ -34,7 +34,7 @@ export function useHomeReload(keys: readonly QueryKey[]): () => Promise<void> {
       .find(({ state }) => state.status === 'error' && state.data !== undefined);
     if (failed) {
       const title = getErrorMessage(failed.state.error) || t('something_went_wrong').trim();
-      Toast.danger({ id: 'home-refresh', title });
+      Toast.danger({ id: 'home-refresh', description: title });
     }
   };
 }

@@ -5,6 +5,7 @@ import { queryClient } from '@/core/query/queryClient';
 import { runWrite } from '@/core/query/runWrite';
 import type { AppState } from '@/core/store/AppState';
 import { createAppThunk } from '@/core/store/createAppThunk';
+import { getAppLocale, t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { nameApproval } from '../decidedNames';
 import { type Decision, keepDecision } from '../decisions';
@@ -43,14 +44,17 @@ const TITLED: readonly string[] = [
 ];
 
 const getKind = (type: string) => type.split('/')[0] ?? '';
-const getTitle = (type: string) => (TITLED.includes(getKind(type)) ? 'Alert' : '');
+/** The platform's own title, for which Arabic has a word. */
+const getPlainTitle = () => (getAppLocale() === 'ar' ? t('attention') : 'Alert');
+
+const getTitle = (type: string) => (TITLED.includes(getKind(type)) ? getPlainTitle() : '');
 
 /** What stands over a refusal, where it isn't "Error". */
-const REFUSAL_TITLES: Record<string, string | undefined> = {
-  businessTripRequest: '',
-  expenseClaimRequest: '',
-  DelegationRequest: 'Alert',
-  ExcuseRequest: 'Alert',
+const REFUSAL_TITLES: Record<string, (() => string) | undefined> = {
+  businessTripRequest: () => '',
+  expenseClaimRequest: () => '',
+  DelegationRequest: getPlainTitle,
+  ExcuseRequest: getPlainTitle,
 };
 
 type SubmissionOptions<Argument> = {
@@ -78,7 +82,7 @@ export function createRequestSubmission<Argument, Answer extends SubmissionAnswe
         if (getTouched) void queryClient.invalidateQueries({ queryKey: getTouched(argument) });
       },
       isReadAfterRefusal: decided !== undefined,
-      onError: (failure) => sayFailure(failure, REFUSAL_TITLES[getKind(type)]),
+      onError: (failure) => sayFailure(failure, REFUSAL_TITLES[getKind(type)]?.()),
       onSuccess: ({ message }) => {
         if (decided) keepDecision(decided, decides.decision);
         if (message && !isQuiet) alerts.alert(getTitle(type), message);

@@ -48,11 +48,11 @@ export function useLetterPdf() {
       const path = await makePdf(employee_id, request_id, fileName);
       if (way === 'preview') await preview(path, fileName);
       else if ((await files.save(path, { fileName, mimeType })) === 'saved') {
-        Toast.success({ title: t('file_downloaded_successfully') });
+        Toast.success({ description: t('file_downloaded_successfully') });
       }
     } catch (failure) {
       jLogger.error(failure, 'Letter download error');
-      Toast.danger({ title: t('something_went_wrong_try_again') });
+      Toast.danger({ description: t('something_went_wrong_try_again') });
     }
     isRunning.current = false;
     setRunning(undefined);

@@ -44,7 +44,7 @@ export function FilesField({ field }: { field: StepField }) {
       (file) => getSize(file) > 0,
     );
     if (added.length < picked.length) {
-      Toast.danger({ title: t('label.404_title') });
+      Toast.danger({ description: t('label.404_title') });
     }
     if (added.length > 0) change([...files, ...added].slice(0, isSingle ? 1 : LIMIT));
   }, false);

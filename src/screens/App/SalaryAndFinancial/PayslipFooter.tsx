@@ -13,7 +13,7 @@ export function PayslipFooter({ userId, payslipId }: Props) {
   const { t } = useTranslation();
   const { isBusy, isPending: isDownloading, mutate: download } = usePayslipDownload(userId);
   const { isPending: isSending, mutate: sendByEmail } = useSendPayslipsByEmail(userId, () =>
-    Toast.success({ title: t('payslip_sent_successfully') }),
+    Toast.success({ description: t('payslip_sent_successfully') }),
   );
   return (
     <SafeAreaKeyboardFooter containerStyle={styles.footer}>

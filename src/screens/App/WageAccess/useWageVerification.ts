@@ -27,7 +27,7 @@ export function useWageVerification() {
   const activation = useActivateEWA({
     onSuccess: () => {
       void dispatch(getUser());
-      Toast.success({ title: t('label.earned_salary_activated') });
+      Toast.success({ description: t('label.earned_salary_activated') });
       if (navigation.isFocused()) navigation.navigate('HomeScreen');
     },
   });

@@ -29,7 +29,7 @@ export default function ResetPassOtpScreen({ route }: ScreenProps<'ResetPassOtpS
     if (!answer.success) {
       toastFailure(t('label.something_went_wrong'));
     } else if (navigation.isFocused()) {
-      Toast.success({ title: t('be.employee.password_reset') });
+      Toast.success({ description: t('be.employee.password_reset') });
       navigation.navigate('SignInScreen', { company_name: slug, loginId });
     }
   }

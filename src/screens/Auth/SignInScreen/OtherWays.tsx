@@ -10,7 +10,9 @@ import { OrSeparator } from '../OrSeparator';
 /** Signing in without a password of our own. */
 export function OtherWays({ companyName }: { companyName: string }) {
   const { t } = useTranslation();
-  const ways = useOtherWays(companyName, () => Toast.danger({ title: t('something_went_wrong') }));
+  const ways = useOtherWays(companyName, () =>
+    Toast.danger({ description: t('something_went_wrong') }),
+  );
 
   return (
     <>

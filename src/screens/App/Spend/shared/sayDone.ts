@@ -3,5 +3,5 @@ import { Toast } from '@/design-system/Toast/Toast';
 
 /** Says what the service says of a write. */
 export function sayDone({ message }: SpendAnswer): void {
-  if (message) Toast.success({ title: message });
+  if (message) Toast.success({ description: message });
 }
