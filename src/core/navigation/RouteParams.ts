@@ -34,6 +34,13 @@ export type RequestsV2DetailsRouteParams = OfDetails & {
   requestType?: string;
 };
 
+/** A period, as "YYYY-MM-DD", and what the calendar counted in it. */
+export type TeamLeavesRouteParams = {
+  from: string;
+  to: string;
+  leaveDetails?: RecordOf<'leaveDetails'>;
+};
+
 export type RequestRejectRouteParams = {
   requestId: number;
   employeeId: number;
@@ -132,7 +139,7 @@ export type AppStackParams = {
   KelvoAiScreen: Optional<{ isFirstSession: boolean }>;
   ProfileScreen: Optional<{ userData: RecordOf<'employee'> }>;
   NotificationScreen: Optional<{ category_type: string }>;
-  TeamLeavesScreen: { from: string; to: string; leaveDetails?: RecordOf<'leaveDetails'> };
+  TeamLeavesScreen: TeamLeavesRouteParams;
   NotificationScreenV2: Optional<{ category_type: string }>;
   RequestSubmissionScreen: RequestSubmissionScreenParams;
   ExpenseClaimsFormScreen: ExpenseClaimFormParams | undefined;

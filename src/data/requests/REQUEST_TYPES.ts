@@ -52,6 +52,9 @@ export const REQUEST_TYPES = Object.fromEntries(NAMES.map((name) => [name, name]
   readonly [Name in RequestType]: Name;
 };
 
+export const isRequestType = (name: string | undefined): name is RequestType =>
+  Object.hasOwn(REQUEST_TYPES, name ?? '');
+
 /** A kind's class name without regard to whether it files or cancels. */
 export type RequestKind = Exclude<RequestType, `${string}CancellationRequest`>;
 

@@ -74,7 +74,11 @@ export type ListedRequest = Pick<LeaveTypeFacts, 'leave_type_name'> & {
   issue_date?: string | null;
   last_working_day?: string | null;
   leave_date?: string | null;
-  leave_request?: { from?: string; to?: string; leave_type?: Named | null } | null;
+  leave_request?: {
+    from?: string;
+    to?: string;
+    leave_type?: (Named & { label?: string | null }) | null;
+  } | null;
   letter_type?: Named | null;
   loan_type?: Named | null;
   no_of_vacancies?: number | null;

@@ -1,22 +1,17 @@
 import { sayFailure } from '@/core/http/sayFailure';
-import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { alerts } from '@/platform/alerts';
 import type { RequestDetails, RequestDetailsParams } from './RequestDetails';
 import {
   useBypassApprovalMutation,
   useBypassNotifyMutation,
-  useRequestCancelMutation,
   useRequestDetailsApproveMutation,
 } from './requestMutations';
-import type { ActionAnswer } from './requestsApi';
-
-export type DecisionReactions = {
-  onDone?: (answer: ActionAnswer) => void;
-  /** Without a failure when nothing could be sent. */
-  onFailure: (failure?: unknown) => void;
-};
+import {
+  type DecisionReactions,
+  reportMissingApproval,
+  useRequestCancelAction,
+} from './useRequestCancelAction';
 
 /** Where the request is not kept on screen: an alert says how it went, and success ends in the lists. */
 export function useDecisionAlerts(): DecisionReactions {
@@ -38,23 +33,19 @@ export function useRequestActions(
     request_id: request.id ?? 0,
     employee_id: request.employee?.id ?? 0,
   },
-  reactions?: DecisionReactions,
+  given?: DecisionReactions,
 ) {
   const said = useDecisionAlerts();
-  const { onDone, onFailure } = reactions ?? said;
-  const isSuperAdmin = useCurrentUser((user) => user?.is_super_admin) === true;
-  const options = { onSuccess: onDone, onError: onFailure };
+  const reactions = given ?? said;
+  const options = { onSuccess: reactions.onDone, onError: reactions.onFailure };
   const approval = useRequestDetailsApproveMutation(params, options, request);
-  const cancellation = useRequestCancelMutation(params, options, request);
+  const cancellation = useRequestCancelAction(request, params, reactions);
   const bypass = useBypassApprovalMutation(params, options, request);
   const reminder = useBypassNotifyMutation(params, options);
   const approvalId = request.approval?.id;
 
-  function withApproval(send: (id: number) => void) {
-    if (approvalId) return send(approvalId);
-    jLogger.debugError(new Error('Approval ID is missing'), 'Request decision error');
-    onFailure();
-  }
+  const withApproval = (send: (id: number) => void) =>
+    approvalId ? send(approvalId) : reportMissingApproval(reactions);
 
   return {
     /** One of the decisions runs, from whatever screen; others are refused meanwhile. */
@@ -75,16 +66,6 @@ export function useRequestActions(
         (approval_id) => void bypass.mutate({ approval_id, archive_leave_request: archive }),
       ),
     remind: () => withApproval((approval_id) => void reminder.mutate({ approval_id })),
-    onCancel: () => {
-      const asked = {
-        isSuperAdmin,
-        employeeId: request.employee?.id ?? params.employee_id,
-        requestId: request.id ?? params.request_id,
-        requestType: request.request_type,
-      };
-      // A super admin cancels the request itself, whether or not anybody was to approve it.
-      if (isSuperAdmin) void cancellation.mutate(asked);
-      else withApproval((id) => void cancellation.mutate({ ...asked, approvalId: id }));
-    },
+    onCancel: () => void cancellation.cancel(),
   };
 }

@@ -7,19 +7,22 @@ import { DetailsFallback } from '@/requests/details/DetailsFallback';
 import { DetailsLookProvider } from '@/requests/details/DetailsLook';
 import { OpenRequestProvider } from '@/requests/details/OpenRequestContext';
 import { useOpenedRequest } from '@/requests/details/useOpenedRequest';
+import { useRequestPageView } from '@/requests/details/useRequestPageView';
 import { FIRST_LOOK } from './details/FIRST_LOOK';
 import { getFirstView } from './kinds/firstViews';
 
 /** One request of any kind. */
 export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetailScreen'>) {
   const { request_detail, sehaHrList } = route.params;
-  const { request, isFetching, refetch } = useOpenedRequest({
+  const opening = {
     requestId: getOpenedRequestId(request_detail),
     employeeId: request_detail.employee?.id,
     requestType: request_detail.request_type,
     openedWith: request_detail,
     isFromTeamList: sehaHrList === true,
-  });
+  };
+  const { request, isFetching, refetch } = useOpenedRequest(opening);
+  useRequestPageView(opening, request?.details, { isFirstGeneration: true });
   const Details = getFirstView(request?.details.request_type);
   const title = request_detail.request_type_i18n || request?.details.request_type_i18n;
 

@@ -2,22 +2,29 @@ import { fetch } from 'expo/fetch';
 import { Directory, File, Paths } from 'expo-file-system';
 import type { Files, SaveResult } from './contract';
 import { downloadWith } from './downloadWith';
+import { pathToFileUri } from './pathToFileUri';
 import { toSafeName } from './toSafeName';
 
 const CREATE_DOCUMENT = 'android.intent.action.CREATE_DOCUMENT';
 /** Where this client and the pickers and printer that it uses keep their files. */
 const FOLDERS = ['client', 'ImagePicker', 'DocumentPicker', 'Print'];
 
+const cacheDirectory = `${new Directory(Paths.cache, 'client').uri.replace(/\/$/, '')}/`;
+
+/** This client writes names as they are, of which a "#" would end the address; pickers give addresses. */
+const toAddress = (path: string) => (path.startsWith(cacheDirectory) ? pathToFileUri(path) : path);
+const toFile = (path: string) => new File(toAddress(path));
+
 /** The file, with the folders above it made. */
 function prepare(path: string): File {
-  const file = new File(path);
+  const file = toFile(path);
   if (!file.parentDirectory.exists) file.parentDirectory.create({ intermediates: true });
   return file;
 }
 
 async function save(path: string, options: { fileName: string; mimeType?: string }) {
   const { ResultCode, startActivityAsync } = await import('expo-intent-launcher');
-  const source = new File(path);
+  const source = toFile(path);
   const { resultCode, data } = await startActivityAsync(CREATE_DOCUMENT, {
     type: options.mimeType || source.type || 'application/octet-stream',
     category: 'android.intent.category.OPENABLE',
@@ -29,15 +36,15 @@ async function save(path: string, options: { fileName: string; mimeType?: string
 }
 
 export const files: Files = {
-  cacheDirectory: `${new Directory(Paths.cache, 'client').uri.replace(/\/$/, '')}/`,
-  exists: async (path) => Paths.info(path).exists,
+  cacheDirectory,
+  exists: async (path) => Paths.info(toAddress(path)).exists,
   writeBase64: (path, base64) => prepare(path).write(base64, { encoding: 'base64' }),
-  readBase64: (path) => new File(path).base64(),
-  copy: (from, to) => new File(from).copy(prepare(to), { overwrite: true }),
-  move: (from, to) => new File(from).move(prepare(to), { overwrite: true }),
+  readBase64: (path) => toFile(path).base64(),
+  copy: (from, to) => toFile(from).copy(prepare(to), { overwrite: true }),
+  move: (from, to) => toFile(from).move(prepare(to), { overwrite: true }),
   remove: async (path) => {
-    const { exists, isDirectory } = Paths.info(path);
-    if (exists) (isDirectory ? new Directory(path) : new File(path)).delete();
+    const { exists, isDirectory } = Paths.info(toAddress(path));
+    if (exists) (isDirectory ? new Directory(toAddress(path)) : toFile(path)).delete();
   },
   clear: async () => {
     for (const name of FOLDERS) {
@@ -45,7 +52,7 @@ export const files: Files = {
       if (folder.exists) folder.delete();
     }
   },
-  getAddress: (path) => path,
+  getAddress: toAddress,
   fetchToCache: async (address, path, options) => {
     const answer = await fetch(address, { headers: options?.headers });
     if (!answer.ok) throw new Error(`Download failed with status ${answer.status}`);
@@ -54,5 +61,5 @@ export const files: Files = {
   },
   save,
   download: downloadWith(() => files),
-  view: (path, options) => new File(path).preview(options),
+  view: (path, options) => toFile(path).preview(options),
 };

@@ -8,6 +8,7 @@ import { RequestsV2DetailsTopBarButtons } from './actions/RequestsV2DetailsTopBa
 import { DetailsFallback } from './DetailsFallback';
 import { OpenRequestProvider } from './OpenRequestContext';
 import { type Opening, useOpenedRequest } from './useOpenedRequest';
+import { useRequestPageView } from './useRequestPageView';
 
 const { flex, justifyCenter } = layoutSharedStyles;
 
@@ -24,6 +25,7 @@ export function OpenRequestScreen({ children, ...opening }: Props) {
     opening.openedWith?.request_type_i18n ||
     t(getRequestKindLabel(opening.requestType) ?? 'label.request_details');
   const { request, error, isFetching, refetch } = useOpenedRequest(opening);
+  useRequestPageView(opening, request?.details);
 
   if (request) {
     return (

@@ -8,17 +8,13 @@ import { RequestDetailsFrame } from './RequestDetailsFrame';
 import type { RequestViewProps } from './RequestViewFrame';
 
 export function TodaysRequestView(props: RequestViewProps) {
-  const { facts = [], children, notice, page, pageVariant } = props;
+  const { facts = [], children, notice } = props;
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const corrections =
     details.status === 'pending_for_correction' ? details.request_corrections : undefined;
   return (
     <RequestDetailsFrame
-      page={page}
-      // What the service hasn't said it has not said in time.
-      pageVariant={pageVariant === '' ? 'Internet connection error' : pageVariant}
-      pageEmployeeId={details.employee?.id}
       notice={
         notice ?? (corrections ? <RequestCorrectionBanner requestData={corrections} /> : null)
       }

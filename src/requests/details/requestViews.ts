@@ -1,23 +1,21 @@
 import { type LazyView, lazyView } from '@/core/loading/lazyView';
-import type { RequestKindRecord } from '../kinds/RequestKindRecord';
-import { findRequestKind, REQUEST_KINDS } from '../kinds/requestKinds';
+import { findRequestKind } from '../kinds/requestKinds';
 import { DetailsFallback } from './DetailsFallback';
 
-type RequestView = { View: LazyView<object>; hasTabs: boolean };
+const loadOthers = () => import('./OtherRequestDetails');
 
-const OTHERS: RequestView = {
-  View: lazyView(() => import('./OtherRequestDetails'), DetailsFallback),
-  hasTabs: true,
-};
+/** Fetches what stands in the details of a kind; of one that isn't known, what all requests have. */
+export const getRequestDetailsInfoScreenGetter = (requestType: string | undefined) =>
+  findRequestKind(requestType)?.details?.load ?? loadOthers;
 
-/** The details of every kind, loaded when they are first opened. */
-const VIEWS: ReadonlyMap<RequestKindRecord | undefined, RequestView> = new Map(
-  Object.values(REQUEST_KINDS).flatMap((kind) => {
-    if (!kind.details) return [];
-    const { load, isWithoutTabs = false } = kind.details;
-    return [[kind, { View: lazyView(load, DetailsFallback), hasTabs: !isWithoutTabs }] as const];
-  }),
-);
+type Load = ReturnType<typeof getRequestDetailsInfoScreenGetter>;
 
-export const getRequestView = (requestType: string | undefined): RequestView =>
-  VIEWS.get(findRequestKind(requestType)) ?? OTHERS;
+/** Each is loaded when it is first opened, and kept. */
+const views = new Map<Load, LazyView<object>>();
+
+export function getRequestView(requestType: string | undefined) {
+  const load = getRequestDetailsInfoScreenGetter(requestType);
+  const View = views.get(load) ?? lazyView(load, DetailsFallback);
+  views.set(load, View);
+  return { View, hasTabs: !findRequestKind(requestType)?.details?.isWithoutTabs };
+}

@@ -1,5 +1,9 @@
 import type { ComponentType, ReactNode } from 'react';
+import type { getPath } from '@/core/telemetry/getPath';
+import type { getScreen } from '@/core/telemetry/getScreen';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { RequestDrawing } from '@/data/requests/RequestDrawing';
+import type { Translate } from '@/i18n/i18n';
 import type { RequestFormProps } from '../form/RequestFormSettings';
 import type { RequestItemFacts } from '../lists/RequestsListItem/RequestItemFacts';
 
@@ -29,6 +33,10 @@ export type RequestKindRecord = {
     isWithoutTabs?: boolean;
     /** In the first generation a change of tab reads the request again; not of these kinds. */
     isLoadedOnce?: boolean;
+    /** Under this name page views report the details; a few kinds aren't reported. */
+    page?: keyof typeof getScreen & keyof typeof getPath;
+    /** Tells the kind's variants apart in page views, such as the type of a leave. */
+    getPageVariant?: (details: RequestDetails, t: Translate) => string | null | undefined;
   } | null;
   /** What a row says first; the reason or the time when this says nothing. */
   keyInfo?: (facts: RequestItemFacts) => ReactNode;

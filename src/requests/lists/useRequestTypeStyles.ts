@@ -1,4 +1,4 @@
-import { REQUEST_TYPES } from '@/data/requests/REQUEST_TYPES';
+import { isRequestType } from '@/data/requests/REQUEST_TYPES';
 import { drawings } from '@/design-system/images/drawings';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
@@ -18,8 +18,8 @@ const OTHERS: RequestLook = ['letterOutline', appColors.Cyan600, appColors.Cyan5
 /** The look of a kind of request; the request that cancels one looks the same. */
 export function useRequestTypeStyles(requestType: string | null | undefined): RequestTypeStyle {
   const { theme } = useAppContext();
-  const isKnown = Object.hasOwn(REQUEST_TYPES, requestType ?? '');
-  const look = (isKnown && findRequestKind(requestType ?? '')?.look) || OTHERS;
+  const type = requestType ?? undefined;
+  const look = (isRequestType(type) && findRequestKind(type)?.look) || OTHERS;
   const [icon, textColor = theme.Brand900, backgroundColor = theme.Brand25] = look;
   return { icon: drawings[icon], textColor, backgroundColor };
 }

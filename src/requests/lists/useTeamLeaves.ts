@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { CustomTab, type CustomTabItem } from '@/components/frames/CustomTabView/CustomTabView';
-import type { AppStackParams } from '@/core/navigation/RouteParams';
+import type { TeamLeavesRouteParams } from '@/core/navigation/RouteParams';
 import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
 
-type Params = AppStackParams['TeamLeavesScreen'];
-type Period = Pick<Params, 'from' | 'to'>;
+type Period = Pick<TeamLeavesRouteParams, 'from' | 'to'>;
 
 /** The leaves of everybody whom one may act for, within a period. */
 const useLeaves = ({ from, to }: Period, status: 'Pending' | 'Approved') =>
@@ -26,7 +25,7 @@ const useLeaves = ({ from, to }: Period, status: 'Pending' | 'Approved') =>
   );
 
 /** Who of a team asks for leave, and who has it: two tabs, each loaded anew when it is chosen. */
-export function useTeamLeaves({ leaveDetails, ...period }: Params) {
+export function useTeamLeaves({ leaveDetails, ...period }: TeamLeavesRouteParams) {
   const counts = leaveDetails?.data?.team_leave_requests_status_count;
   const pending = useLeaves(period, 'Pending');
   const approved = useLeaves(period, 'Approved');

@@ -81,7 +81,7 @@ export function RequestWorkflowListItem({
           iconLeading={step?.is_action_by_automation ? IconEnum.BoltLightning : undefined}
         />
       </WorkflowPerson>
-      {notes.length > 0 ? (
+      {notes?.length ? (
         <View style={[styles.notes, themedStyles.secondaryBG]}>
           {notes.map(({ text, date }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: notes are only ever added at the end

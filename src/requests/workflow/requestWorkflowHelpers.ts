@@ -52,11 +52,11 @@ export function getRequestWorkflowPersonContent(
   person: RequestPerson | null | undefined,
 ): WorkflowPersonContent {
   const title = (isLocaleIsAR() && person?.name_ar) || person?.name || getLocalizedFullName(person);
-  const avatarSource = getPhotoAddress(person?.avatar_thumb || person?.avatar);
+  const avatarSource = person?.avatar_thumb || person?.avatar || undefined;
   return {
     title,
     description: getJobAndCode(person),
-    avatarVariant: avatarSource ? 'image' : 'initials',
+    avatarVariant: getPhotoAddress(avatarSource) ? 'image' : 'initials',
     avatarColor: 'grey',
     avatarIcon: IconEnum.User,
     avatarName: title,
@@ -116,8 +116,8 @@ export function getRequestWorkflowItemBadgeConfig(
 export function getRequestWorkflowItemNotes(
   item: WorkflowItem,
   t: Translate = translate,
-): WorkflowNote[] {
-  if (typeof item !== 'object') return [];
+): WorkflowNote[] | undefined {
+  if (typeof item !== 'object') return undefined;
   const { notifications, is_bypassed, action_by, assignee } = item;
   const notes: WorkflowNote[] = (notifications ?? []).map((reminder) => ({
     text: t('workflow.notified', {

@@ -23,6 +23,14 @@ export type RequestListScope = {
   isPending?: boolean;
 };
 
+/** What the service is asked for a page of a list; filters stand under names of their own. */
+export type RequestListQuery = QueryParams & {
+  page: number;
+  rpp: number;
+  type: string;
+  sort: { created_at: string };
+};
+
 const ROWS_PER_PAGE = 20;
 const TYPE_NAMES = ['filter[request_type][]', 'filter[request_type_id][]'];
 
@@ -43,7 +51,7 @@ export function getRequestListQuery(
   page: number,
   filters: RequestListFilters,
   scope: RequestListScope,
-): QueryParams {
+): RequestListQuery {
   const { search, status = [], location = [], approvers, sort, params } = filters;
   return {
     page,

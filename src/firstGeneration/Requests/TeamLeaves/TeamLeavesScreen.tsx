@@ -22,7 +22,7 @@ export default function TeamLeavesScreen({ route }: ScreenProps<'TeamLeavesScree
   const { t } = useTranslation();
   const { paddingBottom } = useSafeAreaStyles();
   const { query, ...tabs } = useTeamLeaves(route.params);
-  const open = useOpenRow(true);
+  const open = useOpenRow(false);
   const rejection = useRowRejection(onRejectAction);
   return (
     <View style={styles.screen}>

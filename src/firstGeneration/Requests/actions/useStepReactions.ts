@@ -1,4 +1,5 @@
-import { type DecisionReactions, useDecisionAlerts } from '@/data/requests/useRequestActions';
+import { useDecisionAlerts } from '@/data/requests/useRequestActions';
+import type { DecisionReactions } from '@/data/requests/useRequestCancelAction';
 import { alerts } from '@/platform/alerts';
 
 /** What is decided at a step of the workflow leaves the request open. */

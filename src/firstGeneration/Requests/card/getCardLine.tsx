@@ -33,6 +33,8 @@ function getContent(
         : {};
     case 'money':
       return { value: writeMoney(property.value, property.currencyCode) };
+    case 'element':
+      return { end: property.element };
     case 'linked-request':
       return { end: <LinkedRequest {...property} /> };
     case 'copyable-text':

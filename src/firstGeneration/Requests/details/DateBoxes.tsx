@@ -14,24 +14,25 @@ type Props = {
   to: Day;
   /** It begins and ends on the same day. */
   isOneDay?: boolean;
+  monthFormat?: string;
 };
 
 /** The first and the last day of something. */
-export function DateBoxes({ from, to, isOneDay = false }: Props) {
+export function DateBoxes({ from, to, isOneDay = false, monthFormat = 'MMM, YYYY' }: Props) {
   return (
     <View style={styles.row}>
-      <DateBox day={from} />
+      <DateBox day={from} monthFormat={monthFormat} />
       {isOneDay ? null : (
         <>
           <Picture source={images.rightArrow} size={20} style={isLocaleIsAR() && styles.turned} />
-          <DateBox day={to} />
+          <DateBox day={to} monthFormat={monthFormat} />
         </>
       )}
     </View>
   );
 }
 
-function DateBox({ day }: { day: Day }) {
+function DateBox({ day, monthFormat }: { day: Day; monthFormat: string }) {
   const { theme } = useAppContext();
   const text = TextStyles(theme);
   const date = day ? dayjs(day) : undefined;
@@ -40,7 +41,7 @@ function DateBox({ day }: { day: Day }) {
     <View style={[styles.box, { borderColor: theme.BORDER }]}>
       <CustomText text={isKnown ? date?.format('DD') : '--'} style={text.textBold16Black} />
       {isKnown ? (
-        <CustomText text={date?.format('MMM, YYYY')} style={text.textRegular14Gray500} />
+        <CustomText text={date?.format(monthFormat)} style={text.textRegular14Gray500} />
       ) : null}
     </View>
   );

@@ -11,13 +11,12 @@ import { RequestBottomView } from '../actions/RequestBottomView';
 import { useStepReactions } from '../actions/useStepReactions';
 import { CommentsView } from '../comments/CommentsView';
 import { RequestCard } from './RequestCard';
-import { RequestPageView } from './RequestPageView';
 
 const TABS = [{ title: 'requestDetails' }, { title: 'workflow_comments' }];
 
 /** The first generation's details of every kind, which says what stands in them. */
 export function RequestView(props: RequestViewProps) {
-  const { page, pageVariant, notice, children } = props;
+  const { notice, children } = props;
   const { theme } = useAppContext();
   const { details, isFetching, refetch } = useOpenRequest();
   const [tab, setTab] = useState(0);
@@ -32,7 +31,6 @@ export function RequestView(props: RequestViewProps) {
 
   return (
     <View style={[styles.screen, { backgroundColor: theme.BACKGROUND_COLOR }]}>
-      {page ? <RequestPageView page={page} pageVariant={pageVariant} /> : null}
       {isWithoutTabs ? null : (
         <CustomTabView tabs={TABS} selectedTab={tab} setSelectedTab={select} />
       )}

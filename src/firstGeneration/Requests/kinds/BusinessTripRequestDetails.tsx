@@ -19,7 +19,6 @@ export default function BusinessTripRequestDetails() {
   const trip = getFacts<BusinessTripFacts & TravelNeeds>(details);
   return (
     <RequestViewFrame
-      page="BusinessTripRequestDetails"
       typeLabels={[t('business_trip')]}
       facts={[
         { type: 'text', labelKey: 'destination', value: trip.business_trip_city?.name },

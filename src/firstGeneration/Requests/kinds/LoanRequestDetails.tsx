@@ -21,8 +21,6 @@ export default function LoanRequestDetails() {
   const type = loan.loan_type?.name;
   return (
     <RequestViewFrame
-      page="LoanRequestDetails"
-      pageVariant={type ?? ''}
       typeLabels={[t('loan'), type]}
       facts={[
         { type: 'money', labelKey: 'loan_amount', value: loan.amount, currencyCode },

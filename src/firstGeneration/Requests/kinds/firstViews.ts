@@ -9,10 +9,10 @@ import { getRequestView } from '@/requests/details/requestViews';
  */
 const LOADS: Partial<Record<RequestKind, () => Promise<{ default: React.ComponentType<object> }>>> =
   {
-    AssetRequest: () => import('./AssetRequestDetails'),
-    AssetClearRequest: () => import('./AssetRequestDetails'),
+    AssetRequest: () => import('./Asset/AssetRequestDetails'),
+    AssetClearRequest: () => import('./Asset/ClearAssetsRequestDetails'),
     BusinessTripRequest: () => import('./BusinessTripRequestDetails'),
-    DelegationRequest: () => import('./DelegationDetails'),
+    DelegationRequest: () => import('./Delegation/DelegationDetails'),
     ExcuseRequest: () => import('./Excuse/ExcuseRequestDetails'),
     FlightTicketRequest: () => import('./FlightTicket/FlightTicketRequestDetails'),
     LeaveRequest: () => import('./Leave/LeaveRequestDetails'),

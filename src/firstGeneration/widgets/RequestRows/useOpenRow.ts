@@ -8,7 +8,13 @@ export function useOpenRow(isTeamRequest: boolean) {
   const navigation = useAppNavigation();
   const userId = useCurrentUser((user) => user?.id);
   return (item: RequestApprovalItem) =>
-    openRequestItem(item, { navigation, userId, isTeamRequest }, (request_detail, _, options) =>
-      navigation.navigate('RequestDetailScreen', { request_detail, ...options }),
+    openRequestItem(
+      item,
+      { navigation, userId, isTeamRequest },
+      (request_detail, _, { sehaHrList }) =>
+        navigation.navigate('RequestDetailScreen', {
+          request_detail,
+          ...(sehaHrList && { sehaHrList }),
+        }),
     );
 }

@@ -5,7 +5,7 @@ import { DATE_FORMAT, formatInEnglish } from '@/utils/dateFormats';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import type { RequestActivityItem } from './RequestActivityItem';
 
-type Entry = {
+type ActivityEntry = {
   item: RequestActivityItem;
   date?: Dayjs;
   /** Key of the date line that may stand above it. */
@@ -58,7 +58,7 @@ function getAutomaticDecision({ metadata, status }: RequestDetails) {
 }
 
 /** The newest step first, filing last. */
-function getWorkflowEntries(details: RequestDetails, t: Translate): Entry[] {
+function getWorkflowEntries(details: RequestDetails, t: Translate): ActivityEntry[] {
   const { approvals = [], approved_at, request_corrections } = details;
   const decision = getAutomaticDecision(details);
   const submitted = getSubmittedStep(details, t);
@@ -66,7 +66,7 @@ function getWorkflowEntries(details: RequestDetails, t: Translate): Entry[] {
   const newest = approvals.at(-1) ?? submitted;
 
   const entries = steps
-    .map((approval, index): Entry => {
+    .map((approval, index): ActivityEntry => {
       const place = index - (submitted ? 1 : 0);
       return {
         item: {
@@ -88,17 +88,17 @@ function getWorkflowEntries(details: RequestDetails, t: Translate): Entry[] {
   return [{ item, date, dateKey: 'WorkflowDate:auto-flow', mergeable: true }, ...entries];
 }
 
-const getCommentEntry = (comment: RequestComment): Entry => ({
+const getCommentEntry = (comment: RequestComment): ActivityEntry => ({
   item: { type: 'comment', key: `Comment:${comment.id}`, comment },
   date: toDate(comment.created_at),
   dateKey: `WorkflowDate:Comment:${comment.id}`,
   mergeable: true,
 });
 
-const timeOf = ({ date }: Entry): number => date?.valueOf() ?? 0;
+const timeOf = ({ date }: ActivityEntry): number => date?.valueOf() ?? 0;
 
 /** Comments stand above what happened at the same time or before. */
-function mergeComments(workflow: Entry[], comments: Entry[]): Entry[] {
+function mergeComments(workflow: ActivityEntry[], comments: ActivityEntry[]): ActivityEntry[] {
   const undated = comments.filter(({ date }) => !date);
   const dated = comments
     .filter(({ date }) => date)
@@ -119,7 +119,7 @@ const getDayLabel = (date: Dayjs, t: Translate): string =>
     : keepLeftToRight(formatInEnglish(date, DATE_FORMAT));
 
 /** A line wherever another day begins. */
-function insertDates(entries: Entry[], t: Translate): RequestActivityItem[] {
+function insertDates(entries: ActivityEntry[], t: Translate): RequestActivityItem[] {
   let day: Dayjs | undefined;
   return entries.flatMap(({ item, date, dateKey }) => {
     if (!date || (day && date.isSame(day, 'day'))) return [item];

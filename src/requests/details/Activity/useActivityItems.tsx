@@ -1,6 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { DecisionReactions } from '@/data/requests/useRequestActions';
+import type { DecisionReactions } from '@/data/requests/useRequestCancelAction';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SickLeaveApprovalSheet } from '../../seha/SickLeaveApprovalSheet';
 import { BypassApprovalModal } from '../../workflow/BypassApprovalModal';

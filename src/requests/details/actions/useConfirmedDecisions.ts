@@ -1,4 +1,4 @@
-import type { DecisionReactions } from '@/data/requests/useRequestActions';
+import type { DecisionReactions } from '@/data/requests/useRequestCancelAction';
 import { useSickLeaveConfirmation } from '@/data/requests/useSickLeaveConfirmation';
 import { useOpenRequest } from '../OpenRequestContext';
 import { useRequestDecisions } from './useRequestDecisions';

@@ -1,5 +1,6 @@
 import { toastFailure } from '@/components/messages/toastFailure';
-import { type DecisionReactions, useRequestActions } from '@/data/requests/useRequestActions';
+import { useRequestActions } from '@/data/requests/useRequestActions';
+import type { DecisionReactions } from '@/data/requests/useRequestCancelAction';
 import { useOpenRequest } from '../OpenRequestContext';
 
 /** Today's details stay open: what succeeds shows itself in them. */

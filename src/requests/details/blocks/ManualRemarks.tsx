@@ -12,25 +12,29 @@ import { SeparatedEntries } from './SeparatedEntries';
 /** What payroll had to say about the run. */
 export function ManualRemarks() {
   const { t } = useTranslation();
-  const title = t('label.remarks');
   return (
-    <LoadedSection title={title} query={useManualRemarks(usePayrunId())}>
-      {({ manual_remarks }) => (
-        <RequestsV2DetailsSection title={title}>
-          {manual_remarks?.length ? (
-            <SeparatedEntries
-              items={manual_remarks}
-              getKey={(_, index) => String(index)}
-              renderItem={(remark) => <Remark {...remark} />}
-            />
-          ) : (
-            <Typography appearance="tertiary" align="center">
-              {t('empty_state.no_remarks_added')}
-            </Typography>
-          )}
-        </RequestsV2DetailsSection>
-      )}
+    <LoadedSection title={t('label.remarks')} query={useManualRemarks(usePayrunId())}>
+      {({ manual_remarks }) => <RemarkSection manualRemarks={manual_remarks ?? []} />}
     </LoadedSection>
+  );
+}
+
+function RemarkSection({ manualRemarks }: { manualRemarks: readonly ManualRemark[] }) {
+  const { t } = useTranslation();
+  return (
+    <RequestsV2DetailsSection title={t('label.remarks')}>
+      {manualRemarks.length > 0 ? (
+        <SeparatedEntries
+          items={manualRemarks}
+          getKey={(_, index) => String(index)}
+          renderItem={(remark) => <Remark {...remark} />}
+        />
+      ) : (
+        <Typography appearance="tertiary" align="center">
+          {t('empty_state.no_remarks_added')}
+        </Typography>
+      )}
+    </RequestsV2DetailsSection>
   );
 }
 

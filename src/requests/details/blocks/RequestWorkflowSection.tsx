@@ -1,5 +1,5 @@
 import { Fragment } from 'react';
-import type { DecisionReactions } from '@/data/requests/useRequestActions';
+import type { DecisionReactions } from '@/data/requests/useRequestCancelAction';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useActivityItems } from '../Activity/useActivityItems';
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import type { RequestPerson } from '@/data/requests/RequestDetails';
 import type { BadgeAppearance } from '@/design-system/Badge/badgeText';
 import type { TranslationKey } from '@/i18n/i18n';
@@ -28,6 +29,8 @@ type Kind =
   | { type: 'badges'; badges: readonly { text: string; appearance?: BadgeAppearance }[] }
   | { type: 'status-badge'; status?: Text; status_i18n?: Text; isAutomation?: boolean }
   | { type: 'money'; value?: Count; currencyCode?: Text }
+  /** What the kind draws itself, such as buttons. */
+  | { type: 'element'; element: ReactNode }
   /** Another request of the same employee, by the number that people see. */
   | { type: 'linked-request'; sequentialId: number; employeeId: number };
 

@@ -72,6 +72,8 @@ export function renderRequestDetailsProperty(
       return (
         <RequestsV2DetailsMoneyText value={property.value} currencyCode={property.currencyCode} />
       );
+    case 'element':
+      return property.element;
     case 'linked-request':
       return (
         <RequestsV2DetailsLinkedRequestButton

@@ -10,12 +10,9 @@ import { type AssetFacts, getAssetSummaryProperties } from './getAssetSummaryPro
 export default function AssetRequestDetailsInfoScreen() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const { is_asset_clear, tasks } = getRequestSource<AssetFacts>(details);
+  const { tasks } = getRequestSource<AssetFacts>(details);
   return (
-    <RequestDetailsFrame
-      page={is_asset_clear ? 'AssetClearRequestDetails' : 'AssetRequestDetails'}
-      summary={getAssetSummaryProperties(details, t)}
-    >
+    <RequestDetailsFrame summary={getAssetSummaryProperties(details, t)}>
       <RequestsV2DetailsReasonSection {...getRequestReasonSectionProps(details)} />
       <RequestsV2DetailsTasksSection tasks={tasks} />
     </RequestDetailsFrame>

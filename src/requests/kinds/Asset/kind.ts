@@ -3,6 +3,6 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const asset: RequestKindRecord = {
   form: { load: () => import('./AssetsRequest'), names: ['asset'] },
-  details: { load: () => import('./AssetRequestDetailsInfoScreen') },
+  details: { load: () => import('./AssetRequestDetailsInfoScreen'), page: 'AssetRequestDetails' },
   look: ['laptop', appColors.Teal600, appColors.Teal50],
 };

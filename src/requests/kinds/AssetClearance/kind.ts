@@ -3,6 +3,9 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const assetClearance: RequestKindRecord = {
   form: { load: () => import('./AssetsClearReqSubmission'), names: ['asset_clearance'] },
-  details: { load: () => import('../Asset/AssetRequestDetailsInfoScreen') },
+  details: {
+    load: () => import('../Asset/AssetRequestDetailsInfoScreen'),
+    page: 'AssetClearRequestDetails',
+  },
   look: ['laptop', appColors.Teal600, appColors.Teal50],
 };

@@ -15,10 +15,7 @@ export default function BusinessTripRequestDetailsInfoScreen() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   return (
-    <RequestDetailsFrame
-      page="BusinessTripRequestDetails"
-      summary={getBusinessTripSummaryProperties(details, t)}
-    >
+    <RequestDetailsFrame summary={getBusinessTripSummaryProperties(details, t)}>
       <RequestsV2DetailsPropertiesSection
         title={t('label.trip_details')}
         items={getBusinessTripDetailsProperties(details)}

@@ -18,7 +18,11 @@ function writeTripDays({ request, t }: RequestItemFacts): string {
 
 export const businessTrip: RequestKindRecord = {
   form: { load: () => import('./BusinessTripRequestSubmission'), names: ['business_trip'] },
-  details: { load: () => import('./BusinessTripRequestDetailsInfoScreen'), isLoadedOnce: true },
+  details: {
+    load: () => import('./BusinessTripRequestDetailsInfoScreen'),
+    isLoadedOnce: true,
+    page: 'BusinessTripRequestDetails',
+  },
   keyInfo: drawTripRoute,
   additionalInfo: writeTripDays,
   look: ['plane'],

@@ -13,8 +13,6 @@ export default function CustomRequestDetails() {
   const name = details.request_type_i18n ?? '';
   return (
     <RequestViewFrame
-      page="CustomRequestDetails"
-      pageVariant={name}
       typeLabels={[name]}
       isCancellationUnmarked
       facts={getCustomFieldProperties(

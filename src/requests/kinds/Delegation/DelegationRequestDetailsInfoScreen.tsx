@@ -13,10 +13,7 @@ export default function DelegationRequestDetailsInfoScreen() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   return (
-    <RequestDetailsFrame
-      page="DelegationDetails"
-      summary={getDelegationSummaryProperties(details, t)}
-    >
+    <RequestDetailsFrame summary={getDelegationSummaryProperties(details, t)}>
       <RequestsV2DetailsPropertiesSection
         title={t('label.delegation_details')}
         items={getDelegationDetailsProperties(details)}

@@ -14,7 +14,7 @@ export default function DocumentRequestDetails() {
   const details: RequestDetails & Partial<DocumentFacts> = useOpenRequest().details;
   const reason = getRequestReason(details);
   return (
-    <RequestViewFrame page="DocumentRequestDetails" typeLabels={[t('document')]}>
+    <RequestViewFrame typeLabels={[t('document')]}>
       <RequestsV2DetailsSection title={t('documentDetails')}>
         <RequestsV2DetailsPropertiesRenderer items={getDocumentProperties(details)} />
         {details.description && !reason.reason ? (

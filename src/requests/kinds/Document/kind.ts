@@ -4,7 +4,7 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const document: RequestKindRecord = {
   form: { load: () => import('./DocumentRequestEntry'), names: ['document'] },
-  details: { load: () => import('./DocumentRequestDetails') },
+  details: { load: () => import('./DocumentRequestDetails'), page: 'DocumentRequestDetails' },
   keyInfo: ({ request, t }) => label(t('label.type'), request.document_file_type_name),
   look: ['file', appColors.Yellow800, appColors.Yellow25],
 };

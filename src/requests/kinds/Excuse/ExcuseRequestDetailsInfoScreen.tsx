@@ -14,13 +14,9 @@ import { getExcuseRecordChangeItems, getExcuseSummaryProperties } from './excuse
 export default function ExcuseRequestDetailsInfoScreen() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const { excuse_type_i18n, employee_shift, tasks } = getRequestSource<ExcuseFacts>(details);
+  const { employee_shift, tasks } = getRequestSource<ExcuseFacts>(details);
   return (
-    <RequestDetailsFrame
-      page="ExcuseRequestDetails"
-      pageVariant={excuse_type_i18n ?? ''}
-      summary={getExcuseSummaryProperties(details, t)}
-    >
+    <RequestDetailsFrame summary={getExcuseSummaryProperties(details, t)}>
       <RequestsV2DetailsChangesSection
         title={t('record_changes')}
         items={getExcuseRecordChangeItems(details, t)}

@@ -36,6 +36,13 @@ export function getExcuseSummaryProperties(
   ];
 }
 
+/** One side of a change as it is shown; nothing for no time at all. */
+export const getRecordChangeText = (
+  side: RecordChange['from'],
+  kind: 'text' | 'duration',
+  t: Translate,
+): string => (kind === 'duration' ? getAttendanceDurationText(side, t) : String(side ?? ''));
+
 /** What an approval would make of the attendance day; only while somebody has to decide. */
 export function getExcuseRecordChangeItems(
   details: RequestDetails & Partial<Pick<ExcuseFacts, 'record_changes'>>,
@@ -44,19 +51,18 @@ export function getExcuseRecordChangeItems(
   const { status, is_cancellation_request, record_changes: changes } = details;
   if (status?.toLowerCase() !== 'pending' || is_cancellation_request || !changes) return [];
 
-  const writeText = (side: RecordChange['from']) => String(side ?? '');
-  const writeDuration = (side: RecordChange['from']) => getAttendanceDurationText(side, t);
   const getItem = (
     id: string,
     label: string,
     change: RecordChange | null | undefined,
-    write = writeDuration,
+    kind: 'text' | 'duration' = 'duration',
   ): RequestChangeItem[] => {
-    const [from, to] = [write(change?.from), write(change?.to)];
+    const from = getRecordChangeText(change?.from, kind, t);
+    const to = getRecordChangeText(change?.to, kind, t);
     return from || to ? [{ id, label, value: to || '–', previousValue: from || undefined }] : [];
   };
   return [
-    ...getItem('status', t('label.status'), changes.status_i18n, writeText),
+    ...getItem('status', t('label.status'), changes.status_i18n, 'text'),
     ...getItem('allowed-delay', t('label.allowed_delay'), changes.allowed_delay),
     ...getItem('allowed-shortage', t('label.allowed_shortage'), changes.allowed_shortage),
     ...getItem('deductable', t('deductable'), changes.deductable),

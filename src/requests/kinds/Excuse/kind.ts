@@ -8,7 +8,12 @@ export const excuse: RequestKindRecord = {
     load: () => import('./ExcuseRequestSubmission'),
     names: ['excuse', 'late_in', 'early_out', 'early_departure', 'late_arrival'],
   },
-  details: { load: () => import('./ExcuseRequestDetailsInfoScreen') },
+  details: {
+    load: () => import('./ExcuseRequestDetailsInfoScreen'),
+    page: 'ExcuseRequestDetails',
+    getPageVariant: ({ excuse_type_i18n, request }) =>
+      excuse_type_i18n || request?.excuse_type_i18n,
+  },
   keyInfo: ({ request }) => writeDate(request.date),
   additionalInfo: ({ request, t }) =>
     [request.excuse_type_i18n, writeMinutes(request.excuse_time, t)].filter(Boolean).join(': '),

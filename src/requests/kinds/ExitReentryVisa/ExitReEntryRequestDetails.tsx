@@ -14,7 +14,7 @@ export default function ExitReEntryRequestDetails() {
   const { details } = useOpenRequest();
   const visa = getRequestSource<TravelNeeds>(details);
   return (
-    <RequestViewFrame page="ExitReEntryRequestDetails" typeLabels={[t('exitReentryVisa')]}>
+    <RequestViewFrame typeLabels={[t('exitReentryVisa')]}>
       <RequestsV2DetailsReasonSection {...getRequestReason(details)} />
       <RequestsV2DetailsPropertiesSection
         title={t('exitReentryVisa')}

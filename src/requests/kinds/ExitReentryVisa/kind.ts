@@ -4,7 +4,7 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const exitReentryVisa: RequestKindRecord = {
   form: { load: () => import('./ExitReEntryRequestSubmission'), names: ['exitReentryVisa'] },
-  details: { load: () => import('./ExitReEntryRequestDetails') },
+  details: { load: () => import('./ExitReEntryRequestDetails'), page: 'ExitReEntryRequestDetails' },
   keyInfo: ({ request, t }) => label(t('neededBefore'), writeDate(request.apply_date)),
   additionalInfo: ({ request }) => request.entry_type_i18n || request.entry_type,
   look: ['userArrowRight', appColors.Error900, appColors.Error25],

@@ -14,7 +14,6 @@ export default function ExpenseClaimRequestDetails() {
   const items = details.ecr_items ?? [];
   return (
     <RequestViewFrame
-      page="ExpensesClaimRequestDeatils"
       typeLabels={[t('expenseClaim')]}
       facts={[
         {

@@ -9,7 +9,10 @@ export const expenseClaim: RequestKindRecord = {
     names: ['expense_claim'],
     hasAddButton: true,
   },
-  details: { load: () => import('./ExpenseClaimRequestDetails') },
+  details: {
+    load: () => import('./ExpenseClaimRequestDetails'),
+    page: 'ExpensesClaimRequestDeatils',
+  },
   keyInfo: ({ request, t }) => request.title || t('expense_claim'),
   additionalInfo: ({ request: { total }, currencies }) =>
     Number(total) ? formatAmountWithCurrencySymbol(total, SAR_CURRENCY_CODE, currencies) : '',

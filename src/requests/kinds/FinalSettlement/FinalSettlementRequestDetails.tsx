@@ -1,12 +1,12 @@
 import { type PayrunSettlement, usePayrunRemarks } from '@/data/finance/payrunQueries';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AmountsSection } from '../../details/blocks/AmountsSection';
 import { LoadedSection } from '../../details/blocks/LoadedSection';
 import { ManualRemarks } from '../../details/blocks/ManualRemarks';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
 import { usePayrunId } from '../../details/usePayrunId';
 import { EndOfServiceDetails } from './EndOfServiceDetails';
+import { SummaryComponent } from './SummaryComponent';
 
 const getLeavingReasons = ({ earnings }: PayrunSettlement) =>
   earnings?.breakdown?.eos_settlement?.transactions?.[0]?.leaving_reason;
@@ -39,24 +39,15 @@ export default function FinalSettlementRequestDetails() {
           return (
             <>
               {texts ? <EndOfServiceDetails reason={texts.find(Boolean) ?? ''} /> : null}
-              <AmountsSection
-                title={t('label.tabs.summary')}
+              <SummaryComponent
                 currencyCode={data.currency?.code}
-                amounts={[
-                  { labelKey: 'label.earnings', value: parts?.eos_earnings?.total_amount },
-                  {
-                    labelKey: 'label.leave_balance_amount',
-                    value: parts?.leave_settlement?.total_amount,
-                  },
-                  { labelKey: 'loan_amount', value: parts?.loan_settlements?.total_amount },
-                  {
-                    labelKey: 'label.end_of_service_reward',
-                    value: parts?.eos_settlement?.total_amount,
-                  },
-                  { labelKey: 'label.additions', value: data.additions_total },
-                  { labelKey: 'label.deduction', value: data.deductions_total },
-                ]}
-                total={{ labelKey: 'label.final_settelment', value: data.net_salary }}
+                totalEosEarnings={parts?.eos_earnings?.total_amount}
+                totalLeaveSettlement={parts?.leave_settlement?.total_amount}
+                totalLoanSettlement={parts?.loan_settlements?.total_amount}
+                totalEosSettlement={parts?.eos_settlement?.total_amount}
+                totalAdditions={data.additions_total}
+                totalDeductions={data.deductions_total}
+                totalAmount={data.net_salary}
               />
             </>
           );

@@ -22,10 +22,7 @@ export default function FlightTicketRequestDetailsInfoScreen() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   return (
-    <RequestDetailsFrame
-      page="FlightTicketRequestDetails"
-      summary={getFlightTicketSummaryProperties(details, t)}
-    >
+    <RequestDetailsFrame summary={getFlightTicketSummaryProperties(details, t)}>
       <RequestsV2DetailsPropertiesSection
         title={t('label.ticket_details')}
         items={getFlightTicketDetailsProperties(details, t)}

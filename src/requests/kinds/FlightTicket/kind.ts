@@ -8,7 +8,10 @@ export const flightTicket: RequestKindRecord = {
     load: () => import('./FlightTicketRequestSubmission'),
     names: ['flightTicket', 'label.flight_ticket'],
   },
-  details: { load: () => import('./FlightTicketRequestDetailsInfoScreen') },
+  details: {
+    load: () => import('./FlightTicketRequestDetailsInfoScreen'),
+    page: 'FlightTicketRequestDetails',
+  },
   keyInfo: drawFlightRoute,
   additionalInfo: ({ request: { departure_date, return_date } }) =>
     departure_date ? writeRange(departure_date, return_date) : '',

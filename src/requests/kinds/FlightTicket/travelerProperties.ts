@@ -5,24 +5,26 @@ import type { RequestDetailsProperty } from '../../details/properties/RequestDet
 import { withValues } from '../../details/properties/withValues';
 import type { FlightTicketFacts, TravelerIdentity } from './FlightTicketFacts';
 
-export const GENDER_LABEL_KEY = new Map<string, TranslationKey>([
-  ['male', 'label.male'],
-  ['female', 'label.female'],
-]);
+type LabelKeys = Partial<Record<string, TranslationKey>>;
 
-export const TRAVEL_DOCUMENT_TYPE_LABEL_KEY = new Map<string, TranslationKey>([
-  ['passport', 'label.passport-1'],
-  ['national_id', 'label.national_id'],
-  ['iqama', 'label.iqama'],
-]);
+export const GENDER_LABEL_KEY: LabelKeys = {
+  male: 'label.male',
+  female: 'label.female',
+};
+
+export const TRAVEL_DOCUMENT_TYPE_LABEL_KEY: LabelKeys = {
+  passport: 'label.passport-1',
+  national_id: 'label.national_id',
+  iqama: 'label.iqama',
+};
 
 export function getTravelerIdentityProperties(
   identity: TravelerIdentity,
   t: Translate,
 ): RequestDetailsProperty[] {
   const { gender, documentType, documentNumber, passportNumber } = identity;
-  const genderKey = GENDER_LABEL_KEY.get(gender?.toLowerCase() ?? '');
-  const documentKey = TRAVEL_DOCUMENT_TYPE_LABEL_KEY.get(documentType ?? '');
+  const genderKey = GENDER_LABEL_KEY[gender?.toLowerCase() ?? ''];
+  const documentKey = TRAVEL_DOCUMENT_TYPE_LABEL_KEY[documentType ?? ''];
   const otherPassport = passportNumber === documentNumber ? '' : passportNumber;
   return withValues([
     { type: 'text', labelKey: 'label.gender', value: genderKey ? t(genderKey) : gender },

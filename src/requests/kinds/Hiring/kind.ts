@@ -5,7 +5,11 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const hiring: RequestKindRecord = {
   form: { load: () => import('./HiringRequestSubmission'), names: ['hiring'] },
-  details: { load: () => import('./HiringRequestDetails'), isLoadedOnce: true },
+  details: {
+    load: () => import('./HiringRequestDetails'),
+    isLoadedOnce: true,
+    page: 'HiringRequestDetails',
+  },
   keyInfo: ({ request, t }) =>
     label(
       t('label.job_title'),

@@ -21,7 +21,7 @@ export default function InfoChangeRequestDetails() {
     Partial<InfoChangeFacts>;
   const area = AREAS.get(details.metadata?.info_change_request_type ?? '');
   return (
-    <RequestViewFrame page="InfoChangeRequestDetails" typeLabels={[t('info_changes')]}>
+    <RequestViewFrame typeLabels={[t('info_changes')]}>
       <RequestsV2DetailsSection title={t('info_changes')} subtitle={area && t(area)}>
         {getInfoChanges(details).map(({ key, ...change }) => (
           <InfoChangeItem key={key} {...change} />

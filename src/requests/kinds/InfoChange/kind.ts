@@ -3,6 +3,6 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const infoChange: RequestKindRecord = {
   form: { load: () => import('./InfoChangeRequestSubmission'), names: ['info_changes'] },
-  details: { load: () => import('./InfoChangeRequestDetails') },
+  details: { load: () => import('./InfoChangeRequestDetails'), page: 'InfoChangeRequestDetails' },
   look: ['pencil', appColors.Yellow800, appColors.Yellow25],
 };

@@ -13,7 +13,6 @@ import { RequestDetailsFrame } from '../../details/RequestDetailsFrame';
 import { SehaVerification } from '../../seha/SehaVerification';
 import { useSehaRequest } from '../../seha/useSehaRequest';
 import { getLeaveRequestSummaryProperties } from './getLeaveRequestSummaryProperties';
-import { getLeaveTypeLabel } from './getLeaveTypeLabel';
 import { RequestsV2DetailsAssetsSection } from './RequestsV2DetailsAssetsSection';
 import { RequestsV2DetailsOverlappingRequests } from './RequestsV2DetailsOverlappingRequests';
 
@@ -25,8 +24,6 @@ export default function LeaveRequestDetailsScreen() {
   const seha = useSehaRequest();
   return (
     <RequestDetailsFrame
-      page="LeaveRequestDetails"
-      pageVariant={getLeaveTypeLabel(details)}
       summary={getLeaveRequestSummaryProperties(details, t, { omitSehaId: !!seha })}
     >
       {seha ? <SehaVerification request={seha} /> : null}

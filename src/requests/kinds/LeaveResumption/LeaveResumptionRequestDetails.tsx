@@ -23,8 +23,6 @@ export default function LeaveResumptionRequestDetails() {
   const name = resumption.request_name_i18n || details.request_type_i18n;
   return (
     <RequestViewFrame
-      page="LeaveResumptionRequestDetails"
-      pageVariant={leave?.label ?? ''}
       typeLabels={[name, leave?.label]}
       isCancellationUnmarked
       facts={withDashes([

@@ -5,7 +5,12 @@ import { drawPlannedLeave } from './drawPlannedLeave';
 
 export const leaveResumption: RequestKindRecord = {
   form: { load: () => import('./LeaveResumptionRequestSubmission'), names: ['leave_resumption'] },
-  details: { load: () => import('./LeaveResumptionRequestDetails'), isLoadedOnce: true },
+  details: {
+    load: () => import('./LeaveResumptionRequestDetails'),
+    isLoadedOnce: true,
+    page: 'LeaveResumptionRequestDetails',
+    getPageVariant: ({ leave_request }) => leave_request?.leave_type?.label,
+  },
   keyInfo: drawPlannedLeave,
   additionalInfo: ({ request: { leave_request, return_date } }) =>
     writeRange(leave_request?.from, return_date || leave_request?.to),

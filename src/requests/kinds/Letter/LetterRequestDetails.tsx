@@ -12,15 +12,18 @@ export default function LetterRequestDetails() {
   const { letter_type, directed_to_en, directed_to_ar, status } = details;
   return (
     <RequestViewFrame
-      page="LetterRequestDetails"
       typeLabels={[t('letter')]}
-      facts={withDashes([
-        { type: 'text', labelKey: 'letterType', value: letter_type?.name },
-        { type: 'text', labelKey: 'subjected_to_en', value: directed_to_en },
-        { type: 'text', labelKey: 'subjected_to_ar', value: directed_to_ar },
-      ])}
+      facts={[
+        ...withDashes([
+          { type: 'text', labelKey: 'letterType', value: letter_type?.name },
+          { type: 'text', labelKey: 'subjected_to_en', value: directed_to_en },
+          { type: 'text', labelKey: 'subjected_to_ar', value: directed_to_ar },
+        ]),
+        ...(status === 'approved'
+          ? [{ type: 'element', labelKey: 'attachment', element: <LetterDocument /> } as const]
+          : []),
+      ]}
     >
-      {status === 'approved' ? <LetterDocument /> : null}
       <RequestsV2DetailsReasonSection {...getRequestReason(details)} />
     </RequestViewFrame>
   );

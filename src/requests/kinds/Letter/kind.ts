@@ -3,7 +3,11 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const letter: RequestKindRecord = {
   form: { load: () => import('./LetterRequestSubmission'), names: ['letter'] },
-  details: { load: () => import('./LetterRequestDetails'), isLoadedOnce: true },
+  details: {
+    load: () => import('./LetterRequestDetails'),
+    isLoadedOnce: true,
+    page: 'LetterRequestDetails',
+  },
   keyInfo: ({ request }) => request.letter_type?.name,
   look: ['letter', appColors.Cyan600, appColors.Cyan50],
 };

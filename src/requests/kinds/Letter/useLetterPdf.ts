@@ -3,60 +3,75 @@ import { jLogger } from '@/core/logging/jLogger';
 import { CrashService } from '@/core/telemetry/CrashService';
 import { buildLetterHtmlDocument } from '@/data/requests/letter/document/buildLetterHtmlDocument';
 import { embedLetterImages } from '@/data/requests/letter/document/embedLetterImages';
+import {
+  ensurePdfFileName,
+  generatePdfDocument,
+} from '@/data/requests/letter/document/generatePdfDocument';
 import { fetchLetterExportDocument } from '@/data/requests/letter/document/LetterExportDocument';
-import { LETTER_PAGE } from '@/data/requests/letter/document/letterPrintStyles';
 import { Toast } from '@/design-system/Toast/Toast';
-import { useTranslation } from '@/i18n/useTranslation';
+import { t } from '@/i18n/i18n';
 import { files } from '@/platform/files';
-import { pdf } from '@/platform/pdf';
 import { useOpenRequest } from '../../details/OpenRequestContext';
+import { getLetterLoadingState } from './getLetterLoadingState';
 
 const mimeType = 'application/pdf';
 
-async function makePdf(employeeId: number | string, requestId: number | string, fileName: string) {
-  const letter = await fetchLetterExportDocument({ employeeId, requestId });
-  const html = buildLetterHtmlDocument(await embedLetterImages(letter));
-  return pdf.fromHtml(html, { fileName, ...LETTER_PAGE });
-}
+type PdfAction = (path: string, fileName: string) => Promise<void>;
 
-/** Shows the PDF; a device that can't may still keep it. */
-async function preview(path: string, fileName: string) {
+/** A device that can't show the PDF may still keep it. */
+const previewGeneratedPdf: PdfAction = async (path, fileName) => {
+  const title = ensurePdfFileName(fileName);
   try {
-    await files.view(path, { mimeType, title: fileName });
+    await files.view(path, { mimeType, title });
   } catch (failure) {
     jLogger.warn(failure, 'Letter PDF viewer error');
     CrashService.tapAction('letter_pdf_export_fallback');
-    await files.save(path, { fileName, mimeType });
+    await files.save(path, { fileName: title, mimeType });
   }
-}
+};
+
+const saveGeneratedPdf: PdfAction = async (path, fileName) => {
+  const outcome = await files.save(path, { fileName: ensurePdfFileName(fileName), mimeType });
+  if (outcome === 'saved') Toast.success({ description: t('file_downloaded_successfully') });
+};
 
 /** The open request's letter as a document of its own. One way to have it runs at a time. */
 export function useLetterPdf() {
-  const { t } = useTranslation();
-  const { details, requestParams } = useOpenRequest();
-  const [running, setRunning] = useState<'preview' | 'save'>();
+  const { details, requestParams, isFetching } = useOpenRequest();
+  const [running, setRunning] = useState<PdfAction>();
   // A second press of the same instant comes before the buttons are drawn anew.
   const isRunning = useRef(false);
-  const fileName = `letter_${details.sequential_id || requestParams.request_id}.pdf`;
+  const { employee_id: employeeId, request_id: requestId } = requestParams;
+  const fileName = `letter_${details.sequential_id || requestId}`;
 
-  const start = (way: 'preview' | 'save') => async () => {
+  async function runLetterPdfAction(action: PdfAction) {
     if (isRunning.current) return;
     isRunning.current = true;
-    setRunning(way);
+    setRunning(() => action);
     try {
-      const { employee_id, request_id } = requestParams;
-      const path = await makePdf(employee_id, request_id, fileName);
-      if (way === 'preview') await preview(path, fileName);
-      else if ((await files.save(path, { fileName, mimeType })) === 'saved') {
-        Toast.success({ description: t('file_downloaded_successfully') });
-      }
+      const letter = await fetchLetterExportDocument({ employeeId, requestId });
+      const html = buildLetterHtmlDocument(await embedLetterImages(letter));
+      await action(await generatePdfDocument({ fileName, html }), fileName);
     } catch (failure) {
       jLogger.error(failure, 'Letter download error');
       Toast.danger({ description: t('something_went_wrong_try_again') });
     }
     isRunning.current = false;
     setRunning(undefined);
-  };
+  }
 
-  return { fileName, running, preview: start('preview'), save: start('save') };
+  const state = getLetterLoadingState({
+    downloadingLetter: running !== undefined,
+    fetching: isFetching,
+  });
+  const getButton = (action: PdfAction) => ({
+    loading: state.showInlineOverlay && running === action,
+    disabled: state.showInlineOverlay || state.showLoadingModal,
+    onPress: () => void runLetterPdfAction(action),
+  });
+  return {
+    fileName: ensurePdfFileName(fileName),
+    previewButton: getButton(previewGeneratedPdf),
+    saveButton: getButton(saveGeneratedPdf),
+  };
 }

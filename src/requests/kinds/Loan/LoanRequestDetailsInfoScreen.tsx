@@ -13,13 +13,9 @@ export default function LoanRequestDetailsInfoScreen() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const { viewLoans } = useRequestDetailsPermissions(details.employee?.id);
-  const { loan_type, active_loans, tasks } = getRequestSource<LoanFacts>(details);
+  const { active_loans, tasks } = getRequestSource<LoanFacts>(details);
   return (
-    <RequestDetailsFrame
-      page="LoanRequestDetails"
-      pageVariant={loan_type?.name ?? ''}
-      summary={getLoanSummaryProperties(details, t)}
-    >
+    <RequestDetailsFrame summary={getLoanSummaryProperties(details, t)}>
       <RequestsV2DetailsReasonSection {...getRequestReasonSectionProps(details)} />
       {viewLoans ? <RequestsV2DetailsRecentLoans loans={active_loans ?? []} /> : null}
       <RequestsV2DetailsTasksSection tasks={tasks} />

@@ -5,7 +5,11 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const loan: RequestKindRecord = {
   form: { load: () => import('./LoanRequestSubmission'), names: ['loan'] },
-  details: { load: () => import('./LoanRequestDetailsInfoScreen') },
+  details: {
+    load: () => import('./LoanRequestDetailsInfoScreen'),
+    page: 'LoanRequestDetails',
+    getPageVariant: ({ loan_type, request }) => (loan_type ?? request?.loan_type)?.name,
+  },
   keyInfo: ({ item, request, currencies, t }) =>
     label(
       t('label.bill_amount'),

@@ -12,7 +12,6 @@ export default function OffboardingRequestDetails() {
   const reason = getRequestReason(details);
   return (
     <RequestViewFrame
-      page="OffboardingRequestDetails"
       typeLabels={[t('action.offboarding_request')]}
       facts={getOffboardingProperties(details)}
     >

@@ -7,7 +7,7 @@ export const offboarding: RequestKindRecord = {
     load: () => import('./OffboardingRequestSubmission'),
     names: ['offboarding', 'offboarding_request', 'action.offboarding_request'],
   },
-  details: { load: () => import('./OffboardingRequestDetails') },
+  details: { load: () => import('./OffboardingRequestDetails'), page: 'OffboardingRequestDetails' },
   keyInfo: ({ request }) => request.termination_type_i18n || request.termination_type,
   additionalInfo: ({ request }) => writeDate(request.last_working_day || request.date),
   look: ['file', appColors.Error900, appColors.Error25],

@@ -22,10 +22,7 @@ export default function OvertimeRequestDetailsInfoScreen() {
   const { details } = useOpenRequest();
   const { employee_shift, tasks } = getRequestSource<DayAndTasks>(details);
   return (
-    <RequestDetailsFrame
-      page="OvertimeRequestDetails"
-      summary={getOvertimeSummaryProperties(details, t)}
-    >
+    <RequestDetailsFrame summary={getOvertimeSummaryProperties(details, t)}>
       <OvertimeCompensationSection />
       <RequestsV2DetailsPropertiesSection
         title={t('label.requested_overtime')}

@@ -8,7 +8,11 @@ export const overtime: RequestKindRecord = {
     names: ['overtime'],
     hasAddButton: true,
   },
-  details: { load: () => import('./OvertimeRequestDetailsInfoScreen'), isLoadedOnce: true },
+  details: {
+    load: () => import('./OvertimeRequestDetailsInfoScreen'),
+    isLoadedOnce: true,
+    page: 'OvertimeRequestDetails',
+  },
   keyInfo: ({ request }) => writeDays(request.request_days),
   additionalInfo: ({ request, t }) => label(t('label.overtime'), writeMinutes(request.duration, t)),
   look: ['clockPlus'],

@@ -9,7 +9,6 @@ import { getAttendanceRecordSections } from '../../details/properties/getAttenda
 import { RequestDetailsFrame } from '../../details/RequestDetailsFrame';
 import {
   getProposedCorrectionItems,
-  getPunchCorrectionLogTypeKey,
   getPunchCorrectionSummaryProperties,
   type PunchCorrectionFacts,
 } from './punchCorrectionProperties';
@@ -18,13 +17,8 @@ export default function PunchCorrectionRequestDetailsInfoScreen() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const { employee_shift } = getRequestSource<PunchCorrectionFacts>(details);
-  const punches = getPunchCorrectionLogTypeKey(details);
   return (
-    <RequestDetailsFrame
-      page="PunchCorrectionDetails"
-      pageVariant={punches ? t(punches) : ''}
-      summary={getPunchCorrectionSummaryProperties(details, t)}
-    >
+    <RequestDetailsFrame summary={getPunchCorrectionSummaryProperties(details, t)}>
       <RequestsV2DetailsChangesSection
         title={t('label.proposed_correction')}
         items={getProposedCorrectionItems(details, t)}

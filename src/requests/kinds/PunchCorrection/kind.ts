@@ -1,10 +1,19 @@
 import { appColors } from '@/design-system/palette/appColors';
 import { label, writeDate } from '../../lists/RequestsListItem/RequestItemFacts';
 import type { RequestKindRecord } from '../RequestKindRecord';
+import { getPunchCorrectionLogTypeKey } from './getPunchCorrectionLogTypeKey';
 
 export const punchCorrection: RequestKindRecord = {
   form: { load: () => import('./CorrectionRequestSubmission'), names: ['correction'] },
-  details: { load: () => import('./PunchCorrectionRequestDetailsInfoScreen'), isLoadedOnce: true },
+  details: {
+    load: () => import('./PunchCorrectionRequestDetailsInfoScreen'),
+    isLoadedOnce: true,
+    page: 'PunchCorrectionDetails',
+    getPageVariant: (details, t) => {
+      const key = getPunchCorrectionLogTypeKey(details);
+      return key && t(key);
+    },
+  },
   keyInfo: ({ request, t }) =>
     writeDate(request.date) ||
     label(t('label.punch-in_time'), request.in_time) ||

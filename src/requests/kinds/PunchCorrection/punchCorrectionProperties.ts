@@ -11,6 +11,7 @@ import {
 import type { RequestedShift } from '../../details/properties/getAttendanceRecordSections';
 import type { RequestDetailsProperty } from '../../details/properties/RequestDetailsProperty';
 import { withValues } from '../../details/properties/withValues';
+import { getPunchCorrectionLogTypeKey } from './getPunchCorrectionLogTypeKey';
 
 /** How and where a punch came about. */
 export type PunchLog = {
@@ -30,19 +31,12 @@ export type PunchCorrectionFacts = {
   employee_shift: RequestedShift | null;
 };
 
-export const PUNCH_REPORTING_METHOD_ICON = new Map<string, string>([
-  ['geofencing', IconEnum.LocationDot],
-  ['biometric', IconEnum.Fingerprint],
-  ['manual', IconEnum.Pen],
-  ['correction_punch_request', IconEnum.ClockRotateLeft],
-]);
-
-/** Which of the day's punches are corrected. */
-export function getPunchCorrectionLogTypeKey(details: RequestDetails) {
-  const { in_time, out_time } = getRequestSource<PunchCorrectionFacts>(details);
-  if (in_time) return out_time ? 'in_out' : 'in';
-  return out_time ? 'out' : undefined;
-}
+export const PUNCH_REPORTING_METHOD_ICON: Partial<Record<string, string>> = {
+  geofencing: IconEnum.LocationDot,
+  biometric: IconEnum.Fingerprint,
+  manual: IconEnum.Pen,
+  correction_punch_request: IconEnum.ClockRotateLeft,
+};
 
 export function getPunchCorrectionSummaryProperties(
   details: RequestDetails,
@@ -75,7 +69,7 @@ export function getProposedCorrectionItems(
       detail: location?.name || undefined,
       ...(reporting_method_i18n && {
         badgeText: reporting_method_i18n,
-        badgeIcon: PUNCH_REPORTING_METHOD_ICON.get(reporting_method ?? '') ?? IconEnum.Pen,
+        badgeIcon: PUNCH_REPORTING_METHOD_ICON[reporting_method ?? ''] ?? IconEnum.Pen,
       }),
     };
   });

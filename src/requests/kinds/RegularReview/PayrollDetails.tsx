@@ -1,4 +1,3 @@
-import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
 import { usePayrunSummary } from '@/data/finance/payrunQueries';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { getNestedRequest } from '@/data/spend/requestAssociation';
@@ -8,7 +7,11 @@ import { useOpenRequest } from '../../details/OpenRequestContext';
 import { withDashes } from '../../details/properties/withValues';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
 import { usePayrunId } from '../../details/usePayrunId';
-import { PayrollOverview } from './PayrollOverview';
+import { PayrollOverView } from './PayrollOverView';
+import { PayrollRejectedBanner } from './PayrollRejectedBanner';
+
+/** A total that isn't there, as the service writes it. */
+const NOTHING = '0.0';
 
 /** A month's salaries, before they are paid. */
 export default function PayrollDetails() {
@@ -19,18 +22,12 @@ export default function PayrollDetails() {
   const { payrun_amount, fund_date } = getNestedRequest(openedWith) ?? details;
   return (
     <RequestViewFrame
-      page="PayrollDetails"
       notice={
-        details.status === 'rejected' ? (
-          <ExpenseAlertBanner
-            status="error"
-            title={t('communication.this_payroll_is_rejected')}
-            message={comment ? `${t('label.reason_of_recording')} : ${comment}` : undefined}
-          />
-        ) : undefined
+        details.status === 'rejected' ? <PayrollRejectedBanner reason={comment} /> : undefined
       }
       typeLabels={[t('label.payroll_capital')]}
       isPayrun
+      number={openedWith?.request?.sequential_id}
       facts={[
         {
           type: 'money',
@@ -41,7 +38,18 @@ export default function PayrollDetails() {
         ...withDashes([{ type: 'day', labelKey: 'label.fund_date', value: fund_date }]),
       ]}
     >
-      <LoadedSection query={payrun}>{(data) => <PayrollOverview {...data} />}</LoadedSection>
+      <LoadedSection query={payrun}>
+        {({ summary, currency }) => (
+          <PayrollOverView
+            totalPayables={summary?.totals?.total_earnings || NOTHING}
+            totalNetSalaries={summary?.totals?.total_net_salaries || NOTHING}
+            totalAdditions={summary?.totals?.total_additions || NOTHING}
+            totalDeductions={summary?.totals?.total_deductions || NOTHING}
+            totalOutsourcing={summary?.totals?.outsourcing_costs || NOTHING}
+            currencyCode={currency?.code}
+          />
+        )}
+      </LoadedSection>
     </RequestViewFrame>
   );
 }

@@ -4,7 +4,7 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const regularReview: RequestKindRecord = {
   form: null,
-  details: { load: () => import('./PayrollDetails'), isWithoutTabs: true },
+  details: { load: () => import('./PayrollDetails'), isWithoutTabs: true, page: 'PayrollDetails' },
   keyInfo: writeFundDate,
   look: ['payrollReview', appColors.Teal600, appColors.Teal50],
 };

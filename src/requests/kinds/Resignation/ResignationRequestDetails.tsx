@@ -10,7 +10,6 @@ export default function ResignationRequestDetails() {
   const { details } = useOpenRequest();
   return (
     <RequestViewFrame
-      page="ResignationRequestDeatils"
       typeLabels={[t('resignation')]}
       facts={withDashes([
         { type: 'day', labelKey: 'lastWorkingDay', value: details.date },

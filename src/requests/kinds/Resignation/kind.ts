@@ -3,7 +3,7 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const resignation: RequestKindRecord = {
   form: { load: () => import('./ResignationRequestSubmission'), names: ['resignation'] },
-  details: { load: () => import('./ResignationRequestDetails') },
+  details: { load: () => import('./ResignationRequestDetails'), page: 'ResignationRequestDeatils' },
   keyInfo: ({ request }) => request.resignation_reason,
   look: ['file', appColors.Error900, appColors.Error25],
 };

@@ -1,7 +1,7 @@
 import type { FinanceCurrency } from '@/data/finance/currencyQueries';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { type Translate, t as translate } from '@/i18n/i18n';
-import { findRequestKind } from '../../kinds/requestKinds';
+import { findListedKind } from './findListedKind';
 
 /** What a row says next of its request; nothing when the first text says it all. */
 export function getRequestItemAdditionalInfo(
@@ -9,6 +9,6 @@ export function getRequestItemAdditionalInfo(
   currencies: readonly FinanceCurrency[] | undefined,
   t: Translate = translate,
 ): string {
-  const tell = findRequestKind(item.request_type)?.additionalInfo;
+  const tell = findListedKind(item.request_type)?.additionalInfo;
   return tell?.({ item, request: item.request ?? {}, currencies, t }) ?? '';
 }

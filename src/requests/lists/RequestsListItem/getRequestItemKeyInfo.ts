@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { assertNever } from '@/core/logging/assertNever';
 import type { FinanceCurrency } from '@/data/finance/currencyQueries';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { type Translate, t as translate } from '@/i18n/i18n';
-import { findRequestKind } from '../../kinds/requestKinds';
+import { findListedKind } from './findListedKind';
 
 /** What a row says first of its request. */
 export function getRequestItemKeyInfo(
@@ -12,7 +11,6 @@ export function getRequestItemKeyInfo(
   t: Translate = translate,
 ): ReactNode {
   const request = item.request ?? {};
-  const kind = findRequestKind(item.request_type);
-  if (!kind) assertNever(item.request_type as never);
-  return kind?.keyInfo?.({ item, request, currencies, t }) || request.reason || item.time;
+  const tell = findListedKind(item.request_type)?.keyInfo;
+  return tell?.({ item, request, currencies, t }) || request.reason || item.time;
 }

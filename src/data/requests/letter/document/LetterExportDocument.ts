@@ -9,6 +9,9 @@ export type LetterExportDocument = {
   footer?: string | null;
 };
 
+export const normalizeHtmlFragment = (html: string | null | undefined): string =>
+  html?.trim() ?? '';
+
 export async function fetchLetterExportDocument({
   employeeId,
   requestId,

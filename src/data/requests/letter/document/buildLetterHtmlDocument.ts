@@ -1,4 +1,4 @@
-import type { LetterExportDocument } from './LetterExportDocument';
+import { type LetterExportDocument, normalizeHtmlFragment } from './LetterExportDocument';
 import {
   LETTER_IMAGE_FALLBACK_SOURCE,
   LETTER_IMAGE_LOAD_TIMEOUT_MS,
@@ -34,7 +34,8 @@ const IMAGE_GUARD = `(function () {
   });
 })();`;
 
-const clean = (html: string | null | undefined) => replaceExpiredImages(html?.trim() ?? '');
+const clean = (html: string | null | undefined) =>
+  replaceExpiredImages(normalizeHtmlFragment(html));
 
 /** The whole letter: each page stands between the letterhead and the closing block. */
 export function buildLetterHtmlDocument(letter: LetterExportDocument): string {

@@ -1,6 +1,6 @@
 import { jLogger } from '@/core/logging/jLogger';
 import { files } from '@/platform/files';
-import type { LetterExportDocument } from './LetterExportDocument';
+import { type LetterExportDocument, normalizeHtmlFragment } from './LetterExportDocument';
 import {
   LETTER_IMAGE_FALLBACK_SOURCE,
   LETTER_IMAGE_LOAD_TIMEOUT_MS,
@@ -13,7 +13,8 @@ const failLate = () =>
   );
 
 /** The picture as a part of the document; nothing when something else lies at the address. */
-async function fetchImageAsDataUri(address: string, path: string): Promise<string | null> {
+export async function fetchImageAsDataUri(address: string): Promise<string | null> {
+  const path = `${files.cacheDirectory}letter-images/${Date.now()}-${Math.random()}`;
   const request = files.fetchToCache(address.replaceAll('&amp;', '&'), path);
   try {
     const { mimeType } = await Promise.race([request, failLate()]);
@@ -32,7 +33,7 @@ async function fetchImageAsDataUri(address: string, path: string): Promise<strin
 export async function embedLetterImages(
   letter: LetterExportDocument,
 ): Promise<Required<LetterExportDocument>> {
-  const pieces = [letter.header, letter.content, letter.footer].map((html) => html?.trim() ?? '');
+  const pieces = [letter.header, letter.content, letter.footer].map(normalizeHtmlFragment);
   const addresses = new Set<string>();
   for (const piece of pieces) {
     replaceRemoteImages(piece, (address) => {
@@ -41,12 +42,11 @@ export async function embedLetterImages(
     });
   }
 
-  const folder = `${files.cacheDirectory}letter-images/${Date.now()}`;
   const replacements = new Map(
     await Promise.all(
-      [...addresses].map(async (address, index) => {
+      [...addresses].map(async (address) => {
         try {
-          const embedded = await fetchImageAsDataUri(address, `${folder}-${index}`);
+          const embedded = await fetchImageAsDataUri(address);
           return [address, embedded ?? address] as const;
         } catch (failure) {
           jLogger.warn(failure, 'Letter image could not be embedded');

@@ -34,8 +34,6 @@ export default function ExcuseRequestDetails() {
         ];
   return (
     <RequestViewFrame
-      page="ExcuseRequestDetails"
-      pageVariant={excuse_type_i18n ?? ''}
       typeLabels={[t('excuse'), excuse_type_i18n]}
       facts={[
         ...withDashes([

@@ -20,7 +20,6 @@ export default function FlightTicketRequestDetails() {
   const employeeId = details.employee?.id;
   return (
     <RequestViewFrame
-      page="FlightTicketRequestDetails"
       typeLabels={[t('label.flight_ticket')]}
       isCancellationUnmarked
       facts={

@@ -30,14 +30,19 @@ export function TicketDetails({ ticket }: { ticket: Partial<FlightTicketFacts> }
   );
   return (
     <DetailsSection title={t('label.ticket_details')}>
-      <Row Icon="calendar" label={t('departureDate')} value={ticket.departure_date} isPill />
-      <Row Icon="calendar" label={t('returnDate')} value={ticket.return_date} isPill />
+      <TicketDetailRow
+        Icon="calendar"
+        label={t('departureDate')}
+        value={ticket.departure_date}
+        isPill
+      />
+      <TicketDetailRow Icon="calendar" label={t('returnDate')} value={ticket.return_date} isPill />
       {destination ? (
-        <Row Icon="mapMarker" label={t('destination')} value={to}>
+        <TicketDetailRow Icon="mapMarker" label={t('destination')} value={to}>
           {destinationMark}
-        </Row>
+        </TicketDetailRow>
       ) : (
-        <Row Icon="mapMarker" label={t('from')} labelEnd={t('to')} value={from}>
+        <TicketDetailRow Icon="mapMarker" label={t('from')} labelEnd={t('to')} value={from}>
           <ExceptionMark
             isShown={exceptions?.exception_origin}
             text={t('communication.the_users_policy_does_not_support_the_chosen_origin')}
@@ -45,9 +50,9 @@ export function TicketDetails({ ticket }: { ticket: Partial<FlightTicketFacts> }
           <Arrow />
           <Value text={to} />
           {destinationMark}
-        </Row>
+        </TicketDetailRow>
       )}
-      <Row
+      <TicketDetailRow
         Icon="plane"
         label={t('label.trip_type')}
         value={t(ticket.round_trip ? 'label.round_trip' : 'label.one_way')}
@@ -58,18 +63,22 @@ export function TicketDetails({ ticket }: { ticket: Partial<FlightTicketFacts> }
             'communication.the_users_policy_does_not_support_the_chosen_trip_type_but_you_can_still_proceed_with_the_request.',
           )}
         />
-      </Row>
-      <Row Icon="type" label={t('label.cabin_class')} value={ticket.flight_classes_i18n}>
+      </TicketDetailRow>
+      <TicketDetailRow
+        Icon="type"
+        label={t('label.cabin_class')}
+        value={ticket.flight_classes_i18n}
+      >
         <ExceptionMark
           isShown={exceptions?.exception_class}
           text={t('communication.user_policy_does_not_support_the_chosen_cabin_class')}
         />
-      </Row>
+      </TicketDetailRow>
     </DetailsSection>
   );
 }
 
-type RowProps = {
+type TicketDetailRowProps = {
   Icon: RequestDrawing;
   label: string;
   /** After an arrow. */
@@ -80,7 +89,7 @@ type RowProps = {
   children?: ReactNode;
 };
 
-function Row({ Icon, label, labelEnd, value, isPill, children }: RowProps) {
+function TicketDetailRow({ Icon, label, labelEnd, value, isPill, children }: TicketDetailRowProps) {
   const { theme } = useAppContext();
   const text = TextStyles(theme);
   if (!value) return null;

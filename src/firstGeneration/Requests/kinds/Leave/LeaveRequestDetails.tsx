@@ -38,8 +38,6 @@ export default function LeaveRequestDetails() {
   const type = getLeaveTypeLabel(details) || getLeaveTypeLabel(leave);
   return (
     <RequestViewFrame
-      page="LeaveRequestDetails"
-      pageVariant={type}
       typeLabels={[
         t('leave'),
         type,

@@ -45,6 +45,9 @@ export function OvertimeCompensation() {
     return () => clearTimeout(timer);
   }, [rate]);
 
+  const handleSelectCompensation = (approvedCompensation: Compensation) =>
+    void change.mutate({ ...asked, approvedCompensation });
+
   const { approved_compensation, compensation } = overtime;
   const chosen = (approved_compensation || compensation || '') as Compensation;
   return (
@@ -54,7 +57,7 @@ export function OvertimeCompensation() {
       isChoiceDisabled={!canChoose || change.isBusy}
       preferred={compensation}
       isPreferenceKept={chosen === compensation}
-      onChoose={(approvedCompensation) => void change.mutate({ ...asked, approvedCompensation })}
+      onChoose={handleSelectCompensation}
       setRate={setRate}
       canEditRate={canChangeRate}
       reward={{ ...overtime, currency: details.employee?.currency }}

@@ -25,7 +25,6 @@ export default function OvertimeRequestDetails() {
   const dates = days.flatMap(({ date }) => (date ? [dateFormate(date)] : []));
   return (
     <RequestViewFrame
-      page="OvertimeRequestDetails"
       typeLabels={[
         t('overtime'),
         isLong ? `${t('multiple')} ${t('days')}` : `${t('single')} ${t('day')}`,

@@ -6,7 +6,6 @@ import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
-import type { Translate } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DeviceTypeView } from '@/requests/kinds/PunchCorrection/DeviceTypeView/DeviceTypeView';
 import type {
@@ -15,21 +14,7 @@ import type {
 } from '@/requests/kinds/PunchCorrection/punchCorrectionProperties';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { DetailsSection } from '../../details/DetailsSection';
-
-const METHODS = new Map([
-  ['manual', drawings.manual],
-  ['biometric', drawings.biometric],
-  ['geofencing', drawings.geofencing],
-]);
-
-/** How a punch came about. */
-function getReportingMethodLabelAndIcon(log: PunchLog | null | undefined, t: Translate) {
-  const icon = METHODS.get(log?.reporting_method ?? '');
-  return {
-    icon: icon ?? drawings.manual,
-    title: log?.reporting_method_i18n || (icon ? '' : t('manual_entry')),
-  };
-}
+import { getReportingMethodLabelAndIcon } from './getReportingMethodLabelAndIcon';
 
 /** The times that would stand in the record, each with how and where it came about. */
 export function ProposedCorrection({ correction }: { correction: Partial<PunchCorrectionFacts> }) {

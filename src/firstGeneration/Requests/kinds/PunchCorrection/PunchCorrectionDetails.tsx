@@ -3,10 +3,8 @@ import { RequestsV2DetailsReasonSection } from '@/requests/details/blocks/Reques
 import { getRequestReason } from '@/requests/details/builders/getRequestReason';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import { RequestViewFrame } from '@/requests/details/RequestViewFrame';
-import {
-  getPunchCorrectionLogTypeKey,
-  type PunchCorrectionFacts,
-} from '@/requests/kinds/PunchCorrection/punchCorrectionProperties';
+import { getPunchCorrectionLogTypeKey } from '@/requests/kinds/PunchCorrection/getPunchCorrectionLogTypeKey';
+import type { PunchCorrectionFacts } from '@/requests/kinds/PunchCorrection/punchCorrectionProperties';
 import { dateFormate } from '@/utils/dateFormats';
 import { AttendanceRecordView } from '../../details/attendance/AttendanceRecordView';
 import { getFacts } from '../getFacts';
@@ -20,8 +18,6 @@ export default function PunchCorrectionDetails() {
   const type = punches ? t(punches) : '';
   return (
     <RequestViewFrame
-      page="PunchCorrectionDetails"
-      pageVariant={type}
       typeLabels={[t('correction'), type]}
       facts={[
         {

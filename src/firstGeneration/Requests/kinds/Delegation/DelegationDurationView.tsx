@@ -1,0 +1,23 @@
+import dayjs from 'dayjs';
+import { useTranslation } from '@/i18n/useTranslation';
+import { DateBoxes } from '../../details/DateBoxes';
+import { DetailSubItemView } from '../../details/DetailSubItemView';
+import { DetailsSection } from '../../details/DetailsSection';
+
+type Day = string | null | undefined;
+
+/** How long and when somebody takes over. This look leaves out the last day. */
+export function DelegationDurationView({ from_date, to_date }: { from_date: Day; to_date: Day }) {
+  const { t } = useTranslation();
+  const days = from_date && to_date ? dayjs(to_date).diff(dayjs(from_date), 'day') : 0;
+  return (
+    <DetailsSection>
+      <DetailSubItemView
+        Icon="clock"
+        label={t('delegation_duration')}
+        value={`${days} ${t(days > 1 ? 'create_label.days' : 'label.day')}`}
+      />
+      <DateBoxes from={from_date} to={to_date} monthFormat="MMM YYYY" />
+    </DetailsSection>
+  );
+}

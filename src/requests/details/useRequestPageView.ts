@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { getPath } from '@/core/telemetry/getPath';
+import { getScreen } from '@/core/telemetry/getScreen';
+import { REQUEST_DETAILS_REWORKED_TYPES } from '@/data/requests/navigateToRequestDetailsScreen';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { useTranslation } from '@/i18n/useTranslation';
+import { findRequestKind } from '../kinds/requestKinds';
+import type { Opening } from './useOpenedRequest';
+import { useRequestDetailsViewTracking } from './useRequestDetailsViewTracking';
+
+/** Where a kind has variants, the service has this long to say which one is read. */
+const PATIENCE = 1000;
+
+/**
+ * Reports that a request is read: newer details once they are there, in the reader's name; all others
+ * when they are opened, in the name of the one who asks.
+ */
+export function useRequestPageView(
+  { requestId, requestType, employeeId }: Opening,
+  details: RequestDetails | undefined,
+  { isFirstGeneration = false } = {},
+): void {
+  const { t } = useTranslation();
+  const type = details?.request_type ?? requestType;
+  const { page, getPageVariant } = findRequestKind(type)?.details ?? {};
+  const [awaitedId, setAwaitedId] = useState<number>();
+  useEffect(() => {
+    const timer = setTimeout(() => setAwaitedId(requestId), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [requestId]);
+
+  const isNewer = !isFirstGeneration && REQUEST_DETAILS_REWORKED_TYPES.has(type);
+  const isDue = isNewer ? details !== undefined : !getPageVariant || awaitedId === requestId;
+  const variant = details && getPageVariant?.(details, t);
+  const addition = getPageVariant
+    ? ` - {${variant || (isNewer ? '' : 'Internet connection error')}}`
+    : '';
+  useRequestDetailsViewTracking(
+    page && isDue ? requestId : undefined,
+    page ? getScreen[page] + addition : '',
+    page ? getPath[page] : '',
+    isNewer ? undefined : (employeeId ?? details?.employee?.id),
+  );
+}
