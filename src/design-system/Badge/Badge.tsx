@@ -71,7 +71,11 @@ export function Badge({
         />
       ) : null}
       {label ? (
-        <Typography variant="labelSmall" numberOfLines={1} style={themedStyles[`${theme}Text`]}>
+        <Typography
+          variant="labelSmall"
+          numberOfLines={1}
+          style={[layoutSharedStyles.flexShrink, themedStyles[`${theme}Text`]]}
+        >
           {label}
         </Typography>
       ) : null}

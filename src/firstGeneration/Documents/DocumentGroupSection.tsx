@@ -1,6 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { RecordPart } from '@/components/frames/EmployeeRecordScreen/RecordPart';
+import {
+  RecordPart,
+  type RecordPartProps,
+} from '@/components/frames/EmployeeRecordScreen/RecordPart';
 import { DownloadDocumentItem } from '@/components/lists/DownloadDocumentItem/DownloadDocumentItem';
+import { DownloadDocumentPlaceholder } from '@/components/lists/DownloadDocumentItem/DownloadDocumentPlaceholder';
 import type { DocumentGroup } from '@/data/documents/useDocumentsRecord';
 import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
@@ -10,16 +14,18 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
 import { SectionTitle } from '../widgets/SectionTitle/SectionTitle';
 
-export function DocumentGroupSection({ group }: { group: DocumentGroup }) {
+type Props = { group: DocumentGroup; query: RecordPartProps['query'] | undefined };
+
+export function DocumentGroupSection({ group, query = group.query }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
-  const { query, documents, onAdd } = group;
+  const { documents, onAdd } = group;
   const title = t(group.title);
   return (
     <View style={layoutSharedStyles.mb24}>
       <View style={styles.header}>
         <SectionTitle text={title} />
-        {onAdd && (
+        {onAdd && !query.isLoading && (
           <Pressable
             role="button"
             aria-label={`${t('add')} ${title}`}
@@ -30,7 +36,7 @@ export function DocumentGroupSection({ group }: { group: DocumentGroup }) {
           </Pressable>
         )}
       </View>
-      <RecordPart query={query} />
+      <RecordPart query={query} placeholder={<DownloadDocumentPlaceholder />} />
       {!query.isLoading &&
         documents.map(({ key, ...document }) => <DownloadDocumentItem key={key} {...document} />)}
     </View>

@@ -1,3 +1,4 @@
+import { showInOrder } from '@/components/frames/EmployeeRecordScreen/showInOrder';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useDocumentsRecord } from '@/data/documents/useDocumentsRecord';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -10,14 +11,16 @@ export default function DocumentsScreen({ route }: ScreenProps<'DocumentsScreen'
   const { identityPapers, employeeDocuments, companyDocuments, refresh } = useDocumentsRecord(
     route.params?.user,
   );
+  const groups = [identityPapers, employeeDocuments, companyDocuments];
+  const parts = showInOrder(groups.map(({ query }) => query));
   return (
     <LegacyRecordScreen
       title={t('documents')}
       // Each group says for itself what it waits for.
       query={{ isLoading: false, error: null, refetch: refresh }}
     >
-      {[identityPapers, employeeDocuments, companyDocuments].map((group) => (
-        <DocumentGroupSection key={group.title} group={group} />
+      {groups.map((group, index) => (
+        <DocumentGroupSection key={group.title} group={group} query={parts[index]} />
       ))}
     </LegacyRecordScreen>
   );

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { showInOrder } from '@/components/frames/EmployeeRecordScreen/showInOrder';
 import { EmptyList } from '@/components/lists/EmptyList/EmptyList';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -21,6 +22,7 @@ export default function SalaryAndFinancialScreen({
   const { user, salary, payslips, loans, latestPayslip, latestLoan, ...record } = usePayRecord(
     route.params?.user,
   );
+  const [salaryPart, payslipsPart, loansPart] = showInOrder([salary, payslips, loans] as const);
   const userId = user?.id ?? 0;
   const { isPending, mutate: download } = usePayslipDownload(userId);
   const { view, isViewing, viewer } = usePayslipViewer(userId);
@@ -33,10 +35,10 @@ export default function SalaryAndFinancialScreen({
       footer={viewer}
     >
       <View style={styles.cards}>
-        <CardPart query={salary} rows={6}>
+        <CardPart query={salaryPart} rows={11}>
           {salary.data && <SalaryCard salary={salary.data} currencyCode={record.currencyCode} />}
         </CardPart>
-        <CardPart query={payslips}>
+        <CardPart query={payslipsPart} rows={4}>
           {latestPayslip && (
             <PayslipItem
               item={latestPayslip}
@@ -48,7 +50,7 @@ export default function SalaryAndFinancialScreen({
             />
           )}
         </CardPart>
-        <CardPart query={loans} rows={6}>
+        <CardPart query={loansPart} rows={8}>
           {latestLoan && (
             <LoanItem
               item={latestLoan}

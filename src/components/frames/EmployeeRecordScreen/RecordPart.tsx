@@ -7,12 +7,14 @@ export type RecordPartProps = {
   query: RecordQuery & { isLoadingError: boolean };
   /** How many rows it usually has. */
   rows?: number;
+  /** Takes their place while it is on its way, where it looks otherwise. */
+  placeholder?: ReactNode;
   children?: ReactNode;
 };
 
 /** `RecordContent` for a part that has a query of its own: its failure leaves the others alone. */
-export function RecordPart({ query, rows = 2, children }: RecordPartProps) {
-  if (query.isLoading) return <DetailRowSkeletons rows={rows} />;
+export function RecordPart({ query, rows = 2, placeholder, children }: RecordPartProps) {
+  if (query.isLoading) return placeholder ?? <DetailRowSkeletons rows={rows} />;
   if (query.isLoadingError) {
     return <LoadFailure isSmall error={query.error} onRetry={() => void query.refetch()} />;
   }

@@ -32,9 +32,12 @@ export function DetailRowItem({
       numberOfLines={numberOfLines}
       style={[!isLast && styles.followed, style]}
     >
-      {badge && <Badge appearance="info" variant="secondary" {...badge} />}
+      {badge && <Badge appearance="info" variant="secondary" style={styles.badge} {...badge} />}
     </FactRow>
   );
 }
 
-const styles = StyleSheet.create({ followed: { marginBottom: FACT_GAP } });
+const styles = StyleSheet.create({
+  followed: { marginBottom: FACT_GAP },
+  badge: { maxWidth: '100%' },
+});

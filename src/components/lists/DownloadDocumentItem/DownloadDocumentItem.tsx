@@ -9,6 +9,9 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useAttachmentDownload } from '../../fields/Attachments/useAttachmentDownload';
 
+/** Of a name on one line. */
+export const DOCUMENT_HEIGHT = 57;
+
 type Props = { title: string | null | undefined; url: string | null | undefined };
 
 /** A document by its name; without an address there is nothing to fetch. */
@@ -49,7 +52,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: 56,
+    minHeight: DOCUMENT_HEIGHT,
+    paddingVertical: 8,
     borderBottomWidth: 1,
     borderColor: appColors.GRAY100,
   },

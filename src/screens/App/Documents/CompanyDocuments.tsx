@@ -1,5 +1,6 @@
 import { RecordPart } from '@/components/frames/EmployeeRecordScreen/RecordPart';
 import { DownloadDocumentItem } from '@/components/lists/DownloadDocumentItem/DownloadDocumentItem';
+import { DownloadDocumentPlaceholder } from '@/components/lists/DownloadDocumentItem/DownloadDocumentPlaceholder';
 import type { DocumentGroup } from '@/data/documents/useDocumentsRecord';
 import { Empty } from '@/design-system/Empty/Empty';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -9,7 +10,7 @@ export function CompanyDocuments({ group }: { group: DocumentGroup }) {
   const { t } = useTranslation();
   const { query, documents } = group;
   return (
-    <RecordPart query={query}>
+    <RecordPart query={query} placeholder={<DownloadDocumentPlaceholder />}>
       {documents.map(({ key, ...document }) => (
         <DownloadDocumentItem key={key} {...document} />
       ))}

@@ -1,6 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { RecordPart } from '@/components/frames/EmployeeRecordScreen/RecordPart';
+import {
+  RecordPart,
+  type RecordPartProps,
+} from '@/components/frames/EmployeeRecordScreen/RecordPart';
 import { DownloadDocumentItem } from '@/components/lists/DownloadDocumentItem/DownloadDocumentItem';
+import { DownloadDocumentPlaceholder } from '@/components/lists/DownloadDocumentItem/DownloadDocumentPlaceholder';
 import type { DocumentGroup } from '@/data/documents/useDocumentsRecord';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -8,9 +12,11 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
-export function DocumentSection({ group }: { group: DocumentGroup }) {
+type Props = { group: DocumentGroup; query: RecordPartProps['query'] };
+
+export function DocumentSection({ group, query }: Props) {
   const { t } = useTranslation();
-  const { query, documents, onAdd } = group;
+  const { documents, onAdd } = group;
   const title = t(group.title);
   return (
     <View style={layoutSharedStyles.mb24}>
@@ -18,7 +24,7 @@ export function DocumentSection({ group }: { group: DocumentGroup }) {
         <Typography variant="titleMedium" style={layoutSharedStyles.flex}>
           {title}
         </Typography>
-        {onAdd && (
+        {onAdd && !query.isLoading && (
           <Button
             variant="tertiary"
             iconLeading={IconEnum.Plus}
@@ -27,7 +33,7 @@ export function DocumentSection({ group }: { group: DocumentGroup }) {
           />
         )}
       </View>
-      <RecordPart query={query} />
+      <RecordPart query={query} placeholder={<DownloadDocumentPlaceholder />} />
       {!query.isLoading &&
         documents.map(({ key, ...document }) => <DownloadDocumentItem key={key} {...document} />)}
     </View>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { RecordScroll } from '@/components/frames/EmployeeRecordScreen/RecordScroll';
 import { RecordTopBar } from '@/components/frames/EmployeeRecordScreen/RecordTopBar';
+import { showInOrder } from '@/components/frames/EmployeeRecordScreen/showInOrder';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useDocumentsRecord } from '@/data/documents/useDocumentsRecord';
@@ -16,6 +17,11 @@ import { type DocumentTabId, getDocumentTabs } from './getDocumentTabs';
 export default function DocumentsScreenV2({ route }: ScreenProps<'DocumentsScreen'>) {
   const { t } = useTranslation();
   const record = useDocumentsRecord(route.params?.user);
+  const { identityPapers, employeeDocuments } = record;
+  const [identityPart, employeePart] = showInOrder([
+    identityPapers.query,
+    employeeDocuments.query,
+  ] as const);
   const [tab, setTab] = useState<DocumentTabId>('Employee');
   return (
     <ScreenLayout topBarElement={<RecordTopBar title={t('documents')} />}>
@@ -29,8 +35,8 @@ export default function DocumentsScreenV2({ route }: ScreenProps<'DocumentsScree
       <RecordScroll key={tab} query={{ isLoading: false, error: null, refetch: record.refresh }}>
         {tab === 'Employee' ? (
           <>
-            <DocumentSection group={record.identityPapers} />
-            <DocumentSection group={record.employeeDocuments} />
+            <DocumentSection group={identityPapers} query={identityPart} />
+            <DocumentSection group={employeeDocuments} query={employeePart} />
           </>
         ) : (
           <CompanyDocuments group={record.companyDocuments} />

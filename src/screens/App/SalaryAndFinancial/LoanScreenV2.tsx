@@ -4,9 +4,9 @@ import { useLoansQuery } from '@/data/finance/payQueries';
 import { usePayCurrency } from '@/data/finance/usePayCurrency';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LoanItem } from './LoanItem';
+import { LoanPlaceholder } from './placeholders';
 
 export default function LoanScreenV2({ route }: ScreenProps<'LoansScreen'>) {
   const { t } = useTranslation();
@@ -21,7 +21,7 @@ export default function LoanScreenV2({ route }: ScreenProps<'LoansScreen'>) {
       rows={loans.data}
       getKey={({ id }) => String(id)}
       renderRow={(loan) => <LoanItem item={loan} currencyCode={currencyCode} />}
-      placeholder={<Skeleton borderRadius="l" style={{ height: 336 }} />}
+      placeholder={<LoanPlaceholder />}
       gap={12}
       empty={{ title: t('description.no_results_found'), icon: IconEnum.MoneyBill }}
     />

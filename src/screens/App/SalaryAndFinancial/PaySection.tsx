@@ -17,15 +17,16 @@ type Props = RecordPartProps & {
 };
 
 /** One part of somebody's pay, in each state of its query. */
-export function PaySection({ title, query, rows = 1, onOpenAll, openAllLabel, children }: Props) {
+export function PaySection({ title, onOpenAll, openAllLabel, children, ...part }: Props) {
+  const { query } = part;
   if (!children && !query.isLoading && !query.isLoadingError) return null;
   return (
     <View style={styles.section}>
       <View style={styles.header}>
-        <Typography variant="titleLarge" style={styles.title}>
+        <Typography variant="titleMedium" style={styles.title}>
           {title}
         </Typography>
-        {children && onOpenAll ? (
+        {children && onOpenAll && !query.isLoading ? (
           <Button
             variant="tertiary"
             iconLeading={IconEnum.ChevronRight}
@@ -35,9 +36,7 @@ export function PaySection({ title, query, rows = 1, onOpenAll, openAllLabel, ch
           />
         ) : null}
       </View>
-      <RecordPart query={query} rows={rows}>
-        {children}
-      </RecordPart>
+      <RecordPart {...part}>{children}</RecordPart>
     </View>
   );
 }

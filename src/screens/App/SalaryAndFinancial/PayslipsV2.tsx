@@ -3,9 +3,9 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { usePayslipsQuery } from '@/data/finance/payQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PayslipItemCard } from './PayslipItemCard';
+import { PayslipPlaceholder } from './placeholders';
 
 export default function PayslipsV2({ route }: ScreenProps<'PaySlipsScreen'>) {
   const { t } = useTranslation();
@@ -19,7 +19,8 @@ export default function PayslipsV2({ route }: ScreenProps<'PaySlipsScreen'>) {
       rows={payslips.data}
       getKey={({ id }) => String(id)}
       renderRow={(payslip) => <PayslipItemCard userId={user?.id ?? 0} item={payslip} />}
-      placeholder={<Skeleton borderRadius="l" style={{ height: 66 }} />}
+      placeholder={<PayslipPlaceholder />}
+      gap={12}
       empty={{ title: t('description.no_results_found'), icon: IconEnum.FileLines }}
     />
   );

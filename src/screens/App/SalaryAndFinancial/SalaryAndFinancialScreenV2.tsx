@@ -1,4 +1,5 @@
 import { EmployeeRecordScreen } from '@/components/frames/EmployeeRecordScreen/EmployeeRecordScreen';
+import { showInOrder } from '@/components/frames/EmployeeRecordScreen/showInOrder';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { usePayRecord } from '@/data/finance/usePayRecord';
@@ -8,6 +9,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { LoanItem } from './LoanItem';
 import { PaySection } from './PaySection';
 import { PayslipItemCard } from './PayslipItemCard';
+import { LoanPlaceholder, PayslipPlaceholder, SalaryPlaceholder } from './placeholders';
 import { SalaryBreakdown } from './SalaryBreakdown';
 
 /** What an employee earns and owes, as far as the viewer may see it. */
@@ -19,6 +21,7 @@ export default function SalaryAndFinancialScreenV2({
   const { user, salary, payslips, loans, latestPayslip, latestLoan, ...record } = usePayRecord(
     route.params?.user,
   );
+  const [salaryPart, payslipsPart, loansPart] = showInOrder([salary, payslips, loans] as const);
 
   return (
     <EmployeeRecordScreen
@@ -26,13 +29,17 @@ export default function SalaryAndFinancialScreenV2({
       // Each section says for itself what it waits for.
       query={{ isLoading: false, error: null, refetch: record.refresh }}
     >
-      <PaySection title={t('salary_breakdown')} query={salary} rows={9}>
+      <PaySection
+        title={t('salary_breakdown')}
+        query={salaryPart}
+        placeholder={<SalaryPlaceholder />}
+      >
         {!!salary.data?.salary_setting?.length && <SalaryBreakdown salary={salary.data} />}
       </PaySection>
       <PaySection
         title={t('payslips')}
-        query={payslips}
-        rows={2}
+        query={payslipsPart}
+        placeholder={<PayslipPlaceholder />}
         onOpenAll={() => navigation.navigate('PaySlipsScreen', { user })}
         openAllLabel={t('all_payslips')}
       >
@@ -40,7 +47,8 @@ export default function SalaryAndFinancialScreenV2({
       </PaySection>
       <PaySection
         title={t('loans')}
-        query={loans}
+        query={loansPart}
+        placeholder={<LoanPlaceholder />}
         onOpenAll={() => navigation.navigate('LoansScreen', { user })}
         openAllLabel={t('all_loans')}
       >
