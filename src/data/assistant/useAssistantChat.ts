@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { jLogger } from '@/core/logging/jLogger';
 import { getStorage } from '@/core/storage/getStorage';
 import { PersistStorageKeysEnum as Keys } from '@/core/storage/storageKeys';
-import { t } from '@/i18n/i18n';
+import { getAppLocale, t } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { useCurrentUser } from '../session/useCurrentUser';
@@ -24,6 +24,9 @@ const getSavedLanguage = () => {
   const saved = getStorage().persist.getString(Keys.KELVO_AI_LANGUAGE);
   return saved === 'ar' || saved === 'en' ? saved : undefined;
 };
+
+/** What the next question is asked in. */
+const getSelectedLanguage = (): AssistantLanguage => getSavedLanguage() ?? getAppLocale();
 
 const getOffer = (language?: AssistantLanguage): AssistantChatMessage => ({
   type: 'bot',
@@ -91,7 +94,7 @@ export function useAssistantChat() {
     /** Answers whether the question is on its way. */
     sendMessage: (question: string): boolean => {
       try {
-        send({ user_input: question, lang: getSavedLanguage() ?? locale, source: 'kelvo_mobile' });
+        send({ user_input: question, lang: getSelectedLanguage(), source: 'kelvo_mobile' });
       } catch (failure) {
         jLogger.error(failure, 'Error in sending message');
         return false;

@@ -11,8 +11,7 @@ export type ProfileItem = {
   subtitle?: string;
   trailing: 'chevron' | 'externalLink' | 'switch' | 'logout';
   /** Opened for the employee whose profile this is. */
-  screen?: RecordRoute;
-  settingsScreen?: SettingsRoute;
+  screen?: RecordRoute | SettingsRoute;
   badge?: string;
   destructive?: boolean;
 };
@@ -81,19 +80,19 @@ function getSettings(facts: Facts, t: Translate): ProfileItem[] {
       title: t('language'),
       subtitle: facts.languageLabel,
       trailing: 'chevron',
-      settingsScreen: 'LanguageSettingsScreen',
+      screen: 'LanguageSettingsScreen',
     },
     {
       id: 'changePassword',
       title: t('change_password'),
       trailing: 'chevron',
-      settingsScreen: 'ChangePasswordScreen',
+      screen: 'ChangePasswordScreen',
     },
     {
       id: 'notifications',
       title: t('label.Notificationspreferences'),
       trailing: 'chevron',
-      settingsScreen: 'NotificationSettingsScreen',
+      screen: 'NotificationSettingsScreen',
     },
     ...(facts.isRedesignToggleVisible ? [redesign] : []),
     { id: 'logout', title: t('logout'), trailing: 'logout', destructive: true },

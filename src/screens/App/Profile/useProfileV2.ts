@@ -38,9 +38,8 @@ export function useProfileV2(viewed: ViewedEmployee | undefined) {
     logout: actions.askToSignOut,
   };
 
-  function onPressItem({ id, screen, settingsScreen }: ProfileItem) {
+  function onPressItem({ id, screen }: ProfileItem) {
     if (screen) navigation.navigate(screen, { user: viewed });
-    else if (settingsScreen) navigation.navigate(settingsScreen);
     else void presses[id]?.();
   }
 
