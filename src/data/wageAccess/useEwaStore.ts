@@ -1,22 +1,27 @@
 import { createPersonalStore } from '@/core/session/createPersonalStore';
 
-type Verification = {
+type EwaState = {
   /** A request waits for its code. */
   verifyEwaFromSubmission: boolean;
   /** Wage access itself does. */
   verifyEwaFromAbsher: boolean;
   ewaPayloadInfo: { requestId?: number | string };
+  setVerifyEwaFromSubmission: (isAwaited: boolean) => void;
+  setVerifyEwaFromAbsher: (isAwaited: boolean) => void;
+  setEwaPayloadInfo: (ewaPayloadInfo: EwaState['ewaPayloadInfo']) => void;
 };
 
-const NOTHING: Verification = {
+/** What the next code is for: one thing, so an earlier verification that was left open ends. */
+export const useEwaStore = createPersonalStore<EwaState>((set) => ({
   verifyEwaFromSubmission: false,
   verifyEwaFromAbsher: false,
   ewaPayloadInfo: {},
-};
-
-/** What the next code is for. */
-export const useEwaStore = createPersonalStore<Verification>(() => NOTHING);
-
-/** An earlier verification that was left open ends: a code is good for one thing. */
-export const verifyNext = (verification: Partial<Verification>) =>
-  useEwaStore.setState({ ...NOTHING, ...verification });
+  setVerifyEwaFromSubmission: (verifyEwaFromSubmission) =>
+    set({
+      verifyEwaFromSubmission,
+      ...(verifyEwaFromSubmission && { verifyEwaFromAbsher: false }),
+    }),
+  setVerifyEwaFromAbsher: (verifyEwaFromAbsher) =>
+    set({ verifyEwaFromAbsher, ...(verifyEwaFromAbsher && { verifyEwaFromSubmission: false }) }),
+  setEwaPayloadInfo: (ewaPayloadInfo) => set({ ewaPayloadInfo }),
+}));

@@ -1,8 +1,7 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { getSehaVerificationConfig } from '@/data/requests/seha/sehaVerificationStatus';
 import { Badge } from '@/design-system/Badge/Badge';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getSehaVerificationConfig } from './getSehaVerificationConfig';
 
 type Props = { status: string | null | undefined; style?: StyleProp<ViewStyle> };
 
@@ -19,7 +18,7 @@ export function SehaVerificationBadge({ status, style }: Props) {
         variant="secondary"
         text={t(labelKey)}
         appearance={appearance}
-        iconLeading={iconLeading && IconEnum[iconLeading]}
+        iconLeading={iconLeading}
       />
     </View>
   );

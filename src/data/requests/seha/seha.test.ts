@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { getLeaveTypeName } from './getLeaveTypeName';
 import { SAUDI_COUNTRY_NAME, shouldShowSehaIdField, validateSehaId } from './sehaEligibility';
 import {
-  getSehaVerificationConfig,
   normalizeSehaVerificationStatus,
   shouldShowSehaListSubStatus,
 } from './sehaVerificationStatus';
@@ -15,11 +14,6 @@ test.each([
   ['', null],
 ])('the status "%s" is %s', (text, status) => {
   expect(normalizeSehaVerificationStatus(text)).toBe(status);
-});
-
-test('a check that ended without an answer reads as not verified, a running one as running', () => {
-  const labels = ['in_progress', 'pending'].map((s) => getSehaVerificationConfig(s)?.labelKey);
-  expect(labels).toEqual(['seha_not_verified', 'seha_list_in_progress']);
 });
 
 test.each([

@@ -1,4 +1,3 @@
-import type { TranslationKey } from '@/i18n/i18n';
 import { getLeaveTypeName, type LeaveTypeFacts } from './getLeaveTypeName';
 import { isSehaEligibleLeaveType } from './sehaEligibility';
 
@@ -22,53 +21,12 @@ const ALIASES = new Map<string, SehaVerificationStatus>([
   ['cancelled', 'canceled'],
 ]);
 
-export type SehaListBadgeConfig = {
-  labelKey: TranslationKey;
-  appearance: 'success' | 'warning' | 'danger' | 'info';
-  /** Name of a member of the kit's icons. */
-  iconLeading?: 'CircleCheckSolid' | 'TriangleExclamation' | 'CircleExclamation';
-};
-
-const failed = (labelKey: TranslationKey): SehaListBadgeConfig => ({
-  labelKey,
-  appearance: 'danger',
-  iconLeading: 'CircleExclamation',
-});
-
-const BADGES: Record<SehaVerificationStatus, SehaListBadgeConfig> = {
-  seha_verified: {
-    labelKey: 'seha_list_verified',
-    appearance: 'success',
-    iconLeading: 'CircleCheckSolid',
-  },
-  seha_mismatch: {
-    labelKey: 'seha_list_info_mismatch',
-    appearance: 'warning',
-    iconLeading: 'TriangleExclamation',
-  },
-  not_found: failed('seha_list_report_not_found'),
-  error: failed('seha_list_verification_error'),
-  canceled: failed('seha_list_report_cancelled'),
-  // Still being checked; "in_progress" is a check that ended without an answer.
-  pending: { labelKey: 'seha_list_in_progress', appearance: 'info' },
-  in_progress: { labelKey: 'seha_not_verified', appearance: 'info' },
-  not_submitted: { labelKey: 'seha_not_verified', appearance: 'info' },
-};
-
 export function normalizeSehaVerificationStatus(
   status: string | null | undefined,
 ): SehaVerificationStatus | null {
   const text = status?.trim().toLowerCase() ?? '';
   const known = SEHA_VERIFICATION_API_STATUSES.find((candidate) => candidate === text);
   return known ?? ALIASES.get(text) ?? null;
-}
-
-/** The badge of a status in request lists. */
-export function getSehaVerificationConfig(
-  status: string | null | undefined,
-): SehaListBadgeConfig | null {
-  const known = normalizeSehaVerificationStatus(status);
-  return known && BADGES[known];
 }
 
 export type SehaStatusFacts = LeaveTypeFacts & {

@@ -5,7 +5,7 @@ import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useInitiateEWARequest } from '@/data/wageAccess/ewaApi';
-import { verifyNext } from '@/data/wageAccess/useEwaStore';
+import { useEwaStore } from '@/data/wageAccess/useEwaStore';
 import { alerts } from '@/platform/alerts';
 import type { SharedValues } from '../../form/RequestFormSettings';
 
@@ -17,16 +17,15 @@ export function useWageRequestForm() {
   // The allowance is one's own, and so is the code: nobody draws the wages of others.
   const employeeId = useCurrentUser((user) => user?.id) ?? 0;
   const navigation = useAppNavigation();
+  const { setEwaPayloadInfo, setVerifyEwaFromSubmission } = useEwaStore();
   const [amount, setAmount] = useState('');
   const { control, getValues } = useForm<SharedValues>({
     defaultValues: { reason: '', kept: null, picked: [] },
   });
   const { mutate, isPending } = useInitiateEWARequest(employeeId, {
     onSuccess: ({ message, data }) => {
-      verifyNext({
-        verifyEwaFromSubmission: true,
-        ewaPayloadInfo: { requestId: data?.request_id },
-      });
+      setEwaPayloadInfo({ requestId: data?.request_id });
+      setVerifyEwaFromSubmission(true);
       if (message) alerts.alert(message);
       if (navigation.isFocused()) navigation.navigate('VerifyIdentityScreen');
     },

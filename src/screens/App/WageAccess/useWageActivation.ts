@@ -5,13 +5,14 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getUser } from '@/data/session/getUser';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useActivateEWA, useSendOTP } from '@/data/wageAccess/ewaApi';
-import { verifyNext } from '@/data/wageAccess/useEwaStore';
+import { useEwaStore } from '@/data/wageAccess/useEwaStore';
 
 /** Opens wage access at once, or has a code sent first where the company wants to be sure who asks. */
 export function useWageActivation(documentNumber = '') {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const needsCode = useCurrentUser((user) => user?.organization?.ewa_config?.absher_enabled);
+  const { setVerifyEwaFromAbsher } = useEwaStore();
   // Who has left meanwhile stays where they are.
   const goOn = (screen: 'VerifyIdentityScreen' | 'HomeScreen') => {
     if (navigation.isFocused()) navigation.navigate(screen);
@@ -22,7 +23,7 @@ export function useWageActivation(documentNumber = '') {
   };
   const sending = useSendOTP({
     onSuccess: () => {
-      verifyNext({ verifyEwaFromAbsher: true });
+      setVerifyEwaFromAbsher(true);
       goOn('VerifyIdentityScreen');
     },
     onError,
