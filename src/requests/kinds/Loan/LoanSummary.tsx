@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { formatAmountWithCurrencySymbol } from '@/data/finance/currencies';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getInstalments, getLoanPeriod, type LoanPlan } from './loanPlan';
+import { getDurationSummary, getInstalments, type LoanPlan } from './loanPlan';
 
 type Props = { plan: LoanPlan; issueDay: string; currencyCode: string };
 
@@ -17,13 +17,11 @@ export function LoanSummary({ plan, issueDay, currencyCode }: Props) {
     plan.plan === 'months' || plan.isStored ? Number(monthly) : monthly,
     currencyCode,
   );
-  const { start, end, months } = getLoanPeriod(issueDay, instalments.months);
-  const [first, last] = [start, end].map((day) => day.format('MMMM, YYYY'));
   return (
     <View style={{ gap: 4 }}>
       <Typography variant="titleSmall">{`${amount}/${t('month')}.`}</Typography>
       <Typography appearance="tertiary">
-        {`${t('from')} ${first} ${t('to')} ${last} ( ${months} ${t('months')} )`}
+        {getDurationSummary(instalments.months, issueDay, t)}
       </Typography>
     </View>
   );

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { loanForm } from './loanForm';
-import { getInstalments, getLoanPeriod, roundStored } from './loanPlan';
+import { getDurationSummary, getInstalments, roundStored } from './loanPlan';
 
 test.each([
   ['1000', 'months', '3', { months: 3, monthly: '333.3333333333333' }],
@@ -15,13 +15,12 @@ test.each([
 });
 
 test.each([
-  ['2025-03-05', 3, '2025-06-05', 3],
-  ['2025-03-05', 1000 / 300, '2025-06-05', 3.4],
+  ['2025-03-05', 3, 'From March, 2025 To June, 2025 ( 3 Months )'],
+  ['2025-03-05', 1000 / 300, 'From March, 2025 To June, 2025 ( 3.4 Months )'],
   // A loan over one month doesn't skip February.
-  ['2025-01-31', 1, '2025-02-28', 1],
-])('from %s over %s months', (day, count, last, months) => {
-  const period = getLoanPeriod(day, count);
-  expect([period.end.format('YYYY-MM-DD'), period.months]).toEqual([last, months]);
+  ['2025-01-31', 1, 'From January, 2025 To February, 2025 ( 1 Months )'],
+])('a loan of %s over %s months', (issueDay, months, text) => {
+  expect(getDurationSummary(months, issueDay)).toBe(text);
 });
 
 test('a returned loan is filed again as it was, and names what is missing', () => {

@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { type Translate, t as translate } from '@/i18n/i18n';
 import { completeAmount } from '../../form/amountRules';
 
 export type LoanPlan = {
@@ -25,12 +26,11 @@ export function getInstalments({ amount, plan, instalment }: LoanPlan) {
     : { months: quotient, monthly: instalment };
 }
 
-/** The first month of a loan and its last one; a part of a month counts up to a tenth. */
-export function getLoanPeriod(issueDay: string, months: number) {
+/** "From March, 2025 To June, 2025 ( 3.4 Months )": a part of a month counts up to a tenth. */
+export function getDurationSummary(months: number, issueDay: string, t: Translate = translate) {
   const start = dayjs(issueDay || undefined);
-  return {
-    start,
-    end: start.add(Math.trunc(months), 'month'),
-    months: Math.ceil(Number((months * 10).toFixed(6))) / 10,
-  };
+  const end = start.add(Math.trunc(months), 'month');
+  const [first, last] = [start, end].map((day) => day.format('MMMM, YYYY'));
+  const count = Math.ceil(Number((months * 10).toFixed(6))) / 10;
+  return `${t('from')} ${first} ${t('to')} ${last} ( ${count} ${t('months')} )`;
 }
