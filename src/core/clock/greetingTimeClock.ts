@@ -9,7 +9,7 @@ const getChange = (day: Dayjs, hour: number) => day.startOf('day').hour(hour);
 const getLastChange = (now: Dayjs) =>
   getChange(now, CHANGE_HOURS.findLast((hour) => hour <= now.hour()) ?? 0);
 
-function getNextGreetingChangeTime(now: Dayjs): Dayjs {
+export function getNextGreetingChangeTime(now: Dayjs): Dayjs {
   const hour = CHANGE_HOURS.find((change) => change > now.hour());
   return hour ? getChange(now, hour) : now.add(1, 'day').startOf('day');
 }
