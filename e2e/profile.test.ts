@@ -207,6 +207,27 @@ test('a manager finds somebody of the team and reads where they work', async ({ 
   expect(getPerson('OrganizationScreen')).toBe(getPerson('ProfileScreen'));
 });
 
+test('contracts come with the note above them, and birthdays as people write them', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'More' }).waitFor();
+  const open = (route: string) =>
+    page.evaluate(([name, params]) => window.device.openScreen(name, params), [
+      route,
+      { user: { id: world.people.employee.id } },
+    ] as const);
+  await world.answer({ method: 'GET', path: '*/probation_period', delay: 1000 });
+  await open('ContractsScreen');
+  await expect(page.getByText('Active', { exact: true })).toBeVisible();
+  expect(await page.getByText(/^Probation period/).isVisible()).toBe(true);
+
+  await open('PersonalScreen');
+  await expect(page.getByText(/^\d{1,2}\s[A-Z][a-z]{2},\s\d{4}$/)).toBeVisible();
+});
+
 test.describe('in a build for testers', () => {
   test.use({ plan: { settings: { ENV: 'beta' } } });
   test('the redesign can be switched off, and on again', async ({ page, world }) => {

@@ -18,11 +18,13 @@ export default function ContractsScreen({ route }: ScreenProps<'ContractsScreen'
   usePageView('ContractsScreen', getPath.ContractsScreen, id);
   const contracts = useEmployeeRecordsQuery<EmployeeContract>(id, 'employee_contracts');
   const probation = useProbationPeriodQuery(id);
+  // A note that came after the contracts would push them down; one that fails keeps nobody waiting.
+  const isNoteAwaited = probation.isLoading && probation.failureCount === 0;
   return (
     <RecordListScreen
       title={t('contracts')}
-      query={contracts}
-      rows={contracts.data}
+      query={{ ...contracts, isLoading: contracts.isLoading || isNoteAwaited }}
+      rows={isNoteAwaited ? undefined : contracts.data}
       getKey={(contract) => String(contract.id)}
       renderRow={(contract, index) => (
         <ContractItem contract={contract}>

@@ -18,7 +18,7 @@ export function ProfileContent({ profile, onPressFullProfile }: Props) {
           {name}
         </Typography>
         {subtitle ? (
-          <Typography variant="bodySmall" appearance="secondary" align="center" numberOfLines={1}>
+          <Typography variant="bodySmall" appearance="secondary" align="center" numberOfLines={2}>
             {subtitle}
           </Typography>
         ) : null}

@@ -37,7 +37,8 @@ export default function PersonalScreenV2({ route }: ScreenProps<'PersonalScreen'
             {t(title)}
           </Typography>
           {rows.map(([label, value]) => (
-            <DetailRowItem key={label} title={t(label)} value={value} />
+            // Of a long address, the end matters as much as the start.
+            <DetailRowItem key={label} title={t(label)} value={value} numberOfLines={4} />
           ))}
         </View>
       ))}

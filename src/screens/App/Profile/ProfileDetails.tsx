@@ -9,7 +9,7 @@ export function ProfileDetails({ profile }: { profile: ProfileHeaderData }) {
     <View style={styles.row}>
       <Avatar key={avatarUrl} size="xxl" source={avatarUrl} name={name} />
       <View style={styles.texts}>
-        <Typography variant="labelLarge" numberOfLines={1}>
+        <Typography variant="labelLarge" numberOfLines={2}>
           {name}
         </Typography>
         {[subtitle, note].map(

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SwitchRowItem } from '@/components/fields/SwitchRowItem/SwitchRowItem';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
@@ -45,7 +45,12 @@ export default function NotificationSettingsScreen() {
       }
     >
       <ScrollView contentContainerStyle={[styles.content, paddingBottom]}>
-        {isLoading && SWITCHES.map(([key]) => <DetailRowSkeleton key={key} />)}
+        {isLoading &&
+          SWITCHES.map(([key]) => (
+            <View key={key} style={styles.awaited}>
+              <DetailRowSkeleton />
+            </View>
+          ))}
         {error && !data ? <LoadFailure error={error} onRetry={() => void refetch()} /> : null}
         {data &&
           SWITCHES.map(([key, title, description]) => (
@@ -64,4 +69,8 @@ export default function NotificationSettingsScreen() {
   );
 }
 
-const styles = StyleSheet.create({ content: { paddingHorizontal: layoutPadding, paddingTop: 4 } });
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: layoutPadding, paddingTop: 4 },
+  // As high as the switch that comes.
+  awaited: { paddingTop: 18, paddingBottom: 2 },
+});

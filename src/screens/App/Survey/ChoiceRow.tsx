@@ -35,7 +35,11 @@ export function ChoiceRow({ text, emoji, isChosen, isOneOfSeveral = false, onPre
       onPress={onPress}
       contentWrapperStyle={styles.row}
     >
-      {emoji ? <Typography variant="headlineMedium">{emoji}</Typography> : null}
+      {emoji ? (
+        <View style={styles.emoji}>
+          <Typography variant="headlineMedium">{emoji}</Typography>
+        </View>
+      ) : null}
       <Typography style={styles.text}>{text}</Typography>
       <View style={getBoxStyles(false)}>
         {isChosen ? (
@@ -52,5 +56,7 @@ export function ChoiceRow({ text, emoji, isChosen, isOneOfSeveral = false, onPre
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // No higher than a line of text: all five feelings fit on a small phone.
+  emoji: { height: 24, justifyContent: 'center' },
   text: { flex: 1 },
 });
