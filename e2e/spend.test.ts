@@ -54,7 +54,9 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
   await sheet.getByRole('button', { name: 'Approve' }).click();
   await expect(page.getByText(refusal.error)).toBeVisible();
   await sheet.getByRole('button', { name: 'Approve' }).click();
-  await expect(page.getByText('Expense report approved')).toBeVisible();
+  // The card says it, and nothing else does.
+  await expect(fair).toContainText('Approved');
+  await expect(page.getByText('Expense report approved')).toBeHidden();
   // It waits for the next reviewer now.
   await expect(fair).toContainText('In review');
   await expect(fair.getByRole('button', { name: 'Approve' })).toBeHidden();

@@ -16,7 +16,7 @@ export const getAmountText = (amount: Maybe<Decimal>, currency: Maybe<string>): 
 export function getClaimAmountText(claim: ExpenseClaimRecord): string {
   const { amount, currency, original_amount, original_currency } = claim;
   const text = getAmountText(amount, currency);
-  if (!original_amount || !original_currency || original_currency === currency) return text;
+  if (!original_amount || !original_currency) return text;
   return `${text} (${getAmountText(original_amount, original_currency)})`;
 }
 

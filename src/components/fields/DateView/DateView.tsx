@@ -9,7 +9,7 @@ import {
 
 export type DateViewProps = Omit<
   SelectPlaceholderProps,
-  'value' | 'placeholder' | 'IconRight' | 'inputStyle' | 'onPress'
+  'value' | 'placeholder' | 'IconRight' | 'onPress'
 > & {
   /** What the box shows, as the caller has written it. */
   selectedDate?: string | null;

@@ -13,6 +13,8 @@ export type EmptyRowsProps = {
   picture?: string;
   actionText?: string;
   actionIcon?: string;
+  /** There are other ways to do the same. */
+  isActionSecondary?: boolean;
   onAction?: () => void;
 };
 
@@ -26,6 +28,7 @@ export function EmptyRows({
   picture,
   actionText,
   actionIcon,
+  isActionSecondary = false,
   onAction,
   error,
   onRetry,
@@ -37,9 +40,17 @@ export function EmptyRows({
       mediaSlot={picture && <Picture source={picture} style={styles.picture} />}
       title={title}
       description={description}
-      primaryActionText={actionText}
-      primaryActionIconLeading={actionIcon}
-      onPrimaryActionPress={onAction}
+      {...(isActionSecondary
+        ? {
+            secondaryActionText: actionText,
+            secondaryActionIconLeading: actionIcon,
+            onSecondaryActionPress: onAction,
+          }
+        : {
+            primaryActionText: actionText,
+            primaryActionIconLeading: actionIcon,
+            onPrimaryActionPress: onAction,
+          })}
     />
   );
 }

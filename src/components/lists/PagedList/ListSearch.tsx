@@ -8,6 +8,8 @@ export type ListSearchProps = {
   value: string;
   /** Debounced. */
   onSearch: (text: string) => void;
+  /** At every key. */
+  onType?: (text: string) => void;
   /** The clear button was pressed, for which nobody waits. */
   onClear?: () => void;
   /** Goes up with each reset, which also drops what was typed and not searched yet. */
@@ -21,6 +23,7 @@ export type ListSearchProps = {
 export function ListSearch({
   value,
   onSearch,
+  onType,
   onClear,
   resets = 0,
   placeholder,
@@ -53,7 +56,10 @@ export function ListSearch({
   return (
     <SearchBar
       value={text}
-      onChangeText={setText}
+      onChangeText={(typed) => {
+        setText(typed);
+        onType?.(typed);
+      }}
       onSubmitEditing={() => search(text)}
       onClear={() => {
         search('');

@@ -7,6 +7,8 @@ import { SheetFooter, TitledSheet } from '../TitledSheet/TitledSheet';
 type Props = {
   isVisible: boolean;
   title: string;
+  /** Before the title, for a warning. */
+  icon?: string;
   text: string;
   /** Goes ahead; the caller closes the sheet. Without it there is only the way back. */
   confirm?: Pick<ButtonProps, 'text' | 'appearance' | 'onPress'>;

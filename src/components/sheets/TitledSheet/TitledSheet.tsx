@@ -2,6 +2,7 @@ import { type ReactNode, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/design-system/Button/Button';
+import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
@@ -16,6 +17,8 @@ import { usePresentBottomSheet } from '../BottomSheetModal/usePresentBottomSheet
 type Props = {
   isVisible: boolean;
   title: string;
+  /** A member of `IconEnum`, for a warning. */
+  icon?: string;
   /** After the sheet has closed, whoever closed it. */
   onClose: () => void;
   /** As high as the screen lets it be; otherwise as high as what it holds. */
@@ -35,6 +38,7 @@ const NoHandle = () => <View style={{ height: HANDLE }} />;
 export function TitledSheet({
   isVisible,
   title,
+  icon,
   onClose,
   isTall = false,
   isFixed = false,
@@ -60,7 +64,8 @@ export function TitledSheet({
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height + HANDLE)}
       >
         <View style={styles.header}>
-          <Typography variant="titleMedium" style={layoutSharedStyles.flexShrink}>
+          {icon ? <Icon icon={icon} size={6} appearance="stateWarning" /> : null}
+          <Typography variant="titleMedium" style={layoutSharedStyles.flex}>
             {title}
           </Typography>
           <Button

@@ -4,7 +4,8 @@ import type { Translate } from '@/i18n/i18n';
 
 type Case = {
   t: Translate;
-  search: string;
+  /** As typed, also before the list answers it. */
+  typed: string;
   isFiltered: boolean;
   onClear: () => void;
   /** What is said when the list holds nothing at all. */
@@ -12,13 +13,14 @@ type Case = {
 };
 
 /** An empty list says whether there is nothing, or nothing that was asked for. */
-export function getEmptyList({ t, search, isFiltered, onClear, nothing }: Case): EmptyRowsProps {
-  if (!search && !isFiltered) return nothing;
+export function getEmptyList({ t, typed, isFiltered, onClear, nothing }: Case): EmptyRowsProps {
+  if (!typed && !isFiltered) return { ...nothing, isActionSecondary: true };
   return {
-    icon: search ? IconEnum.MagnifyingGlass : nothing.icon,
+    icon: typed ? IconEnum.MagnifyingGlass : nothing.icon,
     title: t('spend.description.no_results_found'),
     description: t('spend.label.no_results_found.description'),
     actionText: t('spend.action.clear_search_and_filters'),
+    isActionSecondary: true,
     onAction: onClear,
   };
 }

@@ -5,19 +5,23 @@ import { useTranslation } from '@/i18n/useTranslation';
 export function useListSearch(resetFilters?: () => void) {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
+  const [typed, setTyped] = useState('');
   const [resets, setResets] = useState(0);
   const clear = () => {
     setSearch('');
+    setTyped('');
     setResets(resets + 1);
     resetFilters?.();
   };
   return {
     search,
+    typed,
     clear,
     /** For `PagedList`. */
     field: {
       value: search,
       onSearch: setSearch,
+      onType: setTyped,
       onClear: resetFilters,
       resets,
       delay: 500,

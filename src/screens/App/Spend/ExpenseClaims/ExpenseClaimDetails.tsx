@@ -1,5 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  BottomStickyBlurView,
+  STICKY_ROOM,
+} from '@/components/frames/BottomStickyBlurView/BottomStickyBlurView';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -11,7 +15,6 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SpendFooter } from '../shared/SpendFooter';
 import { ClaimFacts } from './ClaimFacts';
 
 /** A claim that can't be changed any more, or that is somebody else's. */
@@ -36,18 +39,18 @@ export default function ExpenseClaimDetails({ route }: ScreenProps<'ExpenseClaim
           )}
         </LoadedPart>
       </View>
-      <SpendFooter>
+      <BottomStickyBlurView>
         <Button
           variant="secondary"
           iconLeading={IconEnum.Share}
           text={t('spend.label.share')}
           onPress={() => void shareExpenseLink(EXPENSE_CLAIM_WEB_PATH + claim_id)}
         />
-      </SpendFooter>
+      </BottomStickyBlurView>
     </ScreenLayout>
   );
 }
 
 const styles = StyleSheet.create({
-  facts: { gap: 24, padding: layoutPadding, paddingBottom: 32 },
+  facts: { gap: 24, padding: layoutPadding, paddingBottom: STICKY_ROOM },
 });

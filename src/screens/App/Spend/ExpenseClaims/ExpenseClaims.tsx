@@ -25,7 +25,7 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
   const sendEvent = useSpendEvent('ExpenseClaim');
   const { filters: all, isClaimFilterApplied, resetClaimFilters } = useExpenseFilters(tab);
   const filters = all.claim;
-  const { search, clear, field } = useListSearch(resetClaimFilters);
+  const { search, typed, clear, field } = useListSearch(resetClaimFilters);
   const query = useExpenseListData({ scope, merchant: search, filters });
   const [claim, setClaim] = useState<ExpenseClaimRecord>();
   const [isPicking, setIsPicking] = useState(false);
@@ -54,7 +54,7 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
         search={{ ...field, style: spendListStyles.search }}
         empty={getEmptyList({
           t,
-          search,
+          typed,
           isFiltered: isClaimFilterApplied,
           onClear: clear,
           nothing: {

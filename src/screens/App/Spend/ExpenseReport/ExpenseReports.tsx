@@ -27,7 +27,7 @@ export function ExpenseReports({ tab, scope }: Props) {
   const sendEvent = useSpendEvent('ExpenseReport');
   const { filters: all, isReportFilterApplied, resetReportFilters } = useExpenseFilters(tab);
   const filters = all.report;
-  const { search, clear, field } = useListSearch(resetReportFilters);
+  const { search, typed, clear, field } = useListSearch(resetReportFilters);
   const query = useExpenseReportListData({ scope, title: search, filters });
   const [report, setReport] = useState<ExpenseReportRecord>();
   const [sheet, setSheet] = useState<ReportSheet>();
@@ -66,7 +66,7 @@ export function ExpenseReports({ tab, scope }: Props) {
         search={{ ...field, style: spendListStyles.search }}
         empty={getEmptyList({
           t,
-          search,
+          typed,
           isFiltered: isReportFilterApplied,
           onClear: clear,
           nothing: {

@@ -27,7 +27,7 @@ export function ClaimAmountField({ control, money }: Props) {
   // What was typed for another amount says nothing about this one.
   const convertAnew = (change: { amount: string } | { currency: string }) =>
     converted.onChange(getStoredAmount({ amount: amount.value, currency, ...change }, money));
-  const complete = () => {
+  const handleAmountBlur = () => {
     if (Number(amount.value) > 0) amount.onChange(Number(amount.value).toFixed(decimalPlaces));
   };
   return (
@@ -62,7 +62,7 @@ export function ClaimAmountField({ control, money }: Props) {
           ) : null
         }
         onChange={(text) => convertAnew({ amount: text })}
-        onBlur={complete}
+        onBlur={handleAmountBlur}
       />
       {conversion ? (
         <CurrencyConversionSection

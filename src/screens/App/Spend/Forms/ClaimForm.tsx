@@ -1,6 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useController, useForm, useFormState } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import {
+  BottomStickyBlurView,
+  STICKY_ROOM,
+} from '@/components/frames/BottomStickyBlurView/BottomStickyBlurView';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
@@ -10,7 +14,6 @@ import { Button } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SpendFooter } from '../shared/SpendFooter';
 import { ClaimNotices } from './ClaimNotices';
 import { type ClaimValues, getClaimValues } from './ClaimValues';
 import { ExpenseComplianceReasonSheet } from './ExpenseComplianceReasonSheet';
@@ -89,13 +92,13 @@ export function ClaimForm({ params, claim, isReading }: Props) {
           placeholder={t('spend.placeholder.purchase_details')}
         />
       </ScrollView>
-      <SpendFooter>
+      <BottomStickyBlurView>
         <Button
           text={action}
           disabled={isBusy || (isEdit && !isValid)}
           onPress={() => void handleSubmit(submit)()}
         />
-      </SpendFooter>
+      </BottomStickyBlurView>
       <ExpenseComplianceReasonSheet {...sheet} />
       <LoadingModal loading={isBusy} />
     </View>
@@ -103,5 +106,5 @@ export function ClaimForm({ params, claim, isReading }: Props) {
 }
 
 const styles = StyleSheet.create({
-  fields: { gap: 24, padding: layoutPadding, paddingBottom: 32 },
+  fields: { gap: 24, padding: layoutPadding, paddingBottom: STICKY_ROOM },
 });

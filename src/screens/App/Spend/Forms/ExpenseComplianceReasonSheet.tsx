@@ -1,5 +1,6 @@
 import { ConfirmSheet } from '@/components/sheets/ConfirmSheet/ConfirmSheet';
 import type { ComplianceResult } from '@/data/spend/SpendRecords';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = {
@@ -20,6 +21,7 @@ export function ExpenseComplianceReasonSheet({ result, isInReport, onCreate, ...
   return (
     <ConfirmSheet
       {...sheet}
+      icon={warnings.length > 0 ? IconEnum.TriangleExclamationSolid : undefined}
       title={t(reason ? 'spend.label.violation_policy' : 'spend.label.create_as_draft')}
       text={reason ?? t('spend.description.create_expense_as_draft_confirmation')}
       confirm={errors.length > 0 ? undefined : { text: createText, onPress: onCreate }}

@@ -1,5 +1,9 @@
 import { useForm, useFormState } from 'react-hook-form';
 import { ScrollView, StyleSheet } from 'react-native';
+import {
+  BottomStickyBlurView,
+  STICKY_ROOM,
+} from '@/components/frames/BottomStickyBlurView/BottomStickyBlurView';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
@@ -15,7 +19,6 @@ import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { Button } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useTranslation } from '@/i18n/useTranslation';
-import { SpendFooter } from '../shared/SpendFooter';
 import { sayDone } from '../shared/sayDone';
 import { useFormExit } from '../shared/useFormExit';
 import { FormIconInput } from './FormIconInput';
@@ -106,19 +109,19 @@ function ReportForm({ params, report }: FormProps) {
           onChange={() => void trigger('title')}
         />
       </ScrollView>
-      <SpendFooter>
+      <BottomStickyBlurView>
         <Button
           text={t(isEdit ? 'spend.action.save_changes' : 'spend.action.create_report')}
           disabled={isBusy || Object.keys(errors).length > 0}
           onPress={() => void submit()}
         />
         <Button variant="secondary" text={t('spend.action.cancel')} onPress={navigation.goBack} />
-      </SpendFooter>
+      </BottomStickyBlurView>
       <LoadingModal loading={isBusy} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  fields: { gap: 24, padding: layoutPadding, paddingBottom: 32 },
+  fields: { gap: 24, padding: layoutPadding, paddingBottom: STICKY_ROOM },
 });

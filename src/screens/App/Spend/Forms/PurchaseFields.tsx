@@ -8,6 +8,7 @@ import { getCalendarYearStart } from '@/data/spend/receiptFiles';
 import { useSpendCategories } from '@/data/spend/referenceReads';
 import { getDayText } from '@/data/spend/spendTexts';
 import { FieldError } from '@/design-system/Field/FieldError';
+import { useInputThemedStyles } from '@/design-system/Input/useInputThemedStyles';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatInEnglish } from '@/utils/dateFormats';
@@ -48,6 +49,7 @@ export function PurchaseFields({ control, money }: Props) {
 function PurchaseDayField({ control }: Pick<Props, 'control'>) {
   const { t } = useTranslation();
   const { value, setValue, ref, error } = useFormField({ control, name: 'purchaseDay' });
+  const { themedStyles } = useInputThemedStyles();
   const day = String(value);
   return (
     <View style={layoutSharedStyles.gap8}>
@@ -60,6 +62,8 @@ function PurchaseDayField({ control }: Pick<Props, 'control'>) {
         minimumDate={getCalendarYearStart()}
         maximumDate={new Date()}
         error={Boolean(error)}
+        // The other fields of this form have the kit's frame.
+        inputStyle={!error && themedStyles['border-outlined-default']}
         onConfirmDate={(date) => setValue(formatInEnglish(date, 'YYYY-MM-DD'))}
       />
       <FieldError errors={error} />

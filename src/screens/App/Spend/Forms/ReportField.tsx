@@ -53,7 +53,7 @@ export function ReportField({ control, claim, scope }: Props) {
       report_status: (isOwnReport && claim?.expense_report?.status) || ReportStatus.DRAFT,
     });
   };
-  const unlink = () => {
+  const handleClearReport = () => {
     report.onChange('');
     title.onChange('');
   };
@@ -62,7 +62,7 @@ export function ReportField({ control, claim, scope }: Props) {
       <Typography variant="labelMedium" appearance="tertiary">
         {label}
       </Typography>
-      <LinkedReport title={title.value} onPress={open} onUnlink={unlink} />
+      <LinkedReport title={title.value} onPress={open} onUnlink={handleClearReport} />
     </View>
   );
 }

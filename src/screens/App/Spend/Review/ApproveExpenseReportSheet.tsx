@@ -15,10 +15,16 @@ import { ReportWarnings } from '../ReportWarnings';
 import { sayDone } from '../shared/sayDone';
 import { ReviewedReport } from './ReviewedReport';
 
-type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };
+type Props = {
+  report: ExpenseReportRecord;
+  isVisible: boolean;
+  /** The card that it was opened from says the outcome. */
+  isFromCard?: boolean;
+  onClose: () => void;
+};
 
 /** Approves a report, with what speaks against it and who comes next in view. */
-export function ApproveExpenseReportSheet({ report, isVisible, onClose }: Props) {
+export function ApproveExpenseReportSheet({ report, isVisible, isFromCard, onClose }: Props) {
   const { t } = useTranslation();
   return (
     <TitledSheet
@@ -28,18 +34,20 @@ export function ApproveExpenseReportSheet({ report, isVisible, onClose }: Props)
       title={t('spend.label.approve_expense_report')}
       onClose={onClose}
     >
-      <Approval report={report} onDone={onClose} />
+      <Approval report={report} isFromCard={isFromCard} onDone={onClose} />
     </TitledSheet>
   );
 }
 
-function Approval({ report, onDone }: Pick<Props, 'report'> & { onDone: () => void }) {
+type ApprovalProps = Pick<Props, 'report' | 'isFromCard'> & { onDone: () => void };
+
+function Approval({ report, isFromCard, onDone }: ApprovalProps) {
   const { t } = useTranslation();
   const next = useGetApplicableApprovals(report.id);
   const { mutate, isBusy } = useApproveReport(report.id, {
     onSuccess: (answer) => {
       onDone();
-      sayDone(answer);
+      if (!isFromCard) sayDone(answer);
     },
     onError: toastFailure,
   });

@@ -17,10 +17,16 @@ import { LongTextInput } from '../LongTextInput';
 import { sayDone } from '../shared/sayDone';
 import { ReviewedReport } from './ReviewedReport';
 
-type Props = { report: ExpenseReportRecord; isVisible: boolean; onClose: () => void };
+type Props = {
+  report: ExpenseReportRecord;
+  isVisible: boolean;
+  /** The card that it was opened from says the outcome. */
+  isFromCard?: boolean;
+  onClose: () => void;
+};
 
 /** Rejects a report for a reason, if need be for good. */
-export function RejectExpenseReportSheet({ report, isVisible, onClose }: Props) {
+export function RejectExpenseReportSheet({ report, isVisible, isFromCard, onClose }: Props) {
   const { t } = useTranslation();
   return (
     <TitledSheet
@@ -30,12 +36,14 @@ export function RejectExpenseReportSheet({ report, isVisible, onClose }: Props) 
       title={t('spend.label.reject_expense_report')}
       onClose={onClose}
     >
-      <Rejection report={report} onDone={onClose} />
+      <Rejection report={report} isFromCard={isFromCard} onDone={onClose} />
     </TitledSheet>
   );
 }
 
-function Rejection({ report, onDone }: Pick<Props, 'report'> & { onDone: () => void }) {
+type RejectionProps = Pick<Props, 'report' | 'isFromCard'> & { onDone: () => void };
+
+function Rejection({ report, isFromCard, onDone }: RejectionProps) {
   const { t } = useTranslation();
   const { control, handleSubmit } = useForm({
     mode: 'onTouched',
@@ -44,7 +52,7 @@ function Rejection({ report, onDone }: Pick<Props, 'report'> & { onDone: () => v
   const { mutate, isBusy } = useRejectReport(report.id, {
     onSuccess: (answer) => {
       onDone();
-      sayDone(answer);
+      if (!isFromCard) sayDone(answer);
     },
     onError: toastFailure,
   });

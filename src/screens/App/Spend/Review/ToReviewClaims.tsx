@@ -33,7 +33,7 @@ export function ToReviewClaims() {
   const sendEvent = useSpendEvent('ExpenseReport');
   const filters = useExpenseStore((state) => state.toReviewFilters);
   const resetFilters = useExpenseStore((state) => state.resetToReviewFilters);
-  const { search, clear, field } = useListSearch(resetFilters);
+  const { search, typed, clear, field } = useListSearch(resetFilters);
   const query = useApprovablesListData({
     scope: ExpenseScope.ALL,
     status: STATUSES,
@@ -72,7 +72,7 @@ export function ToReviewClaims() {
         search={{ ...field, style: spendListStyles.search }}
         empty={getEmptyList({
           t,
-          search,
+          typed,
           isFiltered: getFilterCount(filters) > 0,
           onClear: clear,
           nothing: {
@@ -86,11 +86,13 @@ export function ToReviewClaims() {
       {report ? (
         <>
           <ApproveExpenseReportSheet
+            isFromCard
             report={report}
             isVisible={decision === 'approve'}
             onClose={close}
           />
           <RejectExpenseReportSheet
+            isFromCard
             report={report}
             isVisible={decision === 'reject'}
             onClose={close}

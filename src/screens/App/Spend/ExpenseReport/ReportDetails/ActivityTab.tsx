@@ -1,5 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import {
+  BottomStickyBlurView,
+  STICKY_ROOM,
+} from '@/components/frames/BottomStickyBlurView/BottomStickyBlurView';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useGetReportApprovals, useGetReportComments } from '@/data/spend/reportReads';
@@ -13,7 +17,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RequestActivityDateSeparator } from '@/requests/details/Activity/RequestActivityDateSeparator';
 import { ReportReminderBottomSheet } from '../../ReportReminderBottomSheet';
 import { SpendCardSkeleton } from '../../SpendCardSkeleton';
-import { SpendFooter } from '../../shared/SpendFooter';
 import { ActivityItem } from './ActivityItem';
 import { AddCommentToReportSheet } from './AddCommentToReportSheet';
 import { beginsNewDay, buildActivityTimeline } from './buildActivityTimeline';
@@ -68,7 +71,7 @@ export function ActivityTab() {
         empty={{ title: t('empty_state.no_results_found') }}
         contentContainerStyle={styles.list}
       />
-      <SpendFooter>
+      <BottomStickyBlurView>
         <View style={[layoutSharedStyles.row, layoutSharedStyles.gap8]}>
           <Button
             variant="secondary"
@@ -83,7 +86,7 @@ export function ActivityTab() {
             style={layoutSharedStyles.flex}
           />
         </View>
-      </SpendFooter>
+      </BottomStickyBlurView>
       <AddCommentToReportSheet isVisible={sheet === 'comment'} onClose={close} />
       <ReportReminderBottomSheet report={report} isVisible={sheet === 'reminder'} onClose={close} />
     </ScreenLayout>
@@ -91,5 +94,5 @@ export function ActivityTab() {
 }
 
 const styles = StyleSheet.create({
-  list: { paddingHorizontal: layoutPadding, paddingVertical: 12 },
+  list: { paddingHorizontal: layoutPadding, paddingTop: 12, paddingBottom: STICKY_ROOM },
 });

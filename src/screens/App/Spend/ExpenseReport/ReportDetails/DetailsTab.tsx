@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { STICKY_ROOM } from '@/components/frames/BottomStickyBlurView/BottomStickyBlurView';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { FactRow } from '@/components/lists/FactRow/FactRow';
 import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl';
@@ -60,5 +61,5 @@ export function DetailsTab() {
 }
 
 const styles = StyleSheet.create({
-  facts: { gap: 24, padding: layoutPadding, paddingBottom: 32 },
+  facts: { gap: 24, padding: layoutPadding, paddingBottom: STICKY_ROOM },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { STICKY_ROOM } from '@/components/frames/BottomStickyBlurView/BottomStickyBlurView';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { toastFailure } from '@/components/messages/toastFailure';
@@ -114,6 +115,6 @@ function Total({ count }: { count: number }) {
 
 const styles = StyleSheet.create({
   total: { paddingTop: 16, paddingBottom: 12 },
-  list: { paddingHorizontal: layoutPadding, paddingTop: 4, paddingBottom: 24 },
+  list: { paddingHorizontal: layoutPadding, paddingTop: 4, paddingBottom: STICKY_ROOM },
   banners: { gap: 16 },
 });

@@ -1,4 +1,5 @@
 import { type ReactNode, useState } from 'react';
+import { BottomStickyBlurView } from '@/components/frames/BottomStickyBlurView/BottomStickyBlurView';
 import { nameReport } from '@/data/requests/decidedNames';
 import { useDecision } from '@/data/requests/decisions';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -10,7 +11,6 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ApproveExpenseReportSheet } from '../../Review/ApproveExpenseReportSheet';
 import { RejectExpenseReportSheet } from '../../Review/RejectExpenseReportSheet';
-import { SpendFooter } from '../../shared/SpendFooter';
 import { ReportListSheets, type ReportSheet } from '../ReportListSheets';
 import { useOpenReport } from './OpenReportContext';
 import { SubmitForReviewSheet } from './SubmitForReviewSheet';
@@ -32,7 +32,7 @@ function ReviewerActions() {
   // What was decided holds until the fresh record is there.
   const isResting = useDecision(nameReport(report.id), 'reports') !== undefined;
   return (
-    <SpendFooter>
+    <BottomStickyBlurView>
       <Button
         iconLeading={IconEnum.Check}
         text={t('spend.action.approve')}
@@ -57,7 +57,7 @@ function ReviewerActions() {
         isVisible={decision === 'rejection'}
         onClose={close}
       />
-    </SpendFooter>
+    </BottomStickyBlurView>
   );
 }
 
@@ -81,7 +81,7 @@ function OwnerActions() {
     );
   }
   return (
-    <SpendFooter>
+    <BottomStickyBlurView>
       {submission}
       <Button
         variant={submission ? 'secondary' : 'primary'}
@@ -92,7 +92,7 @@ function OwnerActions() {
       />
       <ReportListSheets report={report} scope={scope} sheet={sheet} setSheet={setSheet} />
       <SubmitForReviewSheet {...review} />
-    </SpendFooter>
+    </BottomStickyBlurView>
   );
 }
 
@@ -100,13 +100,13 @@ function ShareAction() {
   const { t } = useTranslation();
   const { report } = useOpenReport();
   return (
-    <SpendFooter>
+    <BottomStickyBlurView>
       <Button
         variant="secondary"
         iconLeading={IconEnum.Share}
         text={t('spend.label.share')}
         onPress={() => void shareExpenseLink(EXPENSE_REPORT_WEB_PATH + report.id)}
       />
-    </SpendFooter>
+    </BottomStickyBlurView>
   );
 }

@@ -48,7 +48,6 @@ export function ReportMenu() {
     onError: toastFailure,
   });
 
-  if (!isEditable && !isInReview) return null;
   const edit = () => {
     setSheet(undefined);
     const title = 'spend.label.edit_expense_report';
@@ -85,6 +84,7 @@ export function ReportMenu() {
       <TopBarButton
         icon={IconEnum.EllipsisVertical}
         accessibilityLabel={t('spend.label.manage')}
+        disabled={!isEditable && !isInReview}
         onPress={() => setSheet('menu')}
       />
       <MenuSheet

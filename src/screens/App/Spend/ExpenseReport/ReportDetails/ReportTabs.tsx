@@ -20,9 +20,9 @@ export type ReportTabParams = {
 
 const Tab = createMaterialTopTabNavigator<ReportTabParams>();
 
-/** Marks the tabs that tell what is wrong with the report. */
+/** Marks the tabs that tell what is wrong with the report, by what also keeps it from being sent. */
 function getMark({ valid, expense_claims_aggregations: claims }: ExpenseReportRecord) {
-  if (valid?.value === false) {
+  if (valid?.value !== true) {
     return () => <Badge appearance="danger" iconLeading={IconEnum.CircleExclamation} />;
   }
   if (!claims?.non_compliant_count && !claims?.manually_adjusted_claims) return undefined;

@@ -32,4 +32,4 @@ export const getApprovalStatus = (
   report: Review,
   viewerId: number | undefined,
   t: Translate,
-): string => t(`spend.label.${getKey(approval, report, viewerId)}`, NO_NAME);
+): string => t(`spend.label.${getKey(approval, report, viewerId)}`, NO_NAME).trim();
