@@ -66,3 +66,18 @@ test('a field that is typed into while its sheet slides in leaves the sheet in i
   await page.keyboard.press('Escape');
   await expect(sheet).toBeHidden();
 });
+
+test('the keyboard leaves the sign-in its fields and the button', async ({ page, world }) => {
+  await world.speak(page, 'ar');
+  await page.goto('/');
+  await page.getByRole('textbox').fill(world.people.employee.login);
+  await page.keyboard.press('Enter');
+  await page.getByRole('textbox', { name: 'كلمة المرور' }).click();
+  await page.setViewportSize({ width: 360, height: 380 });
+  for (const field of await page.getByRole('textbox').all()) {
+    await expect(field).toBeInViewport({ ratio: 1 });
+  }
+  // The first one, above, leads to another company.
+  const signIn = page.getByRole('button', { name: 'تسجيل الدخول', exact: true }).last();
+  await expect(signIn).toBeInViewport({ ratio: 1 });
+});

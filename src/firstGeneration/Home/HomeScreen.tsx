@@ -14,6 +14,7 @@ import { usePageView } from '@/data/session/usePageView';
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Attendance } from '../Punch/Attendance';
+import { aboveFloatingAction } from '../widgets/aboveFloatingAction';
 import { GenericDeviceRegistrationSheet } from '../widgets/DeviceNotice/GenericDeviceRegistrationSheet';
 import { LeaveBalance } from './LeaveBalance';
 import { Navheader } from './Navheader';
@@ -81,6 +82,5 @@ const styles = StyleSheet.create({
   requests: { height: 286 },
   announcements: { height: 420 },
   screen: { flex: 1, backgroundColor: appColors.BACKGROUND },
-  // Room for the button that floats above the tabs.
-  content: { gap: 20, paddingTop: 16, paddingBottom: 44 + 48 },
+  content: { gap: 20, paddingTop: 16, ...aboveFloatingAction },
 });

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useHasUnreadAnnouncements } from '@/data/announcements/announcementQueries';
@@ -9,6 +9,7 @@ import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Pressable } from '@/platform/pressable';
 import { KelvoSupportBottomSheet } from './KelvoSupportBottomSheet';
 import { styles } from './styles';
 

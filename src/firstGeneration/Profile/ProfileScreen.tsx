@@ -19,6 +19,7 @@ import { images } from '@/design-system/images/images';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { useTranslation } from '@/i18n/useTranslation';
+import { aboveFloatingAction } from '../widgets/aboveFloatingAction';
 import { SectionTitle } from '../widgets/SectionTitle/SectionTitle';
 import { useIsTab } from '../widgets/useIsTab';
 import { ProfileHeader } from './ProfileHeader';
@@ -51,7 +52,7 @@ export default function ProfileScreen({ route }: ScreenProps<'ProfileScreen'>) {
   return (
     <View style={[styles.screen, { backgroundColor: theme.WHITE }]}>
       {isTab ? <SafeAreaView edges={['top']} /> : <CustomHeader canGoBack underLine={false} />}
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={[styles.content, isTab && aboveFloatingAction]}>
         <ProfileHeader employee={viewed} />
         <SectionTitle text={t('hr_information')} />
         {records.map(({ id, title, subtitle, screen }, index) => (

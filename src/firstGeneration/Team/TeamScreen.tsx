@@ -8,6 +8,7 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestEmployeeCardSkeleton } from '@/requests/lists/RequestEmployeeCard/RequestEmployeeCardSkeleton';
+import { aboveFloatingAction } from '../widgets/aboveFloatingAction';
 import { SearchView } from '../widgets/SearchView/SearchView';
 import { useIsTab } from '../widgets/useIsTab';
 import { TeamItem } from './TeamItem';
@@ -45,6 +46,7 @@ export default function TeamScreen() {
             gap={0}
             filters={search}
             empty={{ title: t('no_team_members_found'), icon: IconEnum.UserGroupDuotone }}
+            contentContainerStyle={isTab && aboveFloatingAction}
           />
         </View>
       </View>

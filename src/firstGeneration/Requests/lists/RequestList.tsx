@@ -12,6 +12,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ROW_DECISIONS } from '@/requests/lists/ROW_DECISIONS';
+import { aboveFloatingAction } from '../../widgets/aboveFloatingAction';
 import { Filter } from '../../widgets/Filter/Filter';
 import type { FilterResults } from '../../widgets/Filter/SELECT_TYPE';
 import { useOpenRow } from '../../widgets/RequestRows/useOpenRow';
@@ -82,6 +83,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   filters: { paddingVertical: 12, paddingHorizontal: 16 },
   awaited: { height: 200 },
-  // The shadows of cards need the sides; the button above the tabs the end.
-  rows: { flexGrow: 1, paddingHorizontal: 16, paddingBottom: 44 + 48 },
+  // The shadows of cards need the sides.
+  rows: { flexGrow: 1, paddingHorizontal: 16, ...aboveFloatingAction },
 });

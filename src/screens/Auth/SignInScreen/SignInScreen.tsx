@@ -5,9 +5,11 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { usePasswordSignIn } from '@/data/session/signIn/usePasswordSignIn';
+import { SCREEN_HEIGHT } from '@/design-system/layout/screenSize';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keyboard } from '@/platform/keyboard';
 import { OtherWays } from './OtherWays';
 import { PasswordSignIn } from './PasswordSignIn';
 import { SignInTopBar } from './SignInTopBar';
@@ -21,10 +23,13 @@ export default function SignInScreen({ route }: ScreenProps<'SignInScreen'>) {
   // Here, and not in its fields: a company's own sign-on ends in the same outcomes.
   const passwordSignIn = usePasswordSignIn(company_name, loginId);
 
+  // Small phones then have room for the fields and the button alone.
+  const isTight = keyboard.useIsOpen() && SCREEN_HEIGHT < 700;
+
   return (
     <ScreenLayout topBarElement={<SignInTopBar name={company_name} logo={company.logo} />}>
-      <KeyboardDismisser style={layoutSharedStyles.pt24}>
-        <Typography variant="headlineSmall">{t('sign_in')}</Typography>
+      <KeyboardDismisser style={!isTight && layoutSharedStyles.pt24}>
+        {isTight ? null : <Typography variant="headlineSmall">{t('sign_in')}</Typography>}
         {company.only_sso_login ? null : (
           <PasswordSignIn
             {...passwordSignIn}

@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
 import { Typography } from '@/design-system/Typography/Typography';
 import { direction } from '@/platform/direction';
+import { Pressable } from '@/platform/pressable';
 
 type Props = {
   label: string;
