@@ -4,9 +4,11 @@ import { getRequestKindLabel } from '@/data/requests/getRequestKindLabel';
 import { Empty } from '@/design-system/Empty/Empty';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { AwaitedDetails } from './AwaitedDetails';
 import { RequestsV2DetailsTopBarButtons } from './actions/RequestsV2DetailsTopBarButtons';
 import { DetailsFallback } from './DetailsFallback';
 import { OpenRequestProvider } from './OpenRequestContext';
+import { getRequestView } from './requestViews';
 import { type Opening, useOpenedRequest } from './useOpenedRequest';
 import { useRequestPageView } from './useRequestPageView';
 
@@ -39,13 +41,13 @@ export function OpenRequestScreen({ children, ...opening }: Props) {
       </OpenRequestProvider>
     );
   }
-  return (
-    <ScreenLayout topBarLabel={title}>
-      {isFetching || error ? (
-        <DetailsFallback onRetry={isFetching ? undefined : () => void refetch()} />
-      ) : (
-        <Empty title={t('empty_state.no_results_found')} style={[flex, justifyCenter]} />
-      )}
-    </ScreenLayout>
-  );
+  return <ScreenLayout topBarLabel={title}>{getContent()}</ScreenLayout>;
+
+  function getContent() {
+    if (isFetching) {
+      return <AwaitedDetails hasTabs={getRequestView(opening.requestType).hasTabs} />;
+    }
+    if (error) return <DetailsFallback onRetry={() => void refetch()} />;
+    return <Empty title={t('empty_state.no_results_found')} style={[flex, justifyCenter]} />;
+  }
 }

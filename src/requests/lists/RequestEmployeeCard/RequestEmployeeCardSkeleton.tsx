@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 
 type Props = {
@@ -7,11 +7,12 @@ type Props = {
   size?: number;
   /** At the end of the row. */
   children?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** Stands for somebody who is on their way. */
-export const RequestEmployeeCardSkeleton = ({ size = 56, children }: Props) => (
-  <View style={styles.row}>
+export const RequestEmployeeCardSkeleton = ({ size = 56, children, containerStyle }: Props) => (
+  <View style={[styles.row, containerStyle]}>
     <Skeleton borderRadius="full" style={{ width: size, height: size }} />
     <View style={styles.texts}>
       <Skeleton typographyVariant="titleSmall" width="50%" borderRadius="l" />

@@ -1,0 +1,26 @@
+import { StyleSheet, View } from 'react-native';
+import { DetailRowSkeletons } from '@/components/lists/DetailRowItem/DetailRowSkeleton';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Separator } from '@/design-system/Separator/Separator';
+import { TabBarSkeleton } from '@/design-system/TabBar/TabBarSkeleton';
+import { RequestEmployeeCardSkeleton } from '../lists/RequestEmployeeCard/RequestEmployeeCardSkeleton';
+
+/** A request that is on its way: everything already stands where it will be read. */
+export const AwaitedDetails = ({ hasTabs }: { hasTabs: boolean }) => (
+  <View aria-busy style={styles.screen}>
+    {hasTabs ? <TabBarSkeleton /> : null}
+    <View style={styles.summary}>
+      <RequestEmployeeCardSkeleton containerStyle={styles.person} />
+      <Separator />
+      <View>
+        <DetailRowSkeletons />
+      </View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, overflow: 'hidden' },
+  person: { paddingVertical: 0 },
+  summary: { gap: 16, padding: layoutPadding },
+});
