@@ -41,8 +41,13 @@ test('a chat goes on after its connection was lost, and on the next visit', asyn
     status: 400,
     body: { message: 'Not now.' },
   });
-  await button(page, 'Like').click();
+  await button(page, 'Like').evaluate((element: HTMLElement) => {
+    // Before anything can be drawn.
+    element.click();
+    element.click();
+  });
   await expect(page.getByText('Not now.')).toBeVisible();
+  expect(await world.calls({ path: 'submit_response_feedback' })).toHaveLength(1);
   await expect(button(page, 'Dislike')).toBeDisabled();
 
   await input.fill('Who is my manager?');

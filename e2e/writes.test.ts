@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test';
-import { WRITES, type Write } from './allWrites.ts';
+import { WRITES } from './allWrites.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
+import type { Write } from './writes/Write.ts';
 
-// A Tuesday, an hour after work began.
-test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
+// A Tuesday, two hours after work began.
+test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
 
 const REFUSAL = 'The office is closed for a moment.';
 const refusal = { status: 400, body: { error: REFUSAL } };
@@ -52,11 +53,20 @@ const openScreen = (page: Page, route: string, params?: object) =>
     params,
   ] as const);
 
-const home = (page: Page) => page.getByRole('button', { name: 'Home', exact: true });
+/** What somebody sees first: either look has its tabs, and a new hire a way in. */
+const home = (page: Page) =>
+  page
+    .getByRole('button', { name: /^(Home|Begin onboarding)$/ })
+    .or(page.getByRole('tab', { name: 'Home', exact: true }))
+    .first();
 
-async function start(page: Page, world: JourneyWorld, { route, fill }: Write, params?: object) {
+async function start(page: Page) {
   await page.goto('/');
   await expect(home(page)).toBeVisible();
+}
+
+/** Opens the form, or whatever is filled in before the last press. */
+async function open(page: Page, world: JourneyWorld, { route, fill }: Write, params?: object) {
   await openScreen(page, route, params);
   await fill?.(page, world);
 }
@@ -70,9 +80,10 @@ async function leave(page: Page) {
   return openScreen(page, 'MoreScreen');
 }
 
+/** It is in the page a moment before it can be pressed. */
 async function closeAlert(page: Page) {
-  const alert = page.getByRole('alertdialog');
-  if (await alert.isVisible()) await alert.getByRole('button').last().click();
+  const alert = page.locator('[role=alertdialog]');
+  if (await alert.count()) await alert.getByRole('button').last().click();
 }
 
 /** Presses twice before anything can be drawn; answers what was typed then. */
@@ -93,7 +104,9 @@ async function pressTwice(page: Page, { opener, last }: Write) {
 }
 
 async function expectOneMessage(page: Page, text = '') {
-  await expect.poll(() => readMessages(page)).toEqual([expect.stringContaining(text)]);
+  await expect
+    .poll(() => readMessages(page), { intervals: [50] })
+    .toEqual([expect.stringContaining(text)]);
   await closeAlert(page);
   const messages = await readMessages(page);
   expect(messages, 'said once').toHaveLength(1);
@@ -113,23 +126,27 @@ for (const [name, write] of Object.entries(WRITES)) {
       (await world.calls({ method: call.method, path: sought })).length;
     await page.addInitScript(keepMessages);
     await world.signIn(page, write.who);
+    if (write.isOlder) await world.showFirstGeneration(page);
     const params = await write.getParams?.(world);
-    await start(page, world, write, params);
+    await start(page);
+    await open(page, world, write, params);
 
+    let typed: string[] | undefined;
     for (const [fault, { answer, says }] of Object.entries(FAULTS)) {
       await test.step(fault, async () => {
         const before = await countCalls();
         await world.answer({ ...call, ...answer });
-        const typed = await pressTwice(page, write);
+        const found = await pressTwice(page, write);
+        typed ??= found;
+        expect(found, 'what was typed').toEqual(typed);
         await expectOneMessage(page, says);
         expect((await countCalls()) - before, 'calls').toBe(1);
-        expect(await readFields(page), 'what was typed').toEqual(typed);
       });
     }
 
     await test.step('refused after the person has left', async () => {
       await world.answer({ ...call, ...refusal, delay: 700 });
-      await pressTwice(page, write);
+      expect(await pressTwice(page, write), 'what was typed').toEqual(typed);
       await leave(page);
       await expectOneMessage(page, REFUSAL);
       if (!write.findAgain) return;
@@ -138,12 +155,18 @@ for (const [name, write] of Object.entries(WRITES)) {
     });
 
     await test.step('with a session that has expired', async () => {
-      await start(page, world, write, params);
+      // Some forms let nobody leave before the answer.
+      const isStillOpen = typed?.length && String(await readFields(page)) === String(typed);
+      if (!isStillOpen) {
+        // A sheet of the screen that was left would lie over the next one.
+        if (await page.getByRole('dialog').count()) await start(page);
+        await open(page, world, write, params);
+      }
       const before = await countCalls();
       await world.answer({ ...call, status: 401, body: { error: 'Unknown token' } });
       await pressTwice(page, write);
-      await expect(home(page)).toBeHidden();
       await expectOneMessage(page);
+      await expect(page.getByRole('textbox', { name: /^E-?mail/ })).toBeVisible();
       expect((await countCalls()) - before, 'calls').toBe(1);
     });
   });

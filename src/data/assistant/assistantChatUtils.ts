@@ -1,7 +1,7 @@
 import { BuildConfig, IS_PROD_MODE } from '@/core/config/BuildConfig';
 import { getIsOci } from '@/core/config/regions';
 import { handleApi } from '@/core/http/handleApi';
-import { jLogger } from '@/core/logging/jLogger';
+import { runWrite } from '@/core/query/runWrite';
 import { getStorage } from '@/core/storage/getStorage';
 import { encodedString } from '@/utils/texts';
 import type { AssistantChatMessage, Feedback } from './AssistantChat';
@@ -36,26 +36,30 @@ export type UpdateMessages = (
   change: (messages: AssistantChatMessage[]) => AssistantChatMessage[],
 ) => void;
 
-/** Marks the answer once the service has taken what the person thinks of it; fails when it doesn't. */
-export async function sendFeedback(
+/** Marks the answer once the service has taken what the person thinks of it. */
+export const sendFeedback = (
   slug: string,
   message_id: AssistantChatMessage['messageId'],
   feedbackValue: Feedback,
   update: UpdateMessages,
-): Promise<void> {
-  try {
-    const { status } = await handleApi<{ status?: string }>({
-      url: getAddress('/api/v1/submit_response_feedback'),
-      method: 'POST',
-      customHeaders: { slug },
-      data: { message_id, feedback_signal: feedbackValue },
-    });
-    if (status !== 'Successfully Submitted') throw new Error();
-  } catch (failure) {
-    jLogger.warn(failure, 'Error sending feedback');
-    throw failure;
-  }
-  update((messages) =>
-    messages.map((entry) => (entry.messageId === message_id ? { ...entry, feedbackValue } : entry)),
-  );
-}
+  onError: (failure: Error) => void,
+) =>
+  runWrite({
+    name: ['rate-answer', message_id],
+    send: async () => {
+      const { status } = await handleApi<{ status?: string }>({
+        url: getAddress('/api/v1/submit_response_feedback'),
+        method: 'POST',
+        customHeaders: { slug },
+        data: { message_id, feedback_signal: feedbackValue },
+      });
+      if (status !== 'Successfully Submitted') throw new Error();
+    },
+    onSuccess: () =>
+      update((messages) =>
+        messages.map((entry) =>
+          entry.messageId === message_id ? { ...entry, feedbackValue } : entry,
+        ),
+      ),
+    onError,
+  });

@@ -107,8 +107,11 @@ export function useAssistantChat() {
       getStorage().persist.set(Keys.KELVO_AI_LANGUAGE, language);
       setMessages((held) => [...held, getOffer(language)]);
     },
-    rate: (messageId: AssistantChatMessage['messageId'], value: Feedback) =>
-      sendFeedback(getStorage().slug ?? '', messageId, value, setMessages),
+    rate: (
+      messageId: AssistantChatMessage['messageId'],
+      value: Feedback,
+      onError: (failure: Error) => void,
+    ) => void sendFeedback(getStorage().slug ?? '', messageId, value, setMessages, onError),
     save: () =>
       saveMessages(withoutLoaders(messages), start.chatStartTime, start.initialChatTimeStamp),
   };

@@ -1,9 +1,9 @@
-import { useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { DeleteButton } from '@/components/fields/Attachments/DeleteButton';
 import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextInput';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { ActionSheet } from '@/components/sheets/ActionSheet/ActionSheet';
+import { useDraft } from '@/core/session/useDraft';
 import type { CommentAttachmentFile } from '@/data/requests/CommentAttachmentFile';
 import { useRequestCommentMutation } from '@/data/requests/requestMutations';
 import { images } from '@/design-system/images/images';
@@ -15,6 +15,7 @@ import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
 import { useCommentAttachmentPicker } from '@/requests/details/Activity/useCommentAttachmentPicker';
+import { useCommentDraft } from '@/requests/details/Activity/useCommentDraft';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 
@@ -23,12 +24,15 @@ export function NewComment() {
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const { details, requestParams } = useOpenRequest();
-  const [comment, setComment] = useState('');
-  const [file, setFile] = useState<CommentAttachmentFile>();
+  const [comment, setComment] = useCommentDraft(requestParams.request_id);
+  const [file, setFile] = useDraft<CommentAttachmentFile | undefined>(
+    `file with a comment on request ${requestParams.request_id}`,
+    undefined,
+  );
   const picker = useCommentAttachmentPicker(setFile);
   const { mutate, isPending } = useRequestCommentMutation(requestParams, {
     onSuccess: () => {
-      setComment('');
+      setComment(undefined);
       setFile(undefined);
     },
     onError: toastFailure,

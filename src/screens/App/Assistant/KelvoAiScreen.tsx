@@ -96,7 +96,7 @@ export default function KelvoAiScreen({ route }: ScreenProps<'KelvoAiScreen'>) {
                 // biome-ignore lint/suspicious/noArrayIndexKey: as above
                 key={index}
                 entry={entry}
-                onRate={(value) => void chat.rate(entry.messageId, value).catch(toastFailure)}
+                onRate={(value) => chat.rate(entry.messageId, value, toastFailure)}
               />
             ),
           )}

@@ -5,6 +5,7 @@ import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useFormExit } from '@/core/navigation/useFormExit';
 import { returnToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';
 import { useRequestCommentMutation } from '@/data/requests/requestMutations';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -33,15 +34,17 @@ export default function RequestsV2CommentAttachmentScreen({
     {
       onSuccess: () => {
         setDraft(undefined);
-        if (!navigation.isFocused()) return;
-        returnToRequestDetailsScreen(navigation, {
-          screen: 'RequestsV2DetailsActivityScreen',
-          commentSentAt: Date.now(),
-        });
+        leave(() =>
+          returnToRequestDetailsScreen(navigation, {
+            screen: 'RequestsV2DetailsActivityScreen',
+            commentSentAt: Date.now(),
+          }),
+        );
       },
       onError: toastFailure,
     },
   );
+  const leave = useFormExit(isBusy);
 
   function send() {
     Keyboard.dismiss();

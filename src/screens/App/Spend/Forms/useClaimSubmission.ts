@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
+import { useFormExit } from '@/core/navigation/useFormExit';
 import { useWrite } from '@/core/query/useWrite';
 import {
   nameClaimChange,
@@ -14,7 +15,6 @@ import { OCRStatus } from '@/data/spend/spendStatuses';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { t } from '@/i18n/i18n';
 import { sayDone } from '../shared/sayDone';
-import { useFormExit } from '../shared/useFormExit';
 import type { ClaimValues } from './ClaimValues';
 import type { Money } from './currencyConversion';
 import { getClaimPayload } from './getClaimPayload';

@@ -1,6 +1,6 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
-import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useAppNavigation } from './useAppNavigation';
 
 /**
  * Keeps a form open while it is being sent: who leaves then would lose what was entered, should the

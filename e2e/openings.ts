@@ -1,0 +1,204 @@
+import type { JourneyWorld } from './world.ts';
+
+export type Opening = { route: string; params?: object };
+
+/** Kinds of request that are filed in a form. */
+const FORMS = [
+  'leave',
+  'letter',
+  'delegation',
+  'asset',
+  'asset_clearance',
+  'loan',
+  'business_trip',
+  'exitReentryVisa',
+  'hiring',
+  'expense_claim',
+  'resignation',
+  'action.offboarding_request',
+  'flightTicket',
+  'EwaRequest',
+];
+
+/** The kinds of requests that have second-generation details. */
+const WITH_DETAILS =
+  /^(Leave|MissingPunch|Delegation|BusinessTrip|FlightTicket|Excuse|Asset|AssetClear|Loan|Overtime)(Cancellation)?Request$/;
+
+const SPENDING = /^(ExpenseReport|CashAdvance|BusinessTravel)Request$/;
+
+/** One request of every kind; those of the spend service open there. */
+async function findEachKind(world: JourneyWorld) {
+  const requests = await world.requestsOf('administrator', { type: 'permitted_requests' });
+  return requests.filter(
+    ({ requestType }, index) =>
+      !SPENDING.test(requestType) &&
+      requests.findIndex((other) => other.requestType === requestType) === index,
+  );
+}
+
+const toRequestDetail = (request: Awaited<ReturnType<typeof findEachKind>>[number]): Opening => ({
+  route: 'RequestDetailScreen',
+  params: {
+    request_detail: {
+      id: request.requestId,
+      employee: { id: request.employeeId },
+      request_type: request.requestType,
+    },
+  },
+});
+
+/** What a person of the seeded company can open, in the order of the contact sheet. */
+export async function openings(world: JourneyWorld): Promise<Opening[]> {
+  const { employee, manager } = world.people;
+  const lastMonth = new Date();
+  lastMonth.setDate(0);
+  const newestPayslip = lastMonth.getFullYear() * 100 + lastMonth.getMonth() + 1;
+  const user = { id: employee.id };
+  const announcementRecipient = {
+    id: 1,
+    is_read: true,
+    announcement: {
+      id: 1,
+      title: 'A long title of an announcement that goes on in a second line',
+      body: '<ul><li>One</li><li>Two</li></ul><p><a href="https://example.com">More</a></p>',
+      priority_level: 'critical',
+      priority_level_i18n: 'Important',
+      allow_comment: true,
+      comments_count: 120,
+      reaction: { id: 1, reaction_type: 'celebrate' },
+      attachments: [{ url: `${world.address}/x.pdf`, name: 'Policy.pdf', size: 2048 }],
+    },
+  };
+  await world.answer({
+    method: 'GET',
+    path: '/hr/announcement_recipients/1',
+    body: { data: { announcement_recipient: announcementRecipient } },
+  });
+  const ofEachKind = await findEachKind(world);
+  const details = ofEachKind.filter(({ requestType }) => WITH_DETAILS.test(requestType));
+  const spending = '/spend/spend_management/v1';
+  const own = '?scope=myself&page=1&per_page=50';
+  type Claims = { expense_claims: { id: number; expense_report_id: number | null }[] };
+  const { expense_claims: claims } = await world.ask<Claims>(
+    'employee',
+    `${spending}/expense_claims${own}`,
+  );
+  const claim = claims.find(({ expense_report_id }) => expense_report_id);
+  const date = new Date().toISOString().slice(0, 10);
+  return [
+    { route: 'HomeScreen' },
+    { route: 'AttendanceScreen', params: { user } },
+    { route: 'TeamLeavesScreen', params: { from: '2020-01-01', to: '2040-01-01' } },
+    { route: 'RequestsTabsScreen' },
+    { route: 'SpendTabScreen' },
+    { route: 'ExpenseReportsScreen' },
+    { route: 'RequestsV2CreateScreen' },
+    ...FORMS.map((request_type) => ({
+      route: 'RequestSubmissionScreen',
+      params: { request_type, user_id: employee.id },
+    })),
+    ...details.map((params) => ({ route: 'RequestsV2DetailsScreen', params })),
+    ...details.slice(0, 1).map((params) => ({ route: 'RequestRejectScreen', params })),
+    ...ofEachKind.filter(({ requestType }) => !WITH_DETAILS.test(requestType)).map(toRequestDetail),
+    ...['excuse', 'overtime', 'correction'].map((request_type) => ({
+      route: 'RequestSubmissionScreen',
+      params: {
+        request_type,
+        excuseRequestData: { date, excuse_type: 'late_arrival' },
+        correctionRequestData: { date },
+      },
+    })),
+    { route: 'ExpenseClaimsFormScreen' },
+    { route: 'ExpenseClaimsFormScreen', params: { claim_id: claim?.id } },
+    { route: 'ExpenseClaimDetails', params: { claim_id: claim?.id } },
+    { route: 'ExpenseReportsFormScreen' },
+    { route: 'ReportDetailScreen', params: { report_id: claim?.expense_report_id } },
+    { route: 'ReceiptScanningScreen' },
+    { route: 'QuickActionsSettingsScreen' },
+    { route: 'ChangePasswordScreen' },
+    { route: 'MoreScreen' },
+    { route: 'ProfileScreen' },
+    { route: 'ProfileScreen', params: { userData: { ...user, name: employee.name } } },
+    { route: 'PersonalScreen', params: { user } },
+    { route: 'EditPersonalScreen', params: { user } },
+    { route: 'OrganizationScreen', params: { user } },
+    { route: 'EditOrganizationScreen', params: { user } },
+    { route: 'ContractsScreen', params: { user } },
+    { route: 'SalaryAndFinancialScreen' },
+    { route: 'PaySlipsScreen' },
+    { route: 'PayslipDetailsScreen', params: { userId: manager.id, payslipID: newestPayslip } },
+    { route: 'LoansScreen' },
+    { route: 'LeavesScreen' },
+    { route: 'AssetsScreen' },
+    { route: 'DocumentsScreen' },
+    { route: 'DocumentRequestScreen', params: { type: 'employee-doc' } },
+    { route: 'TeamScreenV2' },
+    { route: 'LanguageSettingsScreen' },
+    { route: 'NotificationSettingsScreen' },
+    {
+      route: 'NotificationDetailsScreen',
+      params: {
+        notification: {
+          id: 1,
+          category: 'birthday',
+          category_text: 'Birthday',
+          title: `It is ${employee.name}'s birthday`,
+          message: '<p>Say <strong>congratulations</strong>.</p>',
+          attachment: { url: `${world.address}/x.pdf`, name: 'Card.pdf', size: 2048 },
+        },
+      },
+    },
+    { route: 'NotificationScreen' },
+    { route: 'NotificationScreenV2' },
+    { route: 'NotificationScreenV2', params: { category_type: 'announcements' } },
+    { route: 'AnnouncementScreen' },
+    { route: 'AnnouncementDetailsScreen', params: { announcementRecipient } },
+    { route: 'KelvoAiScreen' },
+    { route: 'WelcomeEwaScreen' },
+    { route: 'IqamaDetailsScreen' },
+    { route: 'VerifyIdentityScreen' },
+    { route: 'StartSurveyScreen', params: { id: '7' } },
+    { route: 'StartSurveyScreen', params: { id: '8' } },
+    { route: 'SurveyQuestionsScreen', params: { id: '7' } },
+    { route: 'BioMetricScreen' },
+  ];
+}
+
+/** What somebody can open who has not been let in yet. */
+export const NEW_HIRE_OPENINGS: Opening[] = [
+  { route: 'OnboardingWelcomeScreen' },
+  { route: 'OnboardingOverviewScreen' },
+  ...['personal_info', 'passport', 'id_iqama', 'address', 'additional_info', 'employee_docs'].map(
+    (stepName) => ({ route: 'OnboardingFormScreen', params: { stepName } }),
+  ),
+  { route: 'OnboardingSettings' },
+];
+
+/** The routes that show something else while the redesign is switched off. */
+const WITH_OLDER_LOOK: ReadonlySet<string> = new Set([
+  'AnnouncementDetailsScreen',
+  'AssetsScreen',
+  'DocumentsScreen',
+  'EditPersonalScreen',
+  'HomeScreen',
+  'LeavesScreen',
+  'LoansScreen',
+  'NotificationScreenV2',
+  'OrganizationScreen',
+  'PaySlipsScreen',
+  'PersonalScreen',
+  'ProfileScreen',
+  'RequestsTabsScreen',
+  'SalaryAndFinancialScreen',
+  'TeamLeavesScreen',
+  'TeamScreenV2',
+]);
+
+export const olderOpenings = async (world: JourneyWorld) => [
+  ...(await openings(world)).filter(({ route }) => WITH_OLDER_LOOK.has(route)),
+  { route: 'PeakHoursAttendanceScreen' },
+];
+
+/** There every kind of request opens on one route. */
+export const olderRequestOpenings = async (world: JourneyWorld) =>
+  (await findEachKind(world)).map(toRequestDetail);

@@ -1,0 +1,35 @@
+import type { Locator, Page } from '@playwright/test';
+import type { JourneyWorld, Role } from '../world.ts';
+
+/** Something that a person can send, with the way to its last press. */
+export type Write = {
+  who: Role;
+  /** With the redesign switched off. */
+  isOlder?: boolean;
+  route: string;
+  getParams?: (world: JourneyWorld) => object | Promise<object>;
+  /** From the opened screen up to what is pressed at each try. */
+  fill?: (page: Page, world: JourneyWorld) => Promise<unknown>;
+  /** Opens what a refusal may have closed, such as a question. */
+  opener?: (page: Page) => Locator;
+  last: (page: Page) => Locator;
+  /** Back at what was typed, for those who left before a refusal came. */
+  findAgain?: (page: Page) => Promise<unknown>;
+  method?: string;
+  /** `*` stands for any text. */
+  path: string;
+};
+
+export type Writes = Record<string, Write>;
+
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+export const named = (name: string | RegExp) => (page: Page) => button(page, name).last();
+export const firstNamed = (name: string) => (page: Page) => button(page, name).first();
+export const inDialog = (name: string) => (page: Page) =>
+  page.getByRole('dialog').getByRole('button', { name, exact: true }).last();
+export const inQuestion = (name: string) => (page: Page) =>
+  page.getByRole('alertdialog').getByRole('button', { name, exact: true });
+
+export const writeInDialog = (page: Page, text: string) =>
+  page.getByRole('dialog').getByRole('textbox').fill(text);

@@ -1,0 +1,112 @@
+import { choose } from '../forms.ts';
+import { inQuestion, named, type Writes } from './Write.ts';
+
+/** What somebody does at work beside requests, and what the company knows of them. */
+export const personWrites: Writes = {
+  'punching in': {
+    who: 'employee',
+    route: 'HomeScreen',
+    last: named('Record punch'),
+    path: '/attendance/geofencing_logs',
+  },
+  'linking a device': {
+    who: 'employee',
+    route: 'HomeScreen',
+    fill: (_, world) => {
+      const account = {
+        deviceBlock: 'create_registration_request',
+        deviceBlockScope: 'punches',
+      } as const;
+      return world.patch({ set: { people: { employee: { account } } } });
+    },
+    opener: (page) =>
+      page.getByRole('button', { name: /^(Record punch|Request new device link)$/ }).last(),
+    last: named('Submit request'),
+    path: '/attendance/employees/*/device_registration_requests',
+  },
+  'the papers of a new hire': {
+    who: 'newHire',
+    route: 'OnboardingFormScreen',
+    getParams: async (world) => {
+      const newHire = { step: 'emergency_contact', reason: 'Whom may we call?' };
+      await world.patch({ set: { onboarding: { newHire } } });
+      return { stepName: 'emergency_contact' };
+    },
+    fill: async (page) => {
+      await page.getByLabel('Name', { exact: true }).fill('Maha');
+      await page.getByLabel('Phone').fill('511111111');
+    },
+    last: named('Submit'),
+    path: '/hr/onboarding_employees/*/submit',
+  },
+  'a payslip by e-mail': {
+    who: 'employee',
+    route: 'PayslipDetailsScreen',
+    getParams: ({ people }) => ({ userId: people.employee.id, payslipID: 202602 }),
+    last: named('Send by email'),
+    path: '/employees/*/payslip_requests',
+  },
+  'another password': {
+    who: 'employee',
+    route: 'ChangePasswordScreen',
+    fill: async (page, { people }) => {
+      await page.getByLabel('Current password').fill(people.employee.password);
+      await page.getByLabel('New password').fill('Another-1-word');
+      await page.getByLabel('Confirm password').fill('Another-1-word');
+    },
+    last: named('Change password'),
+    path: '/passwords/change',
+  },
+  'which messages come': {
+    who: 'employee',
+    route: 'NotificationSettingsScreen',
+    last: (page) => page.getByRole('switch').first(),
+    method: 'PUT',
+    path: '/employees/*/configurations/web_push_notification',
+  },
+  'another language': {
+    who: 'employee',
+    route: 'LanguageSettingsScreen',
+    last: (page) => page.getByRole('radio', { name: 'عربي' }),
+    method: 'PUT',
+    path: '/employees/*/configurations/language_preference',
+  },
+  'another address': {
+    who: 'employee',
+    route: 'EditPersonalScreen',
+    getParams: ({ people }) => ({ user: { id: people.employee.id } }),
+    fill: (page) => page.getByLabel('Street Name').fill('Olaya Street'),
+    opener: named('Submit Changes'),
+    last: inQuestion('OK'),
+    path: '/employees/*/info_change_requests',
+  },
+  "somebody's address": {
+    who: 'administrator',
+    route: 'EditPersonalScreen',
+    getParams: ({ people }) => ({ user: { id: people.employee.id } }),
+    fill: (page) => page.getByLabel('District').fill('Malaz'),
+    opener: named('Save'),
+    last: inQuestion('OK'),
+    method: 'PUT',
+    path: '/employees/*',
+  },
+  "somebody's account": {
+    who: 'administrator',
+    route: 'EditPersonalScreen',
+    getParams: ({ people }) => ({ user: { id: people.employee.id } }),
+    fill: (page) => page.getByLabel('IBAN').fill('SA4420000001234567891234'),
+    opener: named('Save'),
+    last: inQuestion('OK'),
+    path: '/employees/*/employee_information/compensation_changes',
+  },
+  "somebody's job": {
+    who: 'administrator',
+    route: 'EditOrganizationScreen',
+    getParams: ({ people }) => ({ user: { id: people.employee.id } }),
+    fill: (page) => choose(page, /^Job title/, /Data analyst/),
+    opener: named('Submit Changes'),
+    last: inQuestion('OK'),
+    method: 'PUT',
+    path: '/employees/*',
+  },
+};

@@ -1,0 +1,75 @@
+import type { Page } from '@playwright/test';
+import type { JourneyWorld } from '../world.ts';
+import { named, type Writes } from './Write.ts';
+
+/** Who hasn't joined sees nothing but the way in. */
+async function openWageAccess(world: JourneyWorld) {
+  await world.patch({ set: { people: { wageAccess: { wageAccess: { isRegistered: true } } } } });
+  return { request_type: 'EwaRequest', user_id: world.people.wageAccess.id };
+}
+
+async function askForCode(world: JourneyWorld) {
+  await world.patch({ set: { companies: { wahat: { wageAccess: { isAbsherEnabled: true } } } } });
+  return openWageAccess(world);
+}
+
+async function fillRequest(page: Page) {
+  await page.getByLabel('Request amount').fill('1001');
+  await page.getByLabel('Add a reason').fill('The car broke down');
+  await page.getByRole('checkbox').click();
+}
+
+async function typeCode(page: Page) {
+  await page.getByLabel('Verify identity 1').click();
+  await page.keyboard.type('1234', { delay: 30 });
+}
+
+/** Wages that are had before the end of the month. */
+export const wageWrites: Writes = {
+  'wages asked for early': {
+    who: 'wageAccess',
+    route: 'RequestSubmissionScreen',
+    getParams: openWageAccess,
+    fill: fillRequest,
+    last: named('Continue'),
+    path: '/finance/employees/*/ewa/ewa_requests/initiate',
+  },
+  'the code for wages asked for early': {
+    who: 'wageAccess',
+    route: 'RequestSubmissionScreen',
+    getParams: openWageAccess,
+    fill: async (page) => {
+      await fillRequest(page);
+      await named('Continue')(page).click();
+      await named('OK')(page).click();
+      await typeCode(page);
+    },
+    last: named('Verify now'),
+    path: '/finance/employees/*/ewa/ewa_requests/*/send_otp',
+  },
+  'joining early wages': {
+    who: 'wageAccess',
+    route: 'IqamaDetailsScreen',
+    getParams: openWageAccess,
+    last: named('Confirm and proceed'),
+    path: '/finance/ewa/employees/activate',
+  },
+  'a code for joining early wages': {
+    who: 'wageAccess',
+    route: 'IqamaDetailsScreen',
+    getParams: askForCode,
+    last: named('Confirm and proceed'),
+    path: '/finance/ewa/employees/send_otp',
+  },
+  'joining early wages with a code': {
+    who: 'wageAccess',
+    route: 'IqamaDetailsScreen',
+    getParams: askForCode,
+    fill: async (page) => {
+      await named('Confirm and proceed')(page).click();
+      await typeCode(page);
+    },
+    last: named('Verify now'),
+    path: '/finance/ewa/employees/activate',
+  },
+};
