@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 
 /** Answers a function that waits until the screen has fetched its script, its data and pictures. */
-export function followCalls(page: Page): () => Promise<void> {
+export function followCalls(page: Page, restMs = 400): () => Promise<void> {
   let open = 0;
   let last = 0;
   page.on('request', () => {
@@ -15,6 +15,8 @@ export function followCalls(page: Page): () => Promise<void> {
   page.on('requestfailed', end);
   return async () => {
     last = Date.now();
-    await expect.poll(() => open === 0 && Date.now() - last > 400, { timeout: 15_000 }).toBe(true);
+    await expect
+      .poll(() => open === 0 && Date.now() - last > restMs, { timeout: 15_000, intervals: [100] })
+      .toBe(true);
   };
 }

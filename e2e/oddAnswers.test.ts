@@ -8,45 +8,37 @@ import {
 } from './openings.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
-type Fault =
-  | 'no lists'
-  | 'odd entries in lists'
-  | 'records without their parts'
-  | 'numbers as texts'
-  | 'unreadable dates';
-const FAULTS: readonly Fault[] = [
-  'no lists',
-  'odd entries in lists',
-  'records without their parts',
-  'numbers as texts',
-  'unreadable dates',
-];
+/** Faults that don’t hide each other share a visit. */
+const FAULTS = {
+  'missing lists': ['noLists'],
+  'missing parts': ['noParts'],
+  'odd entries, numbers and dates': ['oddEntries', 'textsForNumbers', 'unreadableDates'],
+} as const;
+type Fault = (typeof FAULTS)[keyof typeof FAULTS][number];
 
-/** Runs in the page: what it reads from the service has the fault everywhere. */
-function spoilAnswers(fault: Fault) {
+/** Runs in the page: what it reads from the service has the faults everywhere. */
+function spoilAnswers(faults: readonly Fault[]) {
   type Json = null | string | number | boolean | Json[] | { [field: string]: Json };
-  const faults: Record<Fault, (value: Json, depth: number) => Json> = {
-    'no lists': (value) => (Array.isArray(value) ? null : value),
-    'odd entries in lists': (value) =>
-      Array.isArray(value) && typeof value[0] === 'object' ? [null, { id: 1 }, ...value] : value,
+  const ways: Record<Fault, (value: Json, depth: number) => Json> = {
+    noLists: (value) => (Array.isArray(value) ? null : value),
     // An answer's data hold the record, and that its parts.
-    'records without their parts': (value, depth) =>
+    noParts: (value, depth) =>
       typeof value === 'object' && !Array.isArray(value) && depth > 2 ? null : value,
-    'numbers as texts': (value) => (typeof value === 'number' ? String(value) : value),
-    'unreadable dates': (value) =>
+    oddEntries: (value) =>
+      Array.isArray(value) && typeof value[0] === 'object' ? [null, { id: 1 }, ...value] : value,
+    textsForNumbers: (value) => (typeof value === 'number' ? String(value) : value),
+    unreadableDates: (value) =>
       typeof value === 'string' && /^\d{4}-\d\d-\d\d/.test(value) ? 'soon' : value,
   };
-  const spoil = (value: Json, depth: number): Json => {
-    if (Array.isArray(value)) {
-      return faults[fault](
-        value.map((entry) => spoil(entry, depth)),
-        depth,
-      );
-    }
-    if (typeof value !== 'object' || value === null) return faults[fault](value, depth);
-    const fields = Object.entries(value).map(([name, field]) => [name, spoil(field, depth + 1)]);
-    return faults[fault](Object.fromEntries(fields), depth);
+  const spoilMembers = (value: Json, depth: number): Json => {
+    if (Array.isArray(value)) return value.map((entry) => spoil(entry, depth));
+    if (typeof value !== 'object' || value === null) return value;
+    const members = Object.entries(value);
+    return Object.fromEntries(members.map(([name, member]) => [name, spoil(member, depth + 1)]));
   };
+  const spoil = (value: Json, depth: number): Json =>
+    faults.reduce((spoilt, fault) => ways[fault](spoilt, depth), spoilMembers(value, depth));
+
   const { fetch } = window;
   window.fetch = async (address, options) => {
     const answer = await fetch(address, options);
@@ -58,6 +50,13 @@ function spoilAnswers(fault: Fault) {
     return new Response(JSON.stringify(spoil(await answer.json(), 0)), { headers, status });
   };
 }
+
+/** Runs in the page: why parts of it could not be drawn since the last time. */
+const takeFailures = () =>
+  window.device.record.errors
+    .splice(0)
+    .filter(({ values }) => values?.errorBoundary)
+    .map(({ stack }) => stack?.split('\n').slice(0, 4).join(' '));
 
 type Visitor = {
   role: Role;
@@ -80,13 +79,13 @@ const VISITORS: Record<string, Visitor> = {
 };
 
 for (const [name, { role, getOpenings, isOlder }] of Object.entries(VISITORS)) {
-  for (const fault of FAULTS) {
+  for (const [fault, faults] of Object.entries(FAULTS)) {
     test(`no ${name} falls over ${fault}`, async ({ page, world }) => {
       test.setTimeout(120_000);
       await world.signIn(page, role);
       if (isOlder) await world.showFirstGeneration(page);
-      await page.addInitScript(spoilAnswers, fault);
-      const isQuiet = followCalls(page);
+      await page.addInitScript(spoilAnswers, faults);
+      const isQuiet = followCalls(page, 200);
       await page.goto('/');
       await expect(page.getByRole('tab').or(page.getByRole('button')).first()).toBeVisible();
       const fallen: string[] = [];
@@ -97,12 +96,12 @@ for (const [name, { role, getOpenings, isOlder }] of Object.entries(VISITORS)) {
         ] as const);
         await isQuiet();
         const text = await page.locator('body').innerText();
-        const screen = `${route} ${JSON.stringify(params)?.slice(0, 160) ?? ''}`;
-        if (/Problem loading page|^Something went wrong$/m.test(text)) {
-          fallen.push(`${screen} fell`);
-        }
-        const odd = text.match(/.*(Invalid Date|\b(NaN|undefined|null)\b|\[object ).*/);
-        if (odd) fallen.push(`${screen}: ${odd[0]}`);
+        const reasons = await page.evaluate(takeFailures);
+        const odd = text.match(/.*(Invalid Date|\b(NaN|undefined|null)\b|\[object ).*/)?.[0];
+        const hasFallen = /Problem loading page|^Something went wrong$/m.test(text);
+        if (!hasFallen && !odd) continue;
+        const kind = JSON.stringify(params)?.match(/"request_?type":"(\w+)/i)?.[1] ?? '';
+        fallen.push(`${route} ${kind}: ${odd ?? reasons.join()}`);
       }
       expect(fallen).toEqual([]);
     });

@@ -13,6 +13,17 @@ export function filterEmptyFields(record: Fields): Fields {
   return Object.fromEntries(entries);
 }
 
+/**
+ * An answer whose members are absent instead of null, at any depth: what they are by default stands
+ * in for both.
+ */
+export function withoutNulls<Value>(value: Value): Value {
+  if (Array.isArray(value)) return value.map(withoutNulls) as Value;
+  if (!isRecord(value)) return value;
+  const known = Object.entries(value).filter(([, member]) => member !== null);
+  return Object.fromEntries(known.map(([name, member]) => [name, withoutNulls(member)])) as Value;
+}
+
 /** Judged by the first element; an empty list is none. */
 export function isArrayofPrimitives(list: readonly unknown[]): boolean {
   if (list.length === 0) return false;

@@ -1,4 +1,5 @@
 import { useQuery } from '@tanstack/react-query';
+import { withoutNulls } from '@/utils/collections';
 import { ALWAYS_STALE } from '../query/freshness';
 import { QueryKeys } from '../query/QueryKeys';
 import type { AppDispatch, AppState } from './AppState';
@@ -27,7 +28,7 @@ export function useAnswer<Answer, Argument>(
   const dispatch = useAppDispatch();
   return useQuery({
     queryKey: QueryKeys.actions.answer(action.typePrefix, argument),
-    queryFn: () => dispatch(action(argument as Argument)).unwrap(),
+    queryFn: async () => withoutNulls(await dispatch(action(argument as Argument)).unwrap()),
     enabled: argument !== undefined,
     // The cached answer is shown at once, and refetched.
     staleTime: ALWAYS_STALE,

@@ -114,10 +114,12 @@ export const useHasUnreadAnnouncements = (enabled = true) =>
   });
 
 async function fetchAnnouncementDetails(recipientId: number): Promise<AnnouncementRecipient> {
-  const { data } = await apiGet<{ data: { announcement_recipient: AnnouncementRecipient } }>(
+  const { data } = await apiGet<{ data?: { announcement_recipient?: AnnouncementRecipient } }>(
     `/hr/announcement_recipients/${recipientId}`,
   );
-  return data.announcement_recipient;
+  const recipient = data?.announcement_recipient;
+  if (!recipient?.announcement) throw new Error();
+  return recipient;
 }
 
 /** An announcement with everything that followed it up. */

@@ -2,6 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { withoutNulls } from '@/utils/collections';
 
 export const EmployeePolicyType = { Excuse: 'excuse', Overtime: 'overtime' } as const;
 export type EmployeePolicyType = (typeof EmployeePolicyType)[keyof typeof EmployeePolicyType];
@@ -28,10 +29,12 @@ export function useEmployeePolicies(
 ) {
   return useQuery({
     queryKey: QueryKeys.attendance.employeePolicies(employeeId ?? 0, policyType ?? ''),
-    queryFn: () =>
-      apiGet<EmployeeAttendancePolicy>(`/attendance/employees/${employeeId}/policies`, {
-        policy_type: policyType,
-      }),
+    queryFn: async () =>
+      withoutNulls(
+        await apiGet<EmployeeAttendancePolicy>(`/attendance/employees/${employeeId}/policies`, {
+          policy_type: policyType,
+        }),
+      ),
     enabled: enabled && !!employeeId && !!policyType,
     staleTime: ALWAYS_STALE,
   });

@@ -5,6 +5,7 @@ import { apiGet } from '@/core/http/handleApi';
 import { FIVE_MINUTES, TEN_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
+import { withoutNulls } from '@/utils/collections';
 import { formatInEnglish } from '@/utils/dateFormats';
 import type { PunchRestriction } from './PunchRestriction';
 
@@ -24,7 +25,9 @@ type Answer = {
 
 async function fetchPunchRestriction(date: string): Promise<PunchRestriction> {
   const device_identifier = await getDeviceId();
-  const { data } = await apiGet<Answer>(ADDRESS, { date, template: 'public', device_identifier });
+  const { data } = withoutNulls(
+    await apiGet<Answer>(ADDRESS, { date, template: 'public', device_identifier }),
+  );
   const config = data.punch_restriction_config;
   return {
     punch_restriction_config: config,

@@ -1,6 +1,7 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { withoutNulls } from '@/utils/collections';
 import { REQUEST_DETAILS_REWORKED_TYPES } from './navigateToRequestDetailsScreen';
 import type { RequestDetails, RequestDetailsParams } from './RequestDetails';
 import { fetchApplicableRequestTypes, fetchRequestDetails } from './requestsApi';
@@ -18,7 +19,7 @@ export const getRequestDetailsQueryOptions = ({ request_type, ...params }: Reque
       const known = client.getQueryData<RequestDetails>(queryKey)?.request_type;
       const type = known && !REQUEST_DETAILS_REWORKED_TYPES.has(known) ? known : undefined;
       const { data } = await fetchRequestDetails({ ...params, request_type: request_type ?? type });
-      return data ?? {};
+      return withoutNulls(data ?? {});
     },
   });
 

@@ -24,6 +24,7 @@ export function LeaveBalance() {
   const employeeId = useCurrentUser((employee) => employee?.id);
   const { data, error, refetch } = useLeaveBalanceOverview(employeeId);
   const annual = data?.employee_leaves?.find(({ leave_type }) => leave_type === 'Annual');
+  const days = annual?.available_balance ?? undefined;
   const [isSheetOpen, setIsSheetOpen] = useState(false);
 
   const sendEvent = useHomeEvent();
@@ -54,7 +55,7 @@ export function LeaveBalance() {
               style={text.textRegular14Gray600}
             />
             <CustomText
-              text={annual?.available_balance?.toFixed(2)}
+              text={days === undefined ? undefined : Number(days).toFixed(2)}
               style={text.textSemiBold24GRAY900}
             />
             <View style={own.more}>

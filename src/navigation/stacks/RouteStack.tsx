@@ -24,7 +24,9 @@ export function RouteStack<Params>({
       <Stack.Navigator
         initialRouteName={initialRouteName}
         screenOptions={{ headerShown: false, gestureEnabled: false }}
-        screenLayout={({ children }) => <SafeScreen>{children}</SafeScreen>}
+        screenLayout={({ route, children }) => (
+          <SafeScreen subject={route.params}>{children}</SafeScreen>
+        )}
       >
         {Object.entries<StackRoute>(routes).map(([name, route]) => (
           <Stack.Screen

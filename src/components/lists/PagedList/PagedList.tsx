@@ -65,7 +65,7 @@ export type PagedListProps<Row> = {
  */
 export function PagedList<Row>({
   query,
-  rows: given = [],
+  rows: given,
   getKey,
   renderRow,
   getRowType,
@@ -85,7 +85,7 @@ export function PagedList<Row>({
     typeof placeholder === 'function' ? placeholder(index) : placeholder;
   const question = `${search?.value} ${filters}`;
   const { rows, getOutcome } = useDecidedRows({
-    rows: getUniqueRows(given, getKey),
+    rows: getUniqueRows(given ?? [], getKey),
     getKey,
     decisions,
     question,

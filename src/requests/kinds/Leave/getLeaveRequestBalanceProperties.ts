@@ -1,4 +1,5 @@
 import { getRequestSource } from '@/data/requests/getRequestSource';
+import { getPayRates } from '@/data/requests/leave/getPayRates';
 import type { LeaveFacts, LeavePayRate } from '@/data/requests/leave/LeaveFacts';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { Translate } from '@/i18n/i18n';
@@ -44,7 +45,7 @@ function getBalances(details: RequestDetails, t: Translate): Balance[] {
     (getLeaveType(details) ?? getLeaveType(source))?.label ||
     getLeaveTypeLabel(details) ||
     getLeaveTypeLabel(source);
-  const rates = source.leave_pay_rates ?? [];
+  const rates = getPayRates(source.leave_pay_rates);
   const usesToil = source.toil_balance_deduction_enabled === true;
   const toilDays = toNumber(source.total_toil_deducted_and_reserved_balance);
   const requested = toNumber(source.requested_days);

@@ -15,7 +15,8 @@ export function useLeaveOffers(employeeId: number) {
   const vacationSalary = useAnswer(getVacationSalaryEnble, { attribute });
   const needsVisa = useNeedsVisa(employeeId);
   const offers: LeaveOffers = {
-    leaves: types.data?.data?.employee_leaves ?? [],
+    // One without its type can't be asked for.
+    leaves: (types.data?.data?.employee_leaves ?? []).filter(({ leave_type }) => leave_type),
     toil: types.data?.data?.toil_balance ?? null,
     allowsHalfDays: halfDays.data?.data?.organization_configuration?.value === true,
   };

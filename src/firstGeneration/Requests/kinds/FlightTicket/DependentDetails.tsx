@@ -3,9 +3,8 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getAge } from '@/requests/kinds/FlightTicket/dependents';
 import type { FlightTicketDependent } from '@/requests/kinds/FlightTicket/FlightTicketFacts';
-import { customParseISO, differenceInYears } from '@/utils/isoDates';
-import { getNow } from '@/utils/timeOfDay';
 import { ExceptionMark } from './ExceptionMark';
 
 type Props = {
@@ -21,7 +20,7 @@ export function DependentDetails({ dependent, showException, no_of_dependents_co
   const { theme } = useAppContext();
   const text = TextStyles(theme);
   const { name_i18n, date_of_birth, coverage_percentage } = dependent;
-  const birth = date_of_birth ? customParseISO(date_of_birth) : undefined;
+  const age = getAge(date_of_birth ?? '');
   return (
     <View style={[styles.box, { borderColor: theme.BORDER }]}>
       <View style={styles.row}>
@@ -34,12 +33,9 @@ export function DependentDetails({ dependent, showException, no_of_dependents_co
             })}
           />
         </View>
-        {birth ? (
-          <CustomText
-            text={`${differenceInYears(getNow(), birth)} years`}
-            style={text.textRegular14Gray500}
-          />
-        ) : null}
+        {age === undefined ? null : (
+          <CustomText text={`${age} years`} style={text.textRegular14Gray500} />
+        )}
       </View>
       <CustomText
         text={dependent.id_number || dependent.passport_number || dependent.document_number}

@@ -1,8 +1,9 @@
 import type { ComponentProps } from 'react';
 import type { LeaveBalanceCard } from '@/components/lists/LeaveBalanceCard/LeaveBalanceCard';
 import { getRequestSource } from '@/data/requests/getRequestSource';
+import { getPayRates } from '@/data/requests/leave/getPayRates';
 import { getSickYears } from '@/data/requests/leave/getSickYears';
-import type { LeaveFacts, LeavePayRate } from '@/data/requests/leave/LeaveFacts';
+import type { LeaveFacts } from '@/data/requests/leave/LeaveFacts';
 import { LeaveTypeEnum } from '@/data/requests/leave/LeaveTypeEnum';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { Translate } from '@/i18n/i18n';
@@ -21,7 +22,7 @@ export function getLeaveBalances(details: LeaveDetails, t: Translate): Card[] {
   const isToilUsed = details.toil_balance_deduction_enabled ?? leave.toil_balance_deduction_enabled;
   const type = getLeaveType(details) ?? getLeaveType(leave);
   const kind = { leaveType: type?.leave_type ?? undefined, leaveName: type?.label ?? undefined };
-  const rates: LeavePayRate[] = leave.leave_pay_rates ?? [];
+  const rates = getPayRates(leave.leave_pay_rates);
   const toilDays = toNumber(leave.total_toil_deducted_and_reserved_balance);
   const requested = toNumber(leave.requested_days);
   const inFull = (days: number) => [{ rate: 100, days }];
