@@ -4,7 +4,7 @@ import { LeaveTypeEnum } from '@/data/requests/leave/LeaveTypeEnum';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { writeBareDay } from '@/utils/dateFormats';
 import { type PayRate, PayRateColumn } from './PayRateColumn';
 
 type Props = {
@@ -42,7 +42,7 @@ export function LeaveBalanceCard({
   const line = { borderColor: theme.BORDER };
   return (
     <View style={[styles.card, line, { backgroundColor }]}>
-      <Figure caption={isSick && year ? `${caption} (${keepLeftToRight(year)})` : caption}>
+      <Figure caption={isSick && year ? `${caption} (${writeBareDay(year)})` : caption}>
         {isHalfDayLeave ? t('half_day_leave') : sayDays(days)}
       </Figure>
       <View style={[styles.rates, line]}>

@@ -12,6 +12,7 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DATE_SHORT_FORMAT } from '@/utils/dateFormats';
+import { getLocalizedFullName } from '@/utils/personNames';
 import { useRowApproval } from '../../widgets/RequestRows/useRowApproval';
 import { RequestStatusFooter } from '../card/RequestStatusFooter';
 
@@ -45,7 +46,10 @@ export function TeamLeaveCard({ item, isOnLeave, onPress, onReject }: Props) {
     if (request?.status !== 'pending' || item.view_only) {
       return (
         <View style={[styles.status, line]}>
-          <RequestStatusFooter statusType={request?.status} empName={assignee?.name} />
+          <RequestStatusFooter
+            statusType={request?.status}
+            empName={getLocalizedFullName(assignee)}
+          />
         </View>
       );
     }
@@ -81,7 +85,11 @@ export function TeamLeaveCard({ item, isOnLeave, onPress, onReject }: Props) {
       <View style={[styles.person, line]}>
         <UserAvatar url={employee?.avatar_thumb} style={styles.avatar} />
         <View style={styles.name}>
-          <CustomText numberOfLines={1} text={employee?.name} style={text.textSemiBold14Gray700} />
+          <CustomText
+            numberOfLines={1}
+            text={getLocalizedFullName(employee)}
+            style={text.textSemiBold14Gray700}
+          />
           <CustomText text={`#${employee?.id ?? ''}`} style={text.textReg14Gray600} />
         </View>
       </View>

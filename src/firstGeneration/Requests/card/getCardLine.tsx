@@ -20,7 +20,9 @@ function getContent(
 ): Content {
   switch (property.type) {
     case 'badges':
-      return { types: property.badges.map(({ text }) => text) };
+      return property.badges.length > 0
+        ? { types: property.badges.map(({ text }) => text) }
+        : { value: '--' };
     case 'badge':
       return {
         types: [property.badgeText || (property.badgeTextKey ? t(property.badgeTextKey) : '')],
@@ -39,9 +41,6 @@ function getContent(
       return { end: <LinkedRequest {...property} /> };
     case 'copyable-text':
       return { value: property.value };
-    case 'date':
-      // This look writes all dates in the language of the app.
-      return { value: writeRequestDetailsProperty({ ...property, type: 'day' }, t) };
     default:
       return { value: writeRequestDetailsProperty(property, t) };
   }

@@ -7,6 +7,8 @@ const BY_LABEL: Partial<Record<TranslationKey, RequestDrawing>> = {
   requestType: 'type',
   status: 'annotationInfo',
   asset_items: 'items',
+  attendance_day: 'calendar',
+  period_of_deduction: 'calendar',
   destination: 'mapMarker',
   additionalNeeds: 'needs',
   additional_services: 'needs',
@@ -15,7 +17,6 @@ const BY_LABEL: Partial<Record<TranslationKey, RequestDrawing>> = {
 
 const BY_TYPE: Partial<Record<RequestDetailsProperty['type'], RequestDrawing>> = {
   date: 'calendar',
-  day: 'calendar',
   days: 'calendar',
   'date-time': 'calendar',
   'date-range': 'calendar',

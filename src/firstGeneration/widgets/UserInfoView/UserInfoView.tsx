@@ -8,6 +8,7 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { parseDate } from '@/utils/dateFormats';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
+import { getLocalizedFullName } from '@/utils/personNames';
 
 type Text = string | null;
 
@@ -17,6 +18,7 @@ type Props = {
     full_name_i18n?: Text;
     name_i18n?: Text;
     name?: Text;
+    name_ar?: Text;
     job_title?: Text;
     job_title_i18n?: Text;
     code?: Text | number;
@@ -31,14 +33,14 @@ type Props = {
 export function UserInfoView({ employee, dateTime, hideRightSection = false, style }: Props) {
   const text = TextStyles(useAppContext().theme);
   const { date, time } = parseDate(dateTime);
-  const title = employee?.job_title || employee?.job_title_i18n;
+  const title = employee?.job_title_i18n || employee?.job_title;
   return (
     <View style={[styles.row, style]}>
       <UserAvatar url={employee?.avatar_thumb} style={styles.avatar} />
       <View style={styles.person}>
         <CustomText
           numberOfLines={1}
-          text={employee?.full_name_i18n || employee?.name_i18n || employee?.name}
+          text={getLocalizedFullName(employee)}
           style={text.textSemiBold14Gray700}
         />
         <CustomText

@@ -1,8 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import type { ApprovalStep, RequestComment, RequestDetails } from '@/data/requests/RequestDetails';
 import type { Translate } from '@/i18n/i18n';
-import { DATE_FORMAT, formatInEnglish } from '@/utils/dateFormats';
-import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { DATE_FORMAT } from '@/utils/dateFormats';
 import type { RequestActivityItem } from './RequestActivityItem';
 
 type ActivityEntry = {
@@ -114,9 +113,7 @@ function mergeComments(workflow: ActivityEntry[], comments: ActivityEntry[]): Ac
 }
 
 const getDayLabel = (date: Dayjs, t: Translate): string =>
-  date.isSame(dayjs(), 'day')
-    ? t('label.today')
-    : keepLeftToRight(formatInEnglish(date, DATE_FORMAT));
+  date.isSame(dayjs(), 'day') ? t('label.today') : date.format(DATE_FORMAT);
 
 /** A line wherever another day begins. */
 function insertDates(entries: ActivityEntry[], t: Translate): RequestActivityItem[] {

@@ -1,5 +1,6 @@
+import dayjs from 'dayjs';
 import type { ActiveLoan } from '@/data/requests/ActiveLoan';
-import { formatInEnglish, MONTH_YEAR_FORMAT } from '@/utils/dateFormats';
+import { MONTH_YEAR_FORMAT } from '@/utils/dateFormats';
 import { getStatusBadgeAppearance } from '../properties/getStatusBadgeAppearance';
 import type { RequestDetailsProperty } from '../properties/RequestDetailsProperty';
 
@@ -19,6 +20,6 @@ export const getActiveLoanProperties = (loan: ActiveLoan): RequestDetailsPropert
   {
     type: 'text',
     labelKey: 'label.installments_end',
-    value: loan.return_date && formatInEnglish(loan.return_date, MONTH_YEAR_FORMAT),
+    value: loan.return_date && dayjs(loan.return_date).format(MONTH_YEAR_FORMAT),
   },
 ];

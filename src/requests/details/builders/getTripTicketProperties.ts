@@ -9,8 +9,8 @@ export function getTripTicketProperties(
   const travellers = ticket?.family_details ?? [];
   return [
     ...withDashes([
-      { type: 'day', labelKey: 'departureDate', value: ticket?.leaving_date },
-      { type: 'day', labelKey: 'returnDate', value: ticket?.returning_date },
+      { type: 'date', labelKey: 'departureDate', value: ticket?.leaving_date },
+      { type: 'date', labelKey: 'returnDate', value: ticket?.returning_date },
     ]),
     ...(travellers.length > 0
       ? [

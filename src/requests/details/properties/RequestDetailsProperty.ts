@@ -13,10 +13,7 @@ type Kind =
   /** In minutes. */
   | { type: 'duration'; value?: Count }
   | { type: 'date' | 'date-time'; value?: Text }
-  /** A date in the language of the app. */
-  | { type: 'day'; value?: Text }
-  /** `isLocal`: in the language of the app. */
-  | { type: 'date-range'; from: string; to: string; days?: Count; isLocal?: boolean }
+  | { type: 'date-range'; from: string; to: string; days?: Count }
   | { type: 'month-range'; from: string; to: string }
   | { type: 'person'; value?: RequestPerson | null; isPictured?: boolean }
   | {

@@ -1,21 +1,14 @@
 import dayjs from 'dayjs';
 import type { Translate } from '@/i18n/i18n';
-import {
-  DATE_FORMAT,
-  DATE_TIME_FORMAT,
-  formatDay,
-  formatInEnglish,
-  MONTH_YEAR_FORMAT,
-} from '@/utils/dateFormats';
+import { DATE_TIME_FORMAT, formatDay, MONTH_YEAR_FORMAT } from '@/utils/dateFormats';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
-import { keepLeftToRight, startRightToLeft } from '@/utils/keepLeftToRight';
 import { getJobAndCode, getLocalizedFullName } from '@/utils/personNames';
 import { getAttendanceDurationText } from './getAttendanceDurationText';
 import type { RequestDetailsProperty } from './RequestDetailsProperty';
 
 /** What is no date is shown as it came. */
 const write = (date: string | null | undefined, format: string) =>
-  date && dayjs(date).isValid() ? formatInEnglish(date, format) : (date ?? '');
+  date && dayjs(date).isValid() ? dayjs(date).format(format) : (date ?? '');
 
 const toTenths = (value: number | string | null | undefined) =>
   Math.round(Number(value ?? 0) * 10) / 10;
@@ -39,22 +32,18 @@ export function writeRequestDetailsProperty(
       return t('label.months_count', { count: toTenths(property.value) });
     case 'duration':
       return getAttendanceDurationText(property.value, t);
-    case 'day':
-      return formatDay(property.value);
     case 'date':
-      return keepLeftToRight(write(property.value, DATE_FORMAT));
+      return formatDay(property.value);
     case 'date-time':
-      return keepLeftToRight(write(property.value, DATE_TIME_FORMAT));
+      return write(property.value, DATE_TIME_FORMAT);
     case 'date-range': {
-      const { from, to, days, isLocal } = property;
-      const range = isLocal
-        ? `${formatDay(from)} - ${formatDay(to)}`
-        : getHomeLeaveItemFormattedDateString(from, to);
+      const { from, to, days } = property;
+      const range = getHomeLeaveItemFormattedDateString(from, to);
       if (days === undefined || days === null) return range;
-      return startRightToLeft(`${range}\n${t('label.count_of_days', { count: toTenths(days) })}`);
+      return `${range}\n${t('label.count_of_days', { count: toTenths(days) })}`;
     }
     case 'month-range':
-      return keepLeftToRight(writeMonths(property.from, property.to));
+      return writeMonths(property.from, property.to);
     case 'person': {
       const { value } = property;
       return [getLocalizedFullName(value), getJobAndCode(value)].filter(Boolean).join('\n');

@@ -1,5 +1,5 @@
 import { appColors } from '@/design-system/palette/appColors';
-import { writeDate } from '../../lists/RequestsListItem/RequestItemFacts';
+import { formatDay } from '@/utils/dateFormats';
 import { writeMinutes } from '../../lists/RequestsListItem/sharedRowTexts';
 import type { RequestKindRecord } from '../RequestKindRecord';
 
@@ -14,7 +14,7 @@ export const excuse: RequestKindRecord = {
     getPageVariant: ({ excuse_type_i18n, request }) =>
       excuse_type_i18n || request?.excuse_type_i18n,
   },
-  keyInfo: ({ request }) => writeDate(request.date),
+  keyInfo: ({ request }) => formatDay(request.date),
   additionalInfo: ({ request, t }) =>
     [request.excuse_type_i18n, writeMinutes(request.excuse_time, t)].filter(Boolean).join(': '),
   look: ['hand', appColors.Teal600, appColors.Teal50],

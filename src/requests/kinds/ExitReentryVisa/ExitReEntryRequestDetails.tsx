@@ -21,7 +21,7 @@ export default function ExitReEntryRequestDetails() {
         items={withDashes([
           { type: 'text', labelKey: 'type', value: visa.entry_type_i18n },
           { type: 'months', labelKey: 'visaPeriod', value: visa.period },
-          { type: 'day', labelKey: 'neededBefore', value: visa.apply_date },
+          { type: 'date', labelKey: 'neededBefore', value: visa.apply_date },
         ])}
       />
       {visa.require_ticket ? (

@@ -20,8 +20,8 @@ export function EndOfServiceDetails({ reason }: { reason: string }) {
           <RequestsV2DetailsSection title={title}>
             <RequestsV2DetailsPropertiesRenderer
               items={withDashes([
-                { type: 'day', labelKey: 'label.joining_date', value: joining_date },
-                { type: 'day', labelKey: 'label.last_working_day', value: notice_end_date },
+                { type: 'date', labelKey: 'label.joining_date', value: joining_date },
+                { type: 'date', labelKey: 'label.last_working_day', value: notice_end_date },
                 {
                   type: 'text',
                   labelKey: 'label.service_experience',

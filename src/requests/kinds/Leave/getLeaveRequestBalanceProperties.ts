@@ -3,8 +3,7 @@ import { getPayRates } from '@/data/requests/leave/getPayRates';
 import type { LeaveFacts, LeavePayRate } from '@/data/requests/leave/LeaveFacts';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { Translate } from '@/i18n/i18n';
-import { DATE_FORMAT, formatInEnglish } from '@/utils/dateFormats';
-import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { formatDay } from '@/utils/dateFormats';
 import type { RequestDetailsProperty } from '../../details/properties/RequestDetailsProperty';
 import { getLeaveType, getLeaveTypeLabel } from './getLeaveTypeLabel';
 
@@ -32,7 +31,7 @@ function getSickBalances(name: string, rates: readonly LeavePayRate[]): Balance[
   }
   return [...years].map(([from, payRates]) => ({
     id: `sick-${from}`,
-    name: from ? `${name} (${keepLeftToRight(formatInEnglish(from, DATE_FORMAT))})` : name,
+    name: from ? `${name} (${formatDay(from)})` : name,
     days: sumOf(payRates),
     payRates,
     remaining: toNumber(payRates[0]?.employee_leave?.remaining_balance),

@@ -26,7 +26,7 @@ export default function LeaveResumptionRequestDetails() {
       typeLabels={[name, leave?.label]}
       isCancellationUnmarked
       facts={withDashes([
-        { type: 'day', labelKey: 'returnDate', value: getReturnDate(resumption) },
+        { type: 'date', labelKey: 'returnDate', value: getReturnDate(resumption) },
       ])}
     >
       <RequestsV2DetailsReasonSection {...getRequestReason(details)} />

@@ -38,7 +38,6 @@ export function getLeaveProperties(details: ResumptionDetails): RequestDetailsPr
           from,
           to,
           days: leave_request?.applied_days,
-          isLocal: true,
         }
       : { type: 'text', labelKey: 'leave_duration', value: '--' },
     ...(WITHOUT_BALANCE.includes(name ?? '')

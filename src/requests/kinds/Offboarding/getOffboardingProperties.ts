@@ -31,7 +31,7 @@ export function getOffboardingProperties(
   return [
     ...withDashes([
       {
-        type: 'day',
+        type: 'date',
         labelKey: 'label.last_working_day',
         value: details.last_working_day || details.date,
       },
@@ -42,7 +42,7 @@ export function getOffboardingProperties(
       },
     ]),
     ...(communication_date
-      ? [{ type: 'day', labelKey: 'label.communication_date', value: communication_date } as const]
+      ? [{ type: 'date', labelKey: 'label.communication_date', value: communication_date } as const]
       : []),
     ...withDashes([
       {

@@ -1,5 +1,5 @@
 import { appColors } from '@/design-system/palette/appColors';
-import { writeDate } from '../../lists/RequestsListItem/RequestItemFacts';
+import { formatDay } from '@/utils/dateFormats';
 import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const offboarding: RequestKindRecord = {
@@ -9,6 +9,6 @@ export const offboarding: RequestKindRecord = {
   },
   details: { load: () => import('./OffboardingRequestDetails'), page: 'OffboardingRequestDetails' },
   keyInfo: ({ request }) => request.termination_type_i18n || request.termination_type,
-  additionalInfo: ({ request }) => writeDate(request.last_working_day || request.date),
+  additionalInfo: ({ request }) => formatDay(request.last_working_day || request.date),
   look: ['file', appColors.Error900, appColors.Error25],
 };

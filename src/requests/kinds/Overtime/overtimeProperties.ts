@@ -5,8 +5,7 @@ import {
 } from '@/data/requests/overtime/OvertimeFacts';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { Translate } from '@/i18n/i18n';
-import { DATE_FORMAT, formatInEnglish } from '@/utils/dateFormats';
-import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { formatDay } from '@/utils/dateFormats';
 import {
   getRequestHeaderProperties,
   getRequestTypeAndStatusProperties,
@@ -67,7 +66,7 @@ export function getOvertimeDayProperties(details: RequestDetails): RequestDetail
   return days.map(({ id, date, duration }) => ({
     type: 'duration',
     id: String(id),
-    label: date ? keepLeftToRight(formatInEnglish(date, DATE_FORMAT)) : '',
+    label: formatDay(date),
     value: duration,
   }));
 }

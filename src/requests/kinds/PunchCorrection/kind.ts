@@ -1,5 +1,6 @@
 import { appColors } from '@/design-system/palette/appColors';
-import { label, writeDate } from '../../lists/RequestsListItem/RequestItemFacts';
+import { formatDay } from '@/utils/dateFormats';
+import { label } from '../../lists/RequestsListItem/RequestItemFacts';
 import type { RequestKindRecord } from '../RequestKindRecord';
 import { getPunchCorrectionLogTypeKey } from './getPunchCorrectionLogTypeKey';
 
@@ -15,7 +16,7 @@ export const punchCorrection: RequestKindRecord = {
     },
   },
   keyInfo: ({ request, t }) =>
-    writeDate(request.date) ||
+    formatDay(request.date) ||
     label(t('label.punch-in_time'), request.in_time) ||
     label(t('label.punch-out_time'), request.out_time),
   additionalInfo: ({ request }) => request.reason_i18n || request.reason,

@@ -35,7 +35,7 @@ export default function PayrollDetails() {
           value: payrun_amount,
           currencyCode: payrun.data?.currency?.code,
         },
-        ...withDashes([{ type: 'day', labelKey: 'label.fund_date', value: fund_date }]),
+        ...withDashes([{ type: 'date', labelKey: 'label.fund_date', value: fund_date }]),
       ]}
     >
       <LoadedSection query={payrun}>

@@ -12,7 +12,7 @@ export default function ResignationRequestDetails() {
     <RequestViewFrame
       typeLabels={[t('resignation')]}
       facts={withDashes([
-        { type: 'day', labelKey: 'lastWorkingDay', value: details.date },
+        { type: 'date', labelKey: 'lastWorkingDay', value: details.date },
         { type: 'text', labelKey: 'resignationReason', value: details.resignation_reason },
       ])}
     >

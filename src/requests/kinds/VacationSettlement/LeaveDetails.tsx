@@ -18,8 +18,8 @@ const getPeriodRows = (
 ): RequestDetailsProperty[] =>
   withDashes([
     { type: 'text', labelKey, value: getDays(t, period?.days) },
-    { type: 'day', id: `${labelKey}-from`, labelKey: 'label.from', value: period?.from },
-    { type: 'day', id: `${labelKey}-to`, labelKey: 'label.to', value: period?.to },
+    { type: 'date', id: `${labelKey}-from`, labelKey: 'label.from', value: period?.from },
+    { type: 'date', id: `${labelKey}-to`, labelKey: 'label.to', value: period?.to },
   ]);
 
 type Props = Record<

@@ -2,9 +2,9 @@ import dayjs from 'dayjs';
 import type { FinanceCurrency } from '@/data/finance/currencyQueries';
 import type { ListedRequest, RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import type { Translate } from '@/i18n/i18n';
-import { DATE_FORMAT, DATE_SHORT_FORMAT, formatInEnglish } from '@/utils/dateFormats';
+import { DATE_SHORT_FORMAT, formatDay } from '@/utils/dateFormats';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
-import { isolateLatin } from '@/utils/mixedText';
+import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 
 /** What the texts of a row are made from. */
 export type RequestItemFacts = {
@@ -16,26 +16,18 @@ export type RequestItemFacts = {
 
 type Text = string | null | undefined;
 
-/** What is no date is shown as it came. */
-const write = (date: string, format = DATE_FORMAT): string =>
-  dayjs(date).isValid() ? formatInEnglish(date, format) : date;
-
-/** Nothing for no date, never today's. */
-export const writeDate = (date: Text): string => isolateLatin(date ? write(date) : '');
-
 /** With a missing end, the other one alone. */
-export function writeRange(from: Text, to: Text): string {
-  return isolateLatin(getHomeLeaveItemFormattedDateString(from || to || '', to || from || ''));
-}
+export const writeRange = (from: Text, to: Text): string =>
+  getHomeLeaveItemFormattedDateString(from || to || '', to || from || '');
 
 /** "30 Dec, 2025, 31 Dec, 2 Jan, 2026": the year once, unless it changes. */
 export function writeDays(days: readonly { date?: Text }[] | null | undefined): string {
   const dates = (days ?? []).flatMap(({ date }) => date || []);
   const texts = dates.map((date, index) => {
     const isSameYear = index > 0 && dayjs(date).year() === dayjs(dates[0]).year();
-    return write(date, isSameYear ? DATE_SHORT_FORMAT : DATE_FORMAT);
+    return isSameYear ? dayjs(date).format(DATE_SHORT_FORMAT) : formatDay(date);
   });
-  return isolateLatin(texts.join(', '));
+  return texts.join(isLocaleIsAR() ? '، ' : ', ');
 }
 
 /** "Needed before: 5 Mar, 2025"; nothing without a value. */

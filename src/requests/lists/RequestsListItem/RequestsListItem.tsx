@@ -19,13 +19,13 @@ import { useCardThemedStyles } from '@/design-system/layout/useCardThemedStyles'
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { formatDay } from '@/utils/dateFormats';
 import { SehaVerificationBadge } from '../../seha/SehaVerificationBadge';
 import { getPhotoAddress } from '../RequestEmployeeCard/getPhotoAddress';
 import { getRequestItemAdditionalInfo } from './getRequestItemAdditionalInfo';
 import { getRequestItemKeyInfo } from './getRequestItemKeyInfo';
 import { InfoLine } from './InfoLine';
 import { openRequestItem } from './openRequestItem';
-import { writeDate } from './RequestItemFacts';
 import { RequestsListItemButtons } from './RequestsListItemButtons';
 import { getRequestItemBadgeAppearance, isActionable } from './requestItemBadges';
 
@@ -91,7 +91,7 @@ export function RequestsListItem({
     >
       <View style={[rowCenter, gap4, styles.head]}>
         <Typography variant="bodySmall" appearance="tertiary" style={styles.date}>
-          {writeDate(received_at || request?.created_at)}
+          {formatDay(received_at || request?.created_at)}
         </Typography>
         {decision ? null : (
           <Badge

@@ -1,8 +1,9 @@
 import { formatAmountWithCurrencySymbol } from '@/data/finance/currencies';
 import type { Translate } from '@/i18n/i18n';
 import { SAR_CURRENCY_CODE } from '@/utils/amounts';
+import { formatDay } from '@/utils/dateFormats';
 import { getDurationString } from '@/utils/durations';
-import { type RequestItemFacts, writeDate } from './RequestItemFacts';
+import type { RequestItemFacts } from './RequestItemFacts';
 
 /** What rows of several kinds say. */
 
@@ -12,7 +13,7 @@ export const writeMinutes = (minutes: number | string | null | undefined, t: Tra
 export const writeFundDate = ({ request, t }: RequestItemFacts): string =>
   request.fund_date || request.payrun_month
     ? t('label.fund_date_date_inbox', {
-        date_day_month_from: writeDate(request.fund_date) || request.payrun_month,
+        date_day_month_from: formatDay(request.fund_date) || request.payrun_month,
       })
     : '';
 

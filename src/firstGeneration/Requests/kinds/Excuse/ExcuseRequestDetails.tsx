@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsReasonSection } from '@/requests/details/blocks/RequestsV2DetailsReasonSection';
 import { getRequestReason } from '@/requests/details/builders/getRequestReason';
@@ -7,7 +6,6 @@ import type { RequestDetailsProperty } from '@/requests/details/properties/Reque
 import { withDashes } from '@/requests/details/properties/withValues';
 import { RequestViewFrame } from '@/requests/details/RequestViewFrame';
 import type { ExcuseFacts } from '@/requests/kinds/Excuse/ExcuseFacts';
-import { DATE_FORMAT } from '@/utils/dateFormats';
 import { AttendanceRecordView } from '../../details/attendance/AttendanceRecordView';
 import { getFacts } from '../getFacts';
 import { getExcuseChanges } from './getExcuseChanges';
@@ -35,16 +33,7 @@ export default function ExcuseRequestDetails() {
   return (
     <RequestViewFrame
       typeLabels={[t('excuse'), excuse_type_i18n]}
-      facts={[
-        ...withDashes([
-          {
-            type: 'text',
-            labelKey: 'attendance_day',
-            value: date && dayjs(date).format(DATE_FORMAT),
-          },
-        ]),
-        ...times,
-      ]}
+      facts={[...withDashes([{ type: 'date', labelKey: 'attendance_day', value: date }]), ...times]}
     >
       <RequestsV2DetailsReasonSection {...getRequestReason(details)} />
       {isWholeDay ? null : (

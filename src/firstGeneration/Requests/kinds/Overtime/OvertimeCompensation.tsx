@@ -56,7 +56,7 @@ export function OvertimeCompensation() {
       offers={offers}
       isChoiceDisabled={!canChoose || change.isBusy}
       preferred={compensation}
-      isPreferenceKept={chosen === compensation}
+      isPreferenceKept={canChoose && chosen === compensation}
       onChoose={handleSelectCompensation}
       setRate={setRate}
       canEditRate={canChangeRate}

@@ -1,9 +1,8 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { type Translate, t } from '@/i18n/i18n';
-import { DATE_FORMAT, formatInEnglish } from '@/utils/dateFormats';
+import { formatDay } from '@/utils/dateFormats';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
-import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import {
   getIsHomeLeaveAnnualBalanceItem,
   getIsHomeLeaveMyItem,
@@ -22,7 +21,7 @@ export function getHomeLeavesSectionItemHeaderDateString(
 ): string {
   if (getIsHomeLeaveTeamItem(item)) {
     const { created_at } = item.request ?? {};
-    return created_at ? keepLeftToRight(formatInEnglish(created_at, DATE_FORMAT)) : '';
+    return formatDay(created_at);
   }
   if (!getIsHomeLeaveMyItem(item)) return '';
 
