@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
+// In the peak hours the older look opens on the punch.
+test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
+
 /** The client with the redesign switched off. */
 async function open(page: Page, world: JourneyWorld, role: Role, locale: 'en' | 'ar' = 'en') {
   await world.signIn(page, role, locale);

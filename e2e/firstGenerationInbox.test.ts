@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
+// In the peak hours the older look opens on the punch.
+test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
+
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 

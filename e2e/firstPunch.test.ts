@@ -97,7 +97,8 @@ test.describe('in the hour in which most people punch', () => {
       world,
     }) => {
       await open(page, world, locale);
-      await expect(page.getByText(title)).toBeVisible();
+      // Right after the sign-in it depends on whether their day came in time.
+      await expect(page.getByText(title).or(button(page, record))).toBeVisible();
       // From its second start on the client knows whom it opens for, and waits for their day.
       await world.answer({ method: 'GET', path: '*employee_punch_restriction', delay: 1500 });
       await page.reload();

@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
+// In the peak hours the older look opens on the punch.
+test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
+
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -114,5 +117,5 @@ test('a device is linked from the older sheets, and opens once that is approved'
   await block(null);
   await press(page, 'Okay');
   await expectHome(page);
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
