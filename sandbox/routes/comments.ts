@@ -24,6 +24,7 @@ const announcementComment = z.object({
   content: z.string().min(1),
   commentable_type: z.literal('Announcement'),
   commentable_id: z.number(),
+  announcementRecipientId: z.number(),
 });
 
 /** Comments on requests come wrapped, those on announcements flat. */

@@ -41,7 +41,7 @@ export async function initRemoteConfig({ maxAge = AN_HOUR }: FetchOptions = {}) 
     await remoteSettings.fetchAndActivate();
     return { success: true, valuesAvailable: getHasRemoteValues() };
   } catch {
-    return { success: false, valuesAvailable: false };
+    return { success: false, valuesAvailable: false, valueChanged: false };
   }
 }
 

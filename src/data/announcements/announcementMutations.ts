@@ -69,11 +69,15 @@ export const useMarkAllAnnouncementRead = (reactions?: WriteReactions) =>
     reactions,
   );
 
-async function sendComment(announcementId: number, content: string): Promise<AnnouncementComment> {
+async function sendComment(
+  { announcementId, announcementRecipientId }: Target,
+  content: string,
+): Promise<AnnouncementComment> {
   const { data } = await apiPost<{ data?: { comment?: AnnouncementComment } }>('/comments', {
     content,
     commentable_type: 'Announcement',
     commentable_id: announcementId,
+    announcementRecipientId,
   });
   // Who can't be shown what they wrote has to look again.
   if (!data?.comment) throw new Error();
@@ -82,14 +86,17 @@ async function sendComment(announcementId: number, content: string): Promise<Ann
 
 /** Sends the text of a comment. */
 export const useAnnouncementCommentMutation = (
-  { announcementId, announcementRecipientId }: Target,
+  target: Target,
   reactions: WriteReactions<AnnouncementComment>,
 ) =>
   useWrite(
     {
-      name: ['comment-on-announcement', announcementId],
-      send: (content: string) => sendComment(announcementId, content),
-      changes: [announcementDetails(announcementRecipientId), announcementComments(announcementId)],
+      name: ['comment-on-announcement', target.announcementId],
+      send: (content: string) => sendComment(target, content),
+      changes: [
+        announcementDetails(target.announcementRecipientId),
+        announcementComments(target.announcementId),
+      ],
       isReadAfterRefusal: true,
     },
     reactions,
