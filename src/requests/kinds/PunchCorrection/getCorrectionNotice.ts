@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { MissingPunchRequestLimits } from '@/data/requests/correction/useCorrectionReq';
 import type { Translate } from '@/i18n/i18n';
 import { formatInEnglish } from '@/utils/dateFormats';
+import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import { isolateLatin } from '@/utils/mixedText';
 import type { Notice } from '../../form/NoticeCard';
 
@@ -43,11 +44,13 @@ export function getCorrectionNotice(t: Translate, limits: Limits): Notice | unde
 }
 
 /** Until when a punch of this day can be corrected. */
-export function getDeadline(t: Translate, day: string, limits: Limits): Notice | undefined {
+export function getDeadline(t: Translate, from: string, limits: Limits): Notice | undefined {
   if (!limits?.submission_window_limit_enabled) return undefined;
-  const last = dayjs(day).add(limits.submission_window_days_limit ?? 0, 'day');
+  const last = dayjs(from).add(limits.submission_window_days_limit ?? 0, 'day');
   // In one piece: a Latin date broken over two Arabic lines reads in the wrong order.
-  const date = isolateLatin(formatInEnglish(last, 'dddd, DD MMM YYYY').replaceAll(' ', '\u00a0'));
+  const day = isolateLatin(formatInEnglish(last, 'dddd, DD MMM YYYY').replaceAll(' ', '\u00a0'));
+  // The Arabic sentence leaves no blank before its date.
+  const date = isLocaleIsAR() ? ` ${day}` : day;
   const count = Math.round((limits.remaining_window_days_limit ?? 0) * 100) / 100;
   return {
     kind: 'warning',
