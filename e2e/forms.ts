@@ -25,9 +25,18 @@ export async function openCatalogue(page: Page, words = { tab: 'Requests', add: 
   await page.getByRole('button', { name: words.add, exact: true }).click();
 }
 
-/** The row of the list on screen that says this; lists behind it may show the same request. */
-export const seeRequest = (page: Page, text: string) =>
-  page.getByRole('button', { name: new RegExp(text) });
+const MONTHS: Record<string, string> = { Mar: 'مارس', Apr: 'أبريل', May: 'مايو' };
+
+/**
+ * The row of the list on screen that says this; lists behind it may show the same request. Its dates
+ * may stand there in either language.
+ */
+export function seeRequest(page: Page, text: string) {
+  const words = text
+    .replace(/\b(?:Mar|Apr|May)\b/g, (month) => `(?:${month}|${MONTHS[month]})`)
+    .replaceAll(', ', '[,،] ');
+  return page.getByRole('button', { name: new RegExp(words) });
+}
 
 /** Lists draw only the rows near the screen: this one scrolls until the request is there. */
 export async function scrollToRequest(page: Page, text: string) {
