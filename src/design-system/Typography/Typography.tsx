@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { getClampRoom } from '../text/getClampRoom';
+import { getClampRoom, getEllipsisRoom } from '../text/getClampRoom';
 import type { Appearance } from './getSysTextColorStyles';
 import { textSharedStyles } from './textSharedStyles';
 import { useTypographyAppearanceStyles } from './useTypographyAppearanceStyles';
@@ -55,6 +55,8 @@ export function Typography({
     transform && textSharedStyles[transform],
     style,
   ];
+  const { numberOfLines } = others;
+  const fontSize = StyleSheet.flatten(look)?.fontSize ?? 14;
   return (
     <Text
       accessible={Boolean(others.accessibilityLabel)}
@@ -63,7 +65,11 @@ export function Typography({
       accessibilityRole={
         accessibilityRole || (variant ? variantToAccessibilityRole[variant] : undefined)
       }
-      style={[getClampRoom(StyleSheet.flatten(look)?.fontSize ?? 14, others.numberOfLines), look]}
+      style={[
+        getClampRoom(fontSize, numberOfLines),
+        align === 'right' && getEllipsisRoom(fontSize, numberOfLines),
+        look,
+      ]}
     />
   );
 }

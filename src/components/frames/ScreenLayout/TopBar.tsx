@@ -25,6 +25,8 @@ export type TopBarProps = ViewProps & {
   disableSafeAreaStyle?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   hideBackButton?: boolean;
+  /** Leads back instead of the navigator, for what covers a screen without being one. */
+  onBack?: () => void;
   /** Lets `containerStyle` be animated. */
   isAnimatedContainer?: boolean;
   /** Drawn behind the bar's row. */
@@ -45,17 +47,17 @@ const styles = StyleSheet.create({
   back: { borderColor: 'transparent', marginHorizontal: -12 },
 });
 
-function BackButton() {
+function BackButton({ onBack }: Pick<TopBarProps, 'onBack'>) {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  if (!navigation.canGoBack()) return null;
+  if (!onBack && !navigation.canGoBack()) return null;
   return (
     <TopBarButton
       variant="tertiary"
       icon={IconEnum.ArrowLeft}
       flipIconLeadingForRTL
       accessibilityLabel={t('back')}
-      onPress={() => navigation.goBack()}
+      onPress={onBack ?? (() => navigation.goBack())}
       style={styles.back}
     />
   );
@@ -69,6 +71,7 @@ export function TopBar({
   disableSafeAreaStyle = false,
   containerStyle,
   hideBackButton = false,
+  onBack,
   isAnimatedContainer = false,
   contentSiblingElement,
   style,
@@ -91,7 +94,7 @@ export function TopBar({
     >
       {contentSiblingElement}
       <View style={[styles.row, style]}>
-        {hideBackButton ? null : <BackButton />}
+        {hideBackButton ? null : <BackButton onBack={onBack} />}
         {labelElement ?? (
           <View style={layoutSharedStyles.flex}>
             {label ? (

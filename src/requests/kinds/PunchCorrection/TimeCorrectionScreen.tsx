@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TimeWheel } from '@/components/fields/TimePicker/TimeWheel';
-import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
+import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { AppModal } from '@/components/sheets/AppModal/AppModal';
 import { useAnswer } from '@/core/store/useAnswer';
@@ -73,7 +73,7 @@ function TimeCorrection({
 
   return (
     <View style={styles.screen}>
-      <CustomHeader canGoBack title={t('correction_time')} onBack={onClose} />
+      <TopBar label={t('correction_time')} onBack={onClose} />
       <ScrollView contentContainerStyle={styles.content}>
         <RadioButton
           label={t('correction_time')}

@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
+import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getRequestKindLabel } from '@/data/requests/getRequestKindLabel';
 import { Empty } from '@/design-system/Empty/Empty';
-import { drawings } from '@/design-system/images/drawings';
-import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { findRequestForm } from '@/requests/form/requestForms';
 
@@ -22,28 +21,29 @@ export default function RequestSubmissionScreen({ route }: ScreenProps<'RequestS
 
 function RequestHost({ params }: { params: RequestSubmissionScreenParams }) {
   const { t } = useTranslation();
-  const { theme } = useAppContext();
   const [isOpen, setIsOpen] = useState(false);
   const [hasItems, setHasItems] = useState(false);
   const { form: Form, hasAddButton } = findRequestForm(params) ?? {};
   return (
-    <View style={[styles.screen, { backgroundColor: theme.WHITE }]}>
-      <CustomHeader
-        title={useTitle(params)}
-        canGoBack
-        leftTintColor={theme.PRIMARY600}
-        rightIcon={hasAddButton ? drawings.plus : undefined}
-        rightIconLabel={t('add')}
-        rightTintColor={hasItems ? theme.PRIMARY600 : theme.PRIMARY600Opacity}
-        rightIconDisable={!canAdd(params, hasItems)}
-        onPressRightIcon={() => setIsOpen(true)}
-      />
+    <ScreenLayout
+      topBarLabel={useTitle(params)}
+      topBarChildren={
+        hasAddButton && (
+          <TopBarButton
+            icon={IconEnum.Plus}
+            accessibilityLabel={t('add')}
+            disabled={!canAdd(params, hasItems)}
+            onPress={() => setIsOpen(true)}
+          />
+        )
+      }
+    >
       {Form ? (
         <Form params={params} adding={{ isOpen, setIsOpen, setHasItems }} />
       ) : (
         <Empty title={t('not_available')} />
       )}
-    </View>
+    </ScreenLayout>
   );
 }
 
@@ -66,5 +66,3 @@ function useTitle({
   const name = label ? t(label) : tText(request_type);
   return requestDetails?.request_type_i18n || screenTitle || name;
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });
