@@ -74,6 +74,26 @@ test.describe('on the tenth of March', () => {
     expect(call?.query).toEqual({ locale: 'ar' });
   });
 
+  test('the keyboard stays in a sheet while that is open, and returns to where it was', async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'employee');
+    await openRecord(page, 'Leaves');
+    await page.getByRole('button', { name: 'History' }).click();
+    const filters = page.getByRole('button', { name: 'Filters', exact: true });
+    await filters.press('Enter');
+    const sheet = page.getByRole('dialog');
+    await expect(sheet.getByText('2025', { exact: true })).toBeVisible();
+    await sheet.getByRole('button', { name: 'Reset filters' }).focus();
+    await page.keyboard.press('Tab');
+    await expect(sheet.locator(':focus')).toHaveCount(1);
+    await page.keyboard.press('Shift+Tab');
+    await expect(sheet.getByRole('button', { name: 'Reset filters' })).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(filters).toBeFocused();
+  });
+
   test("last year's leaves are looked up beside the balance", async ({ page, world }) => {
     await world.signIn(page, 'employee');
     await openRecord(page, 'Leaves');

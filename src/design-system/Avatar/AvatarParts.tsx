@@ -34,6 +34,7 @@ export function AvatarInitials({ initials, size, color }: InitialsProps) {
   return (
     <Typography
       variant={getAvatarInitialsTextVariant(size)}
+      accessibilityRole="text"
       align="center"
       numberOfLines={1}
       adjustsFontSizeToFit

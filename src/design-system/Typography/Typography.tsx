@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
-import { getClampRoom, getEllipsisRoom } from '../text/getClampRoom';
+import { getClampRoom } from '../text/getClampRoom';
 import type { Appearance } from './getSysTextColorStyles';
 import { textSharedStyles } from './textSharedStyles';
 import { useTypographyAppearanceStyles } from './useTypographyAppearanceStyles';
@@ -55,21 +55,16 @@ export function Typography({
     transform && textSharedStyles[transform],
     style,
   ];
-  const { numberOfLines } = others;
-  const fontSize = StyleSheet.flatten(look)?.fontSize ?? 14;
+  const role = accessibilityRole || (variant ? variantToAccessibilityRole[variant] : undefined);
   return (
     <Text
       accessible={Boolean(others.accessibilityLabel)}
+      // Browsers tell a heading within a screen from the screen's own, which its bar holds.
+      aria-level={role === 'header' ? 2 : undefined}
       allowFontScaling={false}
       {...others}
-      accessibilityRole={
-        accessibilityRole || (variant ? variantToAccessibilityRole[variant] : undefined)
-      }
-      style={[
-        getClampRoom(fontSize, numberOfLines),
-        align === 'right' && getEllipsisRoom(fontSize, numberOfLines),
-        look,
-      ]}
+      accessibilityRole={role}
+      style={[getClampRoom(StyleSheet.flatten(look)?.fontSize ?? 14, others.numberOfLines), look]}
     />
   );
 }

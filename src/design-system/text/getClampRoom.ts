@@ -7,13 +7,3 @@ export function getClampRoom(fontSize: number, numberOfLines?: number) {
   const room = Math.ceil(fontSize / 6);
   return { paddingBottom: room, marginBottom: -room };
 }
-
-/**
- * In lines that end at the edge of their box, a browser sets the dots for what was cut beyond that
- * edge, where nobody sees them. They hang out into this room.
- */
-export function getEllipsisRoom(fontSize: number, numberOfLines?: number) {
-  if (!numberOfLines || numberOfLines === 1) return null;
-  const room = fontSize + 2;
-  return { paddingEnd: room, marginEnd: -room };
-}

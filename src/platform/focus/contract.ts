@@ -8,7 +8,7 @@ export type Focus = {
   keep: object;
   /** Takes folded content out of the keyboard's way once it has closed, after so many milliseconds. */
   getFoldedStyle: (isFolded: boolean, duration: number) => ViewStyle;
-  /** Takes the keyboard into something that covers the screen; the answer gives it back. */
+  /** Takes the keyboard into something that covers the screen and keeps it there; the answer gives it back. */
   enter: (overlay: unknown) => () => void;
   /** Puts the keyboard on an element that has just been mounted, or on the choice made in it. */
   take: (element: unknown) => void;

@@ -33,6 +33,24 @@ const stayInPlace = ({ target }: Event) => {
   }
 };
 
+const STOPS = 'a[href], button, input, textarea, [tabindex="0"]';
+
+/** The tab key walks round within what covers the screen, not on to what lies below it. */
+function stayWithin(event: KeyboardEvent) {
+  if (event.key !== 'Tab' || event.defaultPrevented) return;
+  const overlay = event.currentTarget as HTMLElement;
+  const stops = [...overlay.querySelectorAll<HTMLElement>(STOPS)].filter(
+    (stop) => stop.tabIndex >= 0 && stop.checkVisibility({ visibilityProperty: true }),
+  );
+  const focused = document.activeElement;
+  const isAtEnd = event.shiftKey
+    ? focused === stops[0] || focused === overlay
+    : focused === stops.at(-1);
+  if (!isAtEnd && stops.length > 0) return;
+  event.preventDefault();
+  stops.at(event.shiftKey ? -1 : 0)?.focus();
+}
+
 export const focus: Focus = {
   // The library answers the space key for buttons only, not for check boxes, radios, switches and tabs.
   pressOnSpace: {
@@ -56,6 +74,7 @@ export const focus: Focus = {
       overlay.style.outline = 'none';
       overlay.focus({ preventScroll: true });
       overlay.addEventListener('scroll', stayInPlace, { capture: true });
+      overlay.addEventListener('keydown', stayWithin);
     }
     return () => {
       // What was opened meanwhile keeps the focus.

@@ -31,7 +31,7 @@ export const motion: Motion = {
   getTransition: (properties, milliseconds, curve = 'ease') =>
     ({
       transitionProperty: properties.map(toCss).join(', '),
-      transitionDuration: `${milliseconds}ms`,
+      transitionDuration: `calc(${milliseconds}ms * var(--motion, 1))`,
       transitionTimingFunction: typeof curve === 'string' ? curve : `cubic-bezier(${curve})`,
     }) as ViewStyle,
   usePulse: (from, to) => {

@@ -26,7 +26,7 @@ export function AttachmentItem({ name, url, size, keepsButton = false, ...others
     <View style={[layoutSharedStyles.rowCenter, layoutSharedStyles.gap12]}>
       <Icon icon={IconEnum.Paperclip} size={4} />
       <View style={[layoutSharedStyles.gap4, layoutSharedStyles.flex]}>
-        <Typography variant="titleSmall" appearance="secondary">
+        <Typography variant="titleSmall" appearance="secondary" accessibilityRole="text">
           {name}
         </Typography>
         {size ? (

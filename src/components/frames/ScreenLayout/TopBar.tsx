@@ -98,7 +98,7 @@ export function TopBar({
         {labelElement ?? (
           <View style={layoutSharedStyles.flex}>
             {label ? (
-              <Typography variant="titleMedium" numberOfLines={1}>
+              <Typography variant="titleMedium" numberOfLines={1} aria-level={1}>
                 {label}
               </Typography>
             ) : null}

@@ -19,7 +19,12 @@ export function DownloadDocumentItem({ title, url }: Props) {
   const name = title ?? '';
   return (
     <View style={styles.row}>
-      <Typography variant="titleSmall" appearance="secondary" style={layoutSharedStyles.flex}>
+      <Typography
+        variant="titleSmall"
+        appearance="secondary"
+        accessibilityRole="text"
+        style={layoutSharedStyles.flex}
+      >
         {name}
       </Typography>
       {canOpenFile(url) && <DownloadButton name={name} url={url} />}

@@ -29,7 +29,7 @@ export function Header({ requestType, setRequestType }: Props) {
   const sendHomeEvent = useHomeEvent();
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <Pressable accessible={false} onPress={() => setIsOpen(false)} style={styles.row}>
+    <Pressable accessible={false} tabIndex={-1} onPress={() => setIsOpen(false)} style={styles.row}>
       <Pressable
         testID="dropdown-button"
         role="button"

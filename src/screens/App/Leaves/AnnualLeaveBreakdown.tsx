@@ -51,7 +51,9 @@ export function AnnualLeaveBreakdown({ userId, summary }: Props) {
         </View>
         {annual_leave && (
           <HalfRingGauge slices={slices} label={t('available_annual_balance')}>
-            <Typography variant="headlineMedium">{formatLeaveBalance(pending)}</Typography>
+            <Typography variant="headlineMedium" accessibilityRole="text">
+              {formatLeaveBalance(pending)}
+            </Typography>
           </HalfRingGauge>
         )}
         <View style={styles.rows}>

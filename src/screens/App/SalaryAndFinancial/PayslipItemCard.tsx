@@ -4,7 +4,6 @@ import type { PayslipSummary } from '@/data/finance/payQueries';
 import { usePayslipDownload } from '@/data/finance/payslipActions';
 import { Button } from '@/design-system/Button/Button';
 import { Card } from '@/design-system/Card/Card';
-import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -22,14 +21,12 @@ export function PayslipItemCard({ userId, item }: Props) {
   const navigation = useAppNavigation();
   const { isBusy, isPending, mutate: download } = usePayslipDownload(userId);
   const month = item.month_year_i18n ?? '';
+  const open = () => navigation.navigate('PayslipDetailsScreen', { userId, payslipID: item.id });
   return (
-    <Card
-      interactive
-      accessibilityLabel={month}
-      onPress={() => navigation.navigate('PayslipDetailsScreen', { userId, payslipID: item.id })}
-    >
+    // The whole card takes presses; for keyboards and screen readers its arrow does, beside the download.
+    <Card interactive accessible={false} accessibilityRole="none" tabIndex={-1} onPress={open}>
       <View style={styles.row}>
-        <Typography variant="titleSmall" style={layoutSharedStyles.flex}>
+        <Typography variant="titleSmall" accessibilityRole="text" style={layoutSharedStyles.flex}>
           {month}
         </Typography>
         <Button
@@ -40,12 +37,20 @@ export function PayslipItemCard({ userId, item }: Props) {
           disabled={isBusy}
           onPress={() => void download(item.id)}
         />
-        <Icon icon={IconEnum.ChevronRight} size={4} appearance="tertiary" flipForRTL />
+        <Button
+          variant="tertiary"
+          iconLeading={IconEnum.ChevronRight}
+          flipIconLeadingForRTL
+          accessibilityLabel={month}
+          onPress={open}
+          style={styles.arrow}
+        />
       </View>
     </Card>
   );
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  arrow: { marginEnd: -12 },
 });

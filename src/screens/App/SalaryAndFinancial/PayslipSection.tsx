@@ -21,7 +21,11 @@ export function PayslipSection({ title, part, format, isTaken = false }: Props) 
       <Separator />
       <View style={styles.header}>
         <Typography variant="titleMedium">{title}</Typography>
-        <Typography variant="titleMedium" appearance={isTaken ? 'stateDanger' : 'stateSuccess'}>
+        <Typography
+          variant="titleMedium"
+          accessibilityRole="text"
+          appearance={isTaken ? 'stateDanger' : 'stateSuccess'}
+        >
           {format(part?.total_amount)}
         </Typography>
       </View>

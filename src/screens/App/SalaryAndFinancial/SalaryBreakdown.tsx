@@ -26,10 +26,10 @@ export function SalaryBreakdown({ salary }: { salary: SalaryCompensation }) {
     <>
       <HalfRingGauge slices={slices} label={t('total_salary')}>
         <View style={styles.total}>
-          <Typography variant="headlineSmall">
+          <Typography variant="headlineSmall" accessibilityRole="text">
             {currency.formatAmount(salary.total, code)}
           </Typography>
-          <Typography variant="titleSmall" appearance="secondary">
+          <Typography variant="titleSmall" appearance="secondary" accessibilityRole="text">
             {code}
           </Typography>
         </View>

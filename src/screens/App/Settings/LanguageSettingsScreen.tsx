@@ -18,6 +18,7 @@ export default function LanguageSettingsScreen() {
           <Pressable
             key={code}
             accessible={false}
+            tabIndex={-1}
             disabled={changingLang}
             onPress={() => changeLanguage(code)}
             style={({ pressed }) => [styles.row, pressed && styles.pressed]}

@@ -36,7 +36,7 @@ export function ChoiceRow({ text, emoji, isChosen, isOneOfSeveral = false, onPre
       contentWrapperStyle={styles.row}
     >
       {emoji ? (
-        <View style={styles.emoji}>
+        <View aria-hidden style={styles.emoji}>
           <Typography variant="headlineMedium">{emoji}</Typography>
         </View>
       ) : null}
