@@ -36,7 +36,8 @@ export default function CustomReqSubmission({ params }: RequestFormProps) {
     >
       {version && rows.length === 0 ? (
         <Empty avatarIcon={IconEnum.ClipboardCheck} title={t('customEmptyRequestMesg')} />
-      ) : (
+      ) : null}
+      {rows.length > 0 ? (
         <FormSection title={t('requestDetails')}>
           {rows.map((row) => (
             <View key={row[0]?.key} style={styles.row}>
@@ -52,7 +53,7 @@ export default function CustomReqSubmission({ params }: RequestFormProps) {
             </View>
           ))}
         </FormSection>
-      )}
+      ) : null}
     </RequestForm>
   );
 }
