@@ -308,6 +308,8 @@ test('no request stands under the title of another one', async ({ page, world })
   const details = { method: 'GET', path: `/employees/${employeeId}/requests` };
   await world.answer({ ...details, times: 4, status: 503, body: { error: 'Try later' } });
   await open(weddingId + 1000);
+  // What is on its way has a name, but not the former one's facts.
+  await expect(page.getByRole('heading', { name: 'Request Details' })).toBeVisible();
   await expect(page.getByText('19 May')).toBeHidden();
   await expect(page.getByRole('button', { name: 'Edit' })).toBeHidden();
   await expect(page.getByText('Oops! Something Went wrong')).toBeVisible({ timeout: 15_000 });

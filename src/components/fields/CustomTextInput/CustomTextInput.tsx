@@ -14,6 +14,7 @@ import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { useTypographyAppearanceStyles } from '@/design-system/Typography/useTypographyAppearanceStyles';
 import { useTypographyVariantStyles } from '@/design-system/Typography/useTypographyVariantStyles';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { normalize } from '@/design-system/text/normalize';
@@ -67,8 +68,9 @@ export function CustomTextInput({
   ...others
 }: CustomTextInputProps) {
   const { theme } = useAppContext();
-  // As large on every phone as what is picked in the fields beside it.
+  // As large and as dark as what is picked in the fields beside it.
   const { fontSize } = useTypographyVariantStyles().themedStyles.bodyMedium;
+  const { tertiary } = useTypographyAppearanceStyles().themedStyles;
   const [isHidden, setIsHidden] = useState(showHidePassword);
   const [isFocused, setIsFocused] = useState(false);
   const borderColor = getBorderColor();
@@ -94,7 +96,7 @@ export function CustomTextInput({
         secureTextEntry={isHidden}
         editable={editable}
         placeholder={placeHolder}
-        placeholderTextColor={appColors.GRAY500}
+        placeholderTextColor={tertiary.color}
         {...(hasError && { 'aria-invalid': true })}
         {...others}
         ref={ref}

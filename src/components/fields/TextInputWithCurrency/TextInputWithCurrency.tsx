@@ -46,7 +46,7 @@ export function TextInputWithCurrency({
 }: Props) {
   const { data } = useCurrencyListQuery({ enabled: !disableSymbolDisplay });
   const text = useTypographyVariantStyles().themedStyles.bodyMedium;
-  const color = useTypographyAppearanceStyles().themedStyles.primary;
+  const { primary, tertiary } = useTypographyAppearanceStyles().themedStyles;
   const { themedStyles } = useBaseThemedStyles('TextInputWithCurrency_', ({ colors }) =>
     StyleSheet.create({ box: { backgroundColor: colors.sys.bg.primary } }),
   );
@@ -67,11 +67,11 @@ export function TextInputWithCurrency({
       <TextInput
         allowFontScaling={false}
         inputMode="decimal"
-        placeholderTextColor={appColors.cardBorder}
+        placeholderTextColor={tertiary.color}
         {...(error && { 'aria-invalid': true })}
         {...input}
         onChangeText={(typed) => onChangeText?.(toWesternDigits(typed))}
-        style={[text, color, styles.input, inputStyle]}
+        style={[text, primary, styles.input, inputStyle]}
       />
       <Pressable
         disabled={!onCurrencyPress}

@@ -73,7 +73,6 @@ export function ReasonInputComponent<Item extends Reason>({
         value={value}
         onChangeText={onChangeText}
         placeHolder={placeHolder ?? t('enterDescription')}
-        placeholderTextColor={theme.GRAY500}
         autoFocus={autoFocus}
         editable={editable}
       />

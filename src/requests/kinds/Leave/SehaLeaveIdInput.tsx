@@ -5,7 +5,6 @@ import { FieldLabel } from '@/components/fields/FieldLabel/FieldLabel';
 import { FieldMessage } from '@/components/fields/FieldMessage/FieldMessage';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { BuildConfig } from '@/core/config/BuildConfig';
-import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { links } from '@/platform/links';
@@ -23,7 +22,6 @@ const LINK = /\s+(View example|عرض مثال)$/;
 
 export function SehaLeaveIdInput({ value, onChangeText, onBlur, required = false, error }: Props) {
   const { t } = useTranslation();
-  const { theme } = useAppContext();
   const labelId = useId();
   const note = t('find_seha_leave_id');
   const link = LINK.exec(note);
@@ -42,7 +40,6 @@ export function SehaLeaveIdInput({ value, onChangeText, onBlur, required = false
         onChangeText={onChangeText}
         onBlur={onBlur}
         placeHolder={t('label.placeholder.enter_seha_id')}
-        placeholderTextColor={theme.GRAY500}
         autoCapitalize="characters"
         autoCorrect={false}
         hasError={!!error}
