@@ -1,3 +1,4 @@
+import '@/platform/lazyStyles';
 import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 import { registerRootComponent } from 'expo';

@@ -44,6 +44,6 @@ export function createTextStyles<Name extends string>(definitions: Record<Name, 
     sheets.set(families, byPalette);
     const sheet = byPalette.get(palette) ?? build(palette, families);
     byPalette.set(palette, sheet);
-    return StyleSheet.create(sheet);
+    return sheet;
   };
 }

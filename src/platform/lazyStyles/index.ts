@@ -1,0 +1,2 @@
+/** A phone's styles are plain records: making one costs nothing. */
+export {};
