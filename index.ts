@@ -1,4 +1,4 @@
-import '@/platform/lazyStyles';
+import '@/platform/quickStart';
 import dayjs from 'dayjs';
 import utc from 'dayjs/plugin/utc';
 import { registerRootComponent } from 'expo';

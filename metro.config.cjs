@@ -3,6 +3,12 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// A module runs when something of it is first used: half of what the first script holds has to do
+// with later screens.
+config.transformer.getTransformOptions = async () => ({
+  transform: { experimentalImportSupport: true, inlineRequires: true },
+});
+
 // `npm run gallery` shows kit and widgets in the client's place; no build for people holds it.
 if (process.env.GALLERY) {
   const replaced = ['@/app/App', '@/app/launch/openClient'];

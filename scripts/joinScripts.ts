@@ -11,6 +11,12 @@ const SMALL = 20_000;
 const POPULAR = 1 / 3;
 /** Beyond this, too little of a script runs at once to have all of it compiled. */
 const COMPILED_AT_ONCE = 400_000;
+/** What a start opens on, which `public/index.html` asks for while the first script is on its way. */
+const FIRST_SCREENS = {
+  home: ['AppStack', 'HomeScreenV3'],
+  signIn: ['SignInScreen'],
+  company: ['LoginContainer'],
+};
 const HINT = '//# allFunctionsCalledOnLoad';
 
 /**
@@ -75,6 +81,26 @@ export function joinScripts(out: string): void {
     const own = lists.get(name)?.filter((shared) => isSmall(shared) && !popular.has(shared));
     write(rename(name), joinTexts([...(own ?? []), name]));
   }
+  // Some screens of the older look share their name; the routes name today's after them.
+  const getScripts = (screen: string) => {
+    const name = [...lists.keys()].findLast((own) => own.startsWith(`${screen}-`));
+    if (!name) throw new Error(`No script holds ${screen}`);
+    return JSON.parse(
+      shorten(JSON.stringify([name, ...(lists.get(name) ?? [])].map((own) => PLACE + own))),
+    );
+  };
+  const first = Object.entries(FIRST_SCREENS).map(([start, screens]) => [
+    start,
+    [...new Set(screens.flatMap(getScripts))],
+  ]);
   const page = join(out, 'index.html');
-  writeFileSync(page, readFileSync(page, 'utf8').replace(/[^/"]+\.js(?=" defer)/g, rename));
+  writeFileSync(
+    page,
+    readFileSync(page, 'utf8')
+      .replace(/[^/"]+\.js(?=" defer)/g, rename)
+      .replace(
+        'const scripts = {}',
+        `const scripts = ${JSON.stringify(Object.fromEntries(first))}`,
+      ),
+  );
 }

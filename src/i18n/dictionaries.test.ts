@@ -1,16 +1,18 @@
 import { readdirSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import type { Dictionary } from './Dictionary';
-import { DICTIONARY } from './dictionaries';
+import { findTexts, SUBJECTS } from './dictionaries';
 
-const entries = [...DICTIONARY];
+const entries = SUBJECTS.flatMap((subject): [string, Dictionary[string]][] =>
+  Object.entries(subject),
+);
 
 test('no subject hides a text of another one', async () => {
   const folder = new URL('./dictionaries/', import.meta.url).pathname;
   for (const file of readdirSync(folder)) {
     const subjects: Record<string, Dictionary> = await import(folder + file);
     for (const [key, texts] of Object.values(subjects).flatMap(Object.entries)) {
-      expect(DICTIONARY.get(key), `${key} in ${file}`).toBe(texts);
+      expect(findTexts(key), `${key} in ${file}`).toBe(texts);
     }
   }
 });
@@ -35,7 +37,7 @@ test('a counted text has every Arabic form', () => {
   const incomplete = entries
     .filter(([key, { ar }]) => key.endsWith('_few') && ar !== undefined)
     .map(([key]) => key.slice(0, -'_few'.length))
-    .filter((base) => forms.some((form) => DICTIONARY.get(`${base}_${form}`)?.ar === undefined));
+    .filter((base) => forms.some((form) => findTexts(`${base}_${form}`)?.ar === undefined));
   // Its Arabic forms for none and for a hundred were never written: both read in English.
   expect(incomplete).toEqual(['communication.user_policy_only_supports_count_dependents']);
 });

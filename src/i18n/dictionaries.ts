@@ -30,40 +30,41 @@ import { startUp } from './dictionaries/startUp';
 import { statuses } from './dictionaries/statuses';
 import { travel } from './dictionaries/travel';
 
-const TEXTS = {
-  ...assistant,
-  ...attendance,
-  ...common,
-  ...dates,
-  ...device,
-  ...documents,
-  ...excuse,
-  ...home,
-  ...leave,
-  ...location,
-  ...notifications,
-  ...offboarding,
-  ...onboarding,
-  ...overtime,
-  ...pay,
-  ...personalData,
-  ...profile,
-  ...punchCorrection,
-  ...punching,
-  ...requestForms,
-  ...requests,
-  ...screenReader,
-  ...sickLeave,
-  ...signIn,
-  ...spendClaims,
-  ...spendLists,
-  ...spendReports,
-  ...startUp,
-  ...statuses,
-  ...travel,
-};
+export const SUBJECTS = [
+  assistant,
+  attendance,
+  common,
+  dates,
+  device,
+  documents,
+  excuse,
+  home,
+  leave,
+  location,
+  notifications,
+  offboarding,
+  onboarding,
+  overtime,
+  pay,
+  personalData,
+  profile,
+  punchCorrection,
+  punching,
+  requestForms,
+  requests,
+  screenReader,
+  sickLeave,
+  signIn,
+  spendClaims,
+  spendLists,
+  spendReports,
+  startUp,
+  statuses,
+  travel,
+] as const satisfies readonly Dictionary[];
 
-type Entry = keyof typeof TEXTS;
+type KeyOf<Subject> = Subject extends unknown ? keyof Subject : never;
+type Entry = KeyOf<(typeof SUBJECTS)[number]>;
 type BaseOf<Key> = Key extends `${infer Base}_ordinal_other`
   ? Base
   : Key extends `${infer Base}_other`
@@ -73,5 +74,17 @@ type BaseOf<Key> = Key extends `${infer Base}_ordinal_other`
 /** Every key of the dictionaries; a text with plural or ordinal forms is called by its base. */
 export type TranslationKey = Entry | BaseOf<Entry>;
 
-/** A map and not the object itself: texts of the service, such as "constructor", are looked up too. */
-export const DICTIONARY: ReadonlyMap<string, Dictionary[string]> = new Map(Object.entries(TEXTS));
+const found = new Map<string, Dictionary[string]>();
+
+/**
+ * Joining the subjects would take a start longer than looking into each. Texts of the service, such
+ * as "constructor", are looked up too.
+ */
+export function findTexts(key: string): Dictionary[string] | undefined {
+  const known = found.get(key);
+  if (known) return known;
+  const subject: Dictionary | undefined = SUBJECTS.find((texts) => Object.hasOwn(texts, key));
+  const texts = subject?.[key];
+  if (texts) found.set(key, texts);
+  return texts;
+}

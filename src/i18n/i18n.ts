@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import english from 'dayjs/locale/en';
 import postFormat from 'dayjs/plugin/preParsePostFormat';
 import { ARABIC_DATES } from './arabicDates';
-import { DICTIONARY, type TranslationKey } from './dictionaries';
+import { findTexts, type TranslationKey } from './dictionaries';
 import { fillPlaceholders } from './fillPlaceholders';
 import { cardinalCategory, type Locale, ordinalCategory } from './plurals';
 
@@ -48,7 +48,7 @@ function find(text: string, language: string, options: TranslationOptions): stri
   const chain = requested === 'ar' ? (['ar', 'en'] as const) : (['en'] as const);
   for (const locale of chain) {
     for (const candidate of candidates(text, locale, options)) {
-      const found = DICTIONARY.get(candidate)?.[locale];
+      const found = findTexts(candidate)?.[locale];
       if (found !== undefined) return found;
     }
   }

@@ -4,8 +4,6 @@ import { StyleSheet } from 'react-native';
  * In a browser, `StyleSheet.create` writes a CSS rule for each property of each style, and most
  * tables hold far more styles than the first screens use: a seventh of the time to the first screen
  * went into them. So a style is made when it is first read.
- *
- * Must be imported before any module that makes styles, the libraries' own included.
  */
 const create = StyleSheet.create as (styles: Record<string, unknown>) => Record<string, unknown>;
 

@@ -1,2 +1,0 @@
-/** A phone's styles are plain records: making one costs nothing. */
-export {};

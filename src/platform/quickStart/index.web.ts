@@ -1,0 +1,3 @@
+/** Must be the entry's first import: both change what every later module does while it loads. */
+import './reactNamespace.web';
+import './lazyStyles.web';
