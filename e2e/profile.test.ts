@@ -207,6 +207,18 @@ test('a manager finds somebody of the team and reads where they work', async ({ 
   expect(getPerson('OrganizationScreen')).toBe(getPerson('ProfileScreen'));
 });
 
+test('two presses in a hurry open one screen', async ({ page, world }) => {
+  await world.signIn(page, 'manager');
+  await page.goto('/');
+  await page.getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'Employees' }).click();
+  // Far enough down for the second press to meet a row of the profile.
+  await page.getByRole('button', { name: /Priya Nair/ }).dblclick({ delay: 30 });
+  await expect(page.getByText('Staffing')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('button', { name: /Priya Nair/ })).toBeVisible();
+});
+
 test('contracts come with the note above them, and birthdays as people write them', async ({
   page,
   world,

@@ -8,6 +8,7 @@ test.each([
   ['9 Jan, 2027 (2 days)', '9_Jan,_2027 (2_days)'],
   ['1 Jan, 2027 | 9:20 AM', '1_Jan,_2027 | 9:20_AM'],
   ['King Fahd Road, Al Olaya', 'King Fahd Road, Al Olaya'],
+  ['sara@wahat.example', 'sara|@wahat.example'],
 ])('%s breaks only between its parts', (text, kept) => {
-  expect(keepTogether(text).replaceAll('\u00a0', '_')).toBe(kept);
+  expect(keepTogether(text).replaceAll('\u00a0', '_').replace('\u200b', '|')).toBe(kept);
 });

@@ -4,6 +4,15 @@ const DAY = /(\d{1,2}) (\p{L}+[,،]?) (\d{4})/gu;
 /** "1,200.00 SAR", "12 days": a number and the word that it counts. */
 const AMOUNT = /(\d) (?=[\p{L}\p{Sc}])/gu;
 
-/** For display only: a line never ends between a day and its year, or an amount and its currency. */
+/** Where an address that is too long for a line may go on in the next one. */
+const BREAK = '\u200b';
+
+/**
+ * For display only: a line never ends between a day and its year, an amount and its currency, or
+ * within the parts of an e-mail address.
+ */
 export const keepTogether = (text: string): string =>
-  text.replace(DAY, `$1${SPACE}$2${SPACE}$3`).replace(AMOUNT, `$1${SPACE}`);
+  text
+    .replace(DAY, `$1${SPACE}$2${SPACE}$3`)
+    .replace(AMOUNT, `$1${SPACE}`)
+    .replace(/(?<=\S)@(?=\S)/g, `${BREAK}@`);
