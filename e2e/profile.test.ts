@@ -237,7 +237,8 @@ test('contracts come with the note above them, and birthdays as people write the
   expect(await page.getByText(/^Probation period/).isVisible()).toBe(true);
 
   await open('PersonalScreen');
-  await expect(page.getByText(/^\d{1,2}\s[A-Z][a-z]{2},\s\d{4}$/)).toBeVisible();
+  const birthday = page.getByText(/^\d{1,2}\s[A-Z][a-z]{2},\s\d{4}$/).filter({ visible: true });
+  await expect(birthday).toHaveCount(1);
 });
 
 test.describe('in a build for testers', () => {
