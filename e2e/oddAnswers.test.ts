@@ -58,6 +58,21 @@ const takeFailures = () =>
     .filter(({ values }) => values?.errorBoundary)
     .map(({ stack }) => stack?.split('\n').slice(0, 4).join(' '));
 
+/**
+ * Runs in the page: names the tabs of the screen that are not open, and opens the one asked for. The
+ * client's own tabs stand below the screen, and those of its other pages beside it.
+ */
+function pressTab(wanted: string | undefined) {
+  const tabs = [...document.querySelectorAll<HTMLElement>('[aria-selected=false]')].filter(
+    (tab) => {
+      const { left, right, bottom } = tab.getBoundingClientRect();
+      return tab.checkVisibility() && left >= 0 && right <= innerWidth && bottom < innerHeight - 90;
+    },
+  );
+  tabs.find(({ textContent }) => textContent === wanted)?.click();
+  return tabs.flatMap(({ textContent }) => textContent ?? []);
+}
+
 type Visitor = {
   role: Role;
   getOpenings: (world: JourneyWorld) => Opening[] | Promise<Opening[]>;
@@ -89,19 +104,25 @@ for (const [name, { role, getOpenings, isOlder }] of Object.entries(VISITORS)) {
       await page.goto('/');
       await expect(page.getByRole('tab').or(page.getByRole('button')).first()).toBeVisible();
       const fallen: string[] = [];
-      for (const { route, params } of await getOpenings(world)) {
-        await page.evaluate(([screen, values]) => window.device.openScreen(screen, values), [
-          route,
-          params,
-        ] as const);
+      const look = async (place: string) => {
         await isQuiet();
         const text = await page.locator('body').innerText();
         const reasons = await page.evaluate(takeFailures);
         const odd = text.match(/.*(Invalid Date|\b(NaN|undefined|null)\b|\[object ).*/)?.[0];
         const hasFallen = /Problem loading page|^Something went wrong$/m.test(text);
-        if (!hasFallen && !odd) continue;
+        if (hasFallen || odd) fallen.push(`${place}: ${odd ?? reasons.join()}`);
+      };
+      for (const { route, params } of await getOpenings(world)) {
         const kind = JSON.stringify(params)?.match(/"request_?type":"(\w+)/i)?.[1] ?? '';
-        fallen.push(`${route} ${kind}: ${odd ?? reasons.join()}`);
+        await page.evaluate(([screen, values]) => window.device.openScreen(screen, values), [
+          route,
+          params,
+        ] as const);
+        await look(`${route} ${kind}`);
+        for (const tab of await page.evaluate(pressTab, undefined)) {
+          await page.evaluate(pressTab, tab);
+          await look(`${route} ${kind}, ${tab}`);
+        }
       }
       expect(fallen).toEqual([]);
     });

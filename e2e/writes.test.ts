@@ -104,12 +104,10 @@ async function pressTwice(page: Page, { opener, last }: Write) {
 }
 
 async function expectOneMessage(page: Page, text = '') {
-  await expect
-    .poll(() => readMessages(page), { intervals: [50] })
-    .toEqual([expect.stringContaining(text)]);
+  await expect.poll(() => readMessages(page), { intervals: [50] }).not.toEqual([]);
   await closeAlert(page);
   const messages = await readMessages(page);
-  expect(messages, 'said once').toHaveLength(1);
+  expect(messages, `said once: ${messages.join(' / ')}`).toEqual([expect.stringContaining(text)]);
   expect(messages[0]).not.toMatch(/success|was sent|recorded|saved/i);
   // A message that is still there would only be renewed by the next one of its kind.
   await page.clock.fastForward(10_000);
