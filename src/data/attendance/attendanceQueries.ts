@@ -3,6 +3,7 @@ import { apiGet } from '@/core/http/handleApi';
 import { FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { fetchApplicableRequestTypes } from '@/data/requests/requestsApi';
+import { withoutNulls } from '@/utils/collections';
 import type { AttendanceRecordStats, AttendanceRecordsData } from './AttendanceRecordsData';
 import type { CompanyCalendarDetails } from './CompanyCalendarDetails';
 
@@ -92,10 +93,12 @@ export function useLeaveRecordDetails(
   return useQuery({
     ...FRESHNESS,
     queryKey: QueryKeys.attendance.leaveRecordDetails(employeeId ?? 0, range),
-    queryFn: () =>
-      apiGet<{ data?: CompanyCalendarDetails }>(
-        `/attendance/employees/${employeeId}/company_calendars/details`,
-        range,
+    queryFn: async () =>
+      withoutNulls(
+        await apiGet<{ data?: CompanyCalendarDetails }>(
+          `/attendance/employees/${employeeId}/company_calendars/details`,
+          range,
+        ),
       ),
     enabled: !!employeeId && !!range.from_date && !!range.to_date,
   });
