@@ -84,6 +84,23 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
   await expect(requests.filter({ hasText: 'Trade fair' })).toBeHidden();
 });
 
+test('a new report waits for its name', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await openSpend(page);
+  await page.getByRole('button', { name: 'Create new', exact: true }).click();
+  await page.getByRole('menuitem', { name: 'Report' }).click();
+  const create = page.getByRole('button', { name: 'Create report' });
+  await page.getByRole('textbox', { name: /^Description/ }).fill('Two days in Abha');
+  await expect(page.getByText('Required')).toBeVisible();
+  await expect(create).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Report name' }).fill('Field trip');
+  await expect(page.getByText('Required')).toBeHidden();
+  await create.dblclick();
+  await expect(page.getByText('Two days in Abha')).toBeVisible();
+  expect(await world.calls({ method: 'POST', path: /\/expense_reports$/ })).toHaveLength(1);
+});
+
 test('in Arabic a claim goes into a new report', async ({ page, world }) => {
   await world.signIn(page, 'employee', 'ar');
   await page.goto(world.address);
@@ -115,7 +132,10 @@ test('a changed claim from abroad keeps what it came to, and is sent once', asyn
   await amount.press('Backspace');
 
   // The stored receipt comes slowly, and goes back with the claim.
-  await world.answer({ method: 'GET', path: '*/files/*', delay: 1500 });
+  await page.route('**/files/**', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await route.continue();
+  });
   await page.getByRole('button', { name: 'Save changes' }).dblclick();
   await expect(page.getByText('Expense claim saved')).toBeVisible();
   const sent = await world.calls({ method: 'PATCH', path: /\/expense_claims\// });

@@ -1,5 +1,6 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Button } from '@/design-system/Button/Button';
+import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
@@ -13,7 +14,7 @@ export function ScreenFallback({ onRetry }: { onRetry?: () => void }) {
   if (!onRetry) {
     return (
       <View style={styles.screen}>
-        <ActivityIndicator />
+        <ActivityIndicator color={appColors.PRIMARY700} />
       </View>
     );
   }

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Icon } from '@/design-system/Icon/Icon';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Separator } from '@/design-system/Separator/Separator';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { TitledSheet } from '../TitledSheet/TitledSheet';
 
@@ -49,19 +48,26 @@ const Option = ({ icon, label, isDangerous = false, badge, onPress }: MenuOption
     {icon ? (
       <Icon icon={icon} size={6} appearance={isDangerous ? 'stateDanger' : 'primary'} />
     ) : null}
-    <Typography
-      variant="titleSmall"
-      appearance={isDangerous ? 'stateDanger' : 'secondary'}
-      style={layoutSharedStyles.flex}
-    >
-      {label}
-    </Typography>
-    {badge}
+    <View style={styles.words}>
+      <Typography variant="titleSmall" appearance={isDangerous ? 'stateDanger' : 'secondary'}>
+        {label}
+      </Typography>
+      {badge}
+    </View>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
   options: { paddingHorizontal: layoutPadding },
   option: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56 },
+  // A badge that doesn't fit beside the label stands below it.
+  words: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 4,
+  },
   pressed: { opacity: 0.6 },
 });

@@ -22,7 +22,6 @@ export function ExpenseBottomSheet({ onScan, onEnter, onSelectExisting, ...sheet
       label: t('spend.action.scan_receipt'),
       badge: (
         <Badge
-          size="s"
           iconLeading={IconEnum.WandMagicSparkles}
           text={t('spend.label.parsing_loader.mapping_info')}
         />

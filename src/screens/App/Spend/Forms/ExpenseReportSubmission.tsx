@@ -54,7 +54,8 @@ function ReportForm({ params, report }: FormProps) {
   const { report_id, scope = ExpenseScope.MYSELF } = params;
   const isEdit = Boolean(report_id);
   const { control, handleSubmit, trigger } = useForm<ReportValues>({
-    mode: 'onTouched',
+    // At every key: the button waits for what is wrong.
+    mode: 'all',
     values: getReportValues(report),
     // What others have changed meanwhile fills the fields that nobody has touched.
     resetOptions: { keepDirtyValues: true },
