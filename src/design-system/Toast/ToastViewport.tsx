@@ -6,8 +6,8 @@ import { ToastItem } from './ToastItem';
 import { addViewport, useToastsOf } from './toastQueue';
 
 const GAP = 8;
-/** Free of the top bar, and of the tab bar that floats below. */
-const OFFSETS = { top: BELOW_TOP_BAR, bottom: 80 };
+/** Free of the top bar, and of a footer with two rows of buttons. */
+const OFFSETS = { top: BELOW_TOP_BAR, bottom: 128 };
 
 /** Stands after the navigator, and in windows that cover it. The one mounted last draws the toasts. */
 export function ToastViewport() {
