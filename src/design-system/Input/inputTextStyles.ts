@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { isRTL } from '../utils/constants';
 
 export const inputTextStyles = StyleSheet.create({
@@ -14,5 +14,7 @@ export const inputTextStyles = StyleSheet.create({
     // The box shows the focus; a browser would draw a second ring inside it.
     outlineStyle: 'solid',
     outlineWidth: 0,
-  },
+    // A phone ends a long placeholder so by itself.
+    textOverflow: 'ellipsis',
+  } as TextStyle,
 });

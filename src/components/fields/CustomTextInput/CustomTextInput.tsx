@@ -152,7 +152,9 @@ const styles = StyleSheet.create({
     // The box shows the focus; a browser would draw a second ring inside it.
     outlineStyle: 'solid',
     outlineWidth: 0,
-  },
+    // A phone ends a long placeholder so by itself.
+    textOverflow: 'ellipsis',
+  } as TextStyle,
   // A browser lets a text field grow with its text only when told to, as a phone does by itself.
   lines: { paddingVertical: 10, textAlignVertical: 'top', fieldSizing: 'content' } as TextStyle,
 });
