@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { closeReadFailures } from '@/design-system/Toast/toastQueue';
 import { useBaseDesignTokens } from '@/design-system/theme/TokenProvider';
 import { direction } from '@/platform/direction';
 import { followNavigation } from './followNavigation';
@@ -22,7 +23,10 @@ export function NavigationRoot({ children }: { children: ReactNode }) {
     <NavigationContainer
       ref={navigationRef}
       onReady={followNavigation}
-      onStateChange={followNavigation}
+      onStateChange={() => {
+        followNavigation();
+        closeReadFailures();
+      }}
       direction={DIRECTION}
       documentTitle={NO_TITLES}
       theme={theme}

@@ -1,6 +1,6 @@
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { Toast } from './Toast';
-import { getToasts, removeToast } from './toastQueue';
+import { closeReadFailures, getToasts, removeToast } from './toastQueue';
 
 afterEach(() => {
   for (const { id } of getToasts()) removeToast(id);
@@ -43,4 +43,18 @@ it('says the same thing once, with its time started anew', () => {
 it('lets the oldest make room', () => {
   for (const title of ['1', '2', '3', '4']) Toast.info({ title });
   expect(getStaying().map((toast) => toast.content.title)).toEqual(['2', '3', '4']);
+});
+
+it('takes a failure that has been read off the next screen, and nothing else', () => {
+  vi.useFakeTimers();
+  Toast.danger({ description: 'No such account' });
+  Toast.success({ description: 'Code sent' });
+  vi.advanceTimersByTime(2500);
+  Toast.danger({ description: 'Not saved' });
+  closeReadFailures();
+  expect(getStaying().map(({ content }) => content.description)).toEqual([
+    'Code sent',
+    'Not saved',
+  ]);
+  vi.useRealTimers();
 });

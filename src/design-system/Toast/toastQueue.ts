@@ -8,6 +8,8 @@ export type QueuedToast = {
   /** Counts the times that this toast was asked for: each restarts its timer. */
   round: number;
   isLeaving: boolean;
+  /** When it was last asked for. */
+  shownAt: number;
   /** `Infinity` keeps it until it is closed. */
   duration: number;
   position: 'top' | 'bottom';
@@ -19,7 +21,7 @@ export type QueuedToast = {
   onPress?: () => void;
 };
 
-export type ToastRequest = Omit<QueuedToast, 'id' | 'key' | 'round' | 'isLeaving'> & {
+export type ToastRequest = Omit<QueuedToast, 'id' | 'key' | 'round' | 'isLeaving' | 'shownAt'> & {
   id?: string;
 };
 
@@ -54,16 +56,17 @@ function findShown({ id, content }: ToastRequest) {
 }
 
 export function addToast(request: ToastRequest): string {
+  const shownAt = Date.now();
   const shown = findShown(request);
   if (shown) {
-    const renewed = { ...shown, ...request, id: shown.id, round: shown.round + 1 };
+    const renewed = { ...shown, ...request, id: shown.id, round: shown.round + 1, shownAt };
     update(toasts.map((toast) => (toast === shown ? renewed : toast)));
     return shown.id;
   }
   lastNumber += 1;
   const id = request.id ?? `toast-${lastNumber}`;
   const others = toasts.filter((toast) => toast.id !== id);
-  update([...others, { ...request, id, key: lastNumber, round: 0, isLeaving: false }]);
+  update([...others, { ...request, id, key: lastNumber, round: 0, isLeaving: false, shownAt }]);
   const staying = toasts.filter((toast) => !toast.isLeaving);
   for (const toast of staying.slice(0, -MOST_SHOWN)) closeToast(toast.id);
   return id;
@@ -76,6 +79,19 @@ export function closeToast(id: string): void {
 
 export function closeAllToasts(): void {
   update(toasts.map((toast) => ({ ...toast, isLeaving: true })));
+}
+
+/** Enough for a sentence. */
+const READING_MS = 2000;
+
+/** On the next screen, a failure that has been read would look like one of that screen. */
+export function closeReadFailures(): void {
+  const latest = Date.now() - READING_MS;
+  const read = toasts.filter(
+    ({ content, duration, shownAt }) =>
+      content.appearance === 'danger' && Number.isFinite(duration) && shownAt <= latest,
+  );
+  for (const { id } of read) closeToast(id);
 }
 
 export function removeToast(id: string): void {
