@@ -101,6 +101,28 @@ test.describe('an ordinary Tuesday', () => {
   });
 });
 
+/** As fast as a finger can. */
+async function pressHastily(page: Page, name: string) {
+  const box = await button(page, name).first().boundingBox();
+  if (!box) throw new Error(`"${name}" is not there`);
+  const tap = () => page.touchscreen.tap(box.x + box.width / 2, box.y + box.height / 2);
+  await Promise.all([tap(), tap(), tap()]);
+}
+
+test('a hasty press too many does nothing on the screen that came', async ({ page, world }) => {
+  await world.signIn(page, 'manager');
+  await page.goto('/');
+  await expect(button(page, 'New request')).toBeVisible();
+  // There, a kind of request comes to the place of the shortcut.
+  await pressHastily(page, 'New request');
+  await expectScreen(page, 'RequestsV2CreateScreen');
+  await button(page, 'Leave').click();
+  await expectScreen(page, 'RequestSubmissionScreen');
+  await pressHastily(page, 'Back');
+  await expectScreen(page, 'RequestsV2CreateScreen');
+  await expect(button(page, 'Leave')).toBeVisible();
+});
+
 const expectScreen = (page: Page, route: string) =>
   expect
     .poll(() => page.evaluate(() => window.device.record.crashNotes.at(-1)))
