@@ -6,6 +6,9 @@ import { keepTogether } from '@/utils/keepTogether';
 /** Between facts, wherever they stand below each other. */
 export const FACT_GAP = 16;
 
+/** Characters that are never wider than the least room of a label. */
+const SHORT_LABEL = 14;
+
 type Props = {
   label: string;
   value?: string | number;
@@ -19,7 +22,10 @@ type Props = {
 /** What something is, and what stands at the other end of the line. */
 export const FactRow = ({ label, value, numberOfLines, children, style }: Props) => (
   <View style={[styles.row, style]}>
-    <Typography appearance="secondary" style={styles.label}>
+    <Typography
+      appearance="secondary"
+      style={label.length > SHORT_LABEL ? styles.label : styles.shortLabel}
+    >
       {label}
     </Typography>
     <View style={styles.value}>
@@ -41,6 +47,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   // Only a label at its narrowest lets the value give way: an amount would break within its currency.
   label: { flexShrink: 10_000, minWidth: '35%' },
+  // What it doesn't need itself is the value's.
+  shortLabel: { flexShrink: 0 },
   value: {
     flexShrink: 1,
     minWidth: 0,

@@ -6,23 +6,21 @@ import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatDay } from '@/utils/dateFormats';
+import { keepTogether } from '@/utils/keepTogether';
 
 export function ProbationNote({ probation }: { probation: ProbationPeriod | null | undefined }) {
   const { t } = useTranslation();
   if (!probation?.duration) return null;
+  const parts = [
+    t('probation_period_duration_was'),
+    probation.duration,
+    t('days_ended_at'),
+    formatDay(probation.end_date),
+  ];
   return (
     <View style={styles.note}>
       <Icon icon={IconEnum.CircleInfo} size={4} style={styles.icon} />
-      <Typography style={styles.text}>
-        {[
-          t('probation_period_duration_was'),
-          probation.duration,
-          t('days_ended_at'),
-          formatDay(probation.end_date),
-        ]
-          .filter(Boolean)
-          .join(' ')}
-      </Typography>
+      <Typography style={styles.text}>{keepTogether(parts.filter(Boolean).join(' '))}</Typography>
     </View>
   );
 }
