@@ -16,7 +16,6 @@ export type OpenedPdf = {
   document: Reader.PDFDocumentProxy;
   /** Of the first page, in points. */
   size: PageSize;
-  close: () => void;
 };
 export type PageSize = { width: number; height: number };
 
@@ -25,6 +24,7 @@ export function getPageSize(page: Reader.PDFPageProxy): PageSize {
   return { width, height };
 }
 
+/** Until the signal ends it. */
 export async function openPdf(uri: string, signal: AbortSignal): Promise<OpenedPdf> {
   reader ??= loadReader();
   const loading = reader;
@@ -48,8 +48,7 @@ export async function openPdf(uri: string, signal: AbortSignal): Promise<OpenedP
     standardFontDataUrl: `${folder}standard_fonts/`,
     wasmUrl: `${folder}wasm/`,
   });
-  const close = () => void task.destroy();
-  signal.addEventListener('abort', close);
+  signal.addEventListener('abort', () => void task.destroy());
   const document = await task.promise;
-  return { document, size: getPageSize(await document.getPage(1)), close };
+  return { document, size: getPageSize(await document.getPage(1)) };
 }
