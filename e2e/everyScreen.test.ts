@@ -2,24 +2,17 @@ import { mkdir } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { followCalls } from './followCalls.ts';
 import {
+  getShare,
   NEW_HIRE_OPENINGS,
   type Opening,
   olderOpenings,
   olderRequestOpenings,
-  openings,
 } from './openings.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 const RESULTS = 'test-results/screens';
 const KEY =
   /\b(?:label|action|status|communication|placeholder|empty_state|spend|module|home)\.[a-z_]/;
-
-/** A person has more screens than one test should open: each takes its share. */
-const getShare = (share: number, of: number) => async (world: JourneyWorld) => {
-  const all = await openings(world);
-  const size = Math.ceil(all.length / of);
-  return all.slice(size * (share - 1), size * share);
-};
 
 type Visitor = {
   role: Role;

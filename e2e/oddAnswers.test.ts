@@ -1,10 +1,10 @@
 import { followCalls } from './followCalls.ts';
 import {
+  getShare,
   NEW_HIRE_OPENINGS,
   type Opening,
   olderOpenings,
   olderRequestOpenings,
-  openings,
 } from './openings.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
@@ -79,15 +79,10 @@ type Visitor = {
   isOlder?: boolean;
 };
 
-const half = (isSecond: boolean) => async (world: JourneyWorld) => {
-  const all = await openings(world);
-  const middle = Math.ceil(all.length / 2);
-  return isSecond ? all.slice(middle) : all.slice(0, middle);
-};
-
 const VISITORS: Record<string, Visitor> = {
-  'screen of the first half': { role: 'manager', getOpenings: half(false) },
-  'screen of the second half': { role: 'manager', getOpenings: half(true) },
+  'screen of the first third': { role: 'manager', getOpenings: getShare(1, 3) },
+  'screen of the second third': { role: 'manager', getOpenings: getShare(2, 3) },
+  'screen of the last third': { role: 'manager', getOpenings: getShare(3, 3) },
   'older screen': { role: 'manager', getOpenings: olderOpenings, isOlder: true },
   'older request': { role: 'administrator', getOpenings: olderRequestOpenings, isOlder: true },
   'step of a new hire': { role: 'newHire', getOpenings: () => NEW_HIRE_OPENINGS },

@@ -202,3 +202,10 @@ export const olderOpenings = async (world: JourneyWorld) => [
 /** There every kind of request opens on one route. */
 export const olderRequestOpenings = async (world: JourneyWorld) =>
   (await findEachKind(world)).map(toRequestDetail);
+
+/** A person has more screens than one test should open: each takes its share. */
+export const getShare = (share: number, of: number) => async (world: JourneyWorld) => {
+  const all = await openings(world);
+  const size = Math.ceil(all.length / of);
+  return all.slice(size * (share - 1), size * share);
+};
