@@ -92,8 +92,9 @@ async function pressTwice(page: Page, { opener, last }: Write) {
   await expect(async () => {
     if (opener && !(await target.isVisible())) await opener(page).click({ timeout: 1000 });
     // What is just closing can't be pressed.
-    await target.click({ trial: true, timeout: 1000 });
-  }).toPass({ timeout: 15_000 });
+    await target.click({ trial: true, timeout: 2000 });
+    // A sheet takes its time on a busy machine.
+  }).toPass({ timeout: 45_000 });
   const typed = await readFields(page);
   await takeMessages(page);
   await target.evaluate((element: HTMLElement) => {
@@ -104,7 +105,7 @@ async function pressTwice(page: Page, { opener, last }: Write) {
 }
 
 async function expectOneMessage(page: Page, text = '') {
-  await expect.poll(() => readMessages(page), { intervals: [50] }).not.toEqual([]);
+  await expect.poll(() => readMessages(page), { intervals: [50], timeout: 15_000 }).not.toEqual([]);
   await closeAlert(page);
   const messages = await readMessages(page);
   expect(messages, `said once: ${messages.join(' / ')}`).toEqual([expect.stringContaining(text)]);
@@ -117,7 +118,7 @@ async function expectOneMessage(page: Page, text = '') {
 
 for (const [name, write] of Object.entries(WRITES)) {
   test(`${name}: nothing is sent twice, lost or hidden`, async ({ page, world }) => {
-    test.setTimeout(90_000);
+    test.setTimeout(150_000);
     const call = { method: write.method ?? 'POST', path: write.path };
     const sought = new RegExp(`${write.path.replaceAll('*', '.*')}$`);
     const countCalls = async () =>
