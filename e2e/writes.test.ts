@@ -1,7 +1,10 @@
 import type { Page } from '@playwright/test';
 import { WRITES } from './allWrites.ts';
-import { expect, type JourneyWorld, test } from './world.ts';
+import { type JourneyWorld, test, expect as usualExpect } from './world.ts';
 import type { Write } from './writes/Write.ts';
+
+// All these lines together keep the machine busy.
+const expect = usualExpect.configure({ timeout: 20_000 });
 
 // A Tuesday, two hours after work began.
 test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
@@ -105,7 +108,7 @@ async function pressTwice(page: Page, { opener, last }: Write) {
 }
 
 async function expectOneMessage(page: Page, text = '') {
-  await expect.poll(() => readMessages(page), { intervals: [50], timeout: 15_000 }).not.toEqual([]);
+  await expect.poll(() => readMessages(page), { intervals: [50] }).not.toEqual([]);
   await closeAlert(page);
   const messages = await readMessages(page);
   expect(messages, `said once: ${messages.join(' / ')}`).toEqual([expect.stringContaining(text)]);
