@@ -6,7 +6,7 @@ import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { formatDay } from '@/utils/dateFormats';
+import { DATE_FORMAT, formatInEnglish } from '@/utils/dateFormats';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { RequestsV2DetailsSection } from '../../details/blocks/RequestsV2DetailsSection';
 import { useOpenRequest } from '../../details/OpenRequestContext';
@@ -43,7 +43,8 @@ export function BoundDevices() {
 function UserDeviceInfo({ device }: { device: BoundDevice }) {
   const { t } = useTranslation();
   const { bounded_at, status, status_i18n } = device;
-  const date = formatDay(bounded_at);
+  // With English month names in both languages.
+  const date = bounded_at && keepLeftToRight(formatInEnglish(bounded_at, DATE_FORMAT));
   const isLinked = status === 'active';
   const state = isLinked ? t('label.linked') : status === 'replaced' ? t('label.replaced') : '';
   return (
