@@ -27,7 +27,10 @@ export function SegmentedTabs<Id extends string | number>({
   style,
 }: Props<Id>) {
   return (
-    <View style={[layoutSharedStyles.row, layoutSharedStyles.gap8, style]}>
+    // Enlarged, tabs go on in a second row: cut to a letter, none could be told from the next.
+    <View
+      style={[layoutSharedStyles.row, layoutSharedStyles.wrap, layoutSharedStyles.gap8, style]}
+    >
       {tabs.map(({ id, label, hug }) => (
         <Button
           key={id}

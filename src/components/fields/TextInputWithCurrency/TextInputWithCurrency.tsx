@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     borderColor: appColors.GrayModern300,
   },
   error: { borderColor: appColors.RED_DEFAULT },
-  input: { flex: 1, minHeight: 40, textAlign: textAlign.start, outlineWidth: 0 },
+  input: { flex: 1, minWidth: 0, minHeight: 40, textAlign: textAlign.start, outlineWidth: 0 },
   currency: {
     alignSelf: 'stretch',
     justifyContent: 'flex-end',
