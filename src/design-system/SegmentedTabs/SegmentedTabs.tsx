@@ -28,9 +28,7 @@ export function SegmentedTabs<Id extends string | number>({
 }: Props<Id>) {
   return (
     // Enlarged, tabs go on in a second row: cut to a letter, none could be told from the next.
-    <View
-      style={[layoutSharedStyles.row, layoutSharedStyles.wrap, layoutSharedStyles.gap8, style]}
-    >
+    <View style={[layoutSharedStyles.row, layoutSharedStyles.wrap, layoutSharedStyles.gap8, style]}>
       {tabs.map(({ id, label, hug }) => (
         <Button
           key={id}

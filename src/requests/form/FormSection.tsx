@@ -2,17 +2,14 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
-import { CustomText } from '@/design-system/text/CustomText';
-import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { Typography } from '@/design-system/Typography/Typography';
 
 /** Fields of a request's form that belong together. */
 export function FormSection({ title, children }: { title?: string; children: ReactNode }) {
   const { theme } = useAppContext();
   return (
     <View style={[styles.section, { backgroundColor: theme.WHITE }]}>
-      {title ? (
-        <CustomText role="heading" text={title} style={TextStyles(theme).textSemiBold16Blackish} />
-      ) : null}
+      {title ? <Typography variant="titleSmall">{title}</Typography> : null}
       {children}
     </View>
   );

@@ -3,9 +3,8 @@ import { StyleSheet, type TextInput, View } from 'react-native';
 import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextInput';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import { appColors } from '@/design-system/palette/appColors';
-import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { Typography } from '@/design-system/Typography/Typography';
 import { CustomText } from '@/design-system/text/CustomText';
-import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 
 type Reason = { id?: number | string; label?: string };
@@ -43,17 +42,13 @@ export function ReasonInputComponent<Item extends Reason>({
   setSelectedReason,
 }: Props<Item>) {
   const { t } = useTranslation();
-  const { theme } = useAppContext();
-  const text = TextStyles(theme);
   const titleId = useId();
   return (
     <View style={styles.block}>
       <View style={styles.title}>
-        <CustomText
-          nativeID={titleId}
-          text={label ?? t('label.reason')}
-          style={text.textSemiBold16Blackish}
-        />
+        <Typography nativeID={titleId} variant="titleSmall" accessibilityRole="text">
+          {label ?? t('label.reason')}
+        </Typography>
         {isRequired ? <CustomText aria-hidden text="*" style={styles.star} /> : null}
       </View>
       {isReasonDropDown ? (
