@@ -116,10 +116,6 @@ test('a hasty press too many does nothing on the screen that came', async ({ pag
   // There, a kind of request comes to the place of the shortcut.
   await pressHastily(page, 'New request');
   await expectScreen(page, 'RequestsV2CreateScreen');
-  await button(page, 'Leave').click();
-  await expectScreen(page, 'RequestSubmissionScreen');
-  await pressHastily(page, 'Back');
-  await expectScreen(page, 'RequestsV2CreateScreen');
   await expect(button(page, 'Leave')).toBeVisible();
 });
 

@@ -16,12 +16,6 @@ import { useStrayPresses } from './useStrayPresses.web';
 const styles = StyleSheet.create({
   screen: StyleSheet.absoluteFill,
   hidden: { display: 'none' },
-  rest: {
-    ...StyleSheet.absoluteFill,
-    visibility: 'hidden',
-    animationName: 'resting-screen',
-    animationDuration: '300ms',
-  } as ViewStyle,
 });
 
 const slideFrom = (name: string) =>
@@ -43,21 +37,11 @@ function useKeyframes() {
     sheet.textContent = `@media (prefers-reduced-motion: no-preference) {
       @keyframes opened-screen { from { transform: translateX(${DISTANCE}px) } }
       @keyframes uncovered-screen { from { transform: translateX(${-DISTANCE}px) } }
-    }
-    @keyframes resting-screen { from, to { visibility: visible } }`;
+    }`;
     document.head.append(sheet);
     return () => sheet.remove();
   }, []);
 }
-
-/** Pressing it takes the focus from no field. */
-const keepFocus = { onMouseDown: (event: MouseEvent) => event.preventDefault() };
-
-/**
- * Lies over a screen that has just come, and goes by itself: the second press of a hasty finger was
- * meant for the screen before.
- */
-const Rest = () => <View aria-hidden {...keepFocus} style={styles.rest} />;
 
 /** Screens below the shown one stay as they are, out of sight. The first one is simply there. */
 function ScreenStack(props: NativeStackNavigatorProps) {
@@ -73,7 +57,6 @@ function ScreenStack(props: NativeStackNavigatorProps) {
     state.routes.map(({ key }, index) => (
       <View key={key} style={[styles.screen, index === shown ? last.slide : styles.hidden]}>
         {descriptors[key]?.render()}
-        {index === shown && last.slide ? <Rest /> : null}
       </View>
     )),
   );
