@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { TravelNeeds } from '@/data/requests/TravelNeeds';
 import { getExitReEntryVisaProperties } from './getExitReEntryVisaProperties';
+import { getRequestReason } from './getRequestReason';
 import { getRequestReasonSectionProps } from './getRequestReasonSectionProps';
 import { getTicketDetailsProperties } from './ticketProperties';
 
@@ -16,6 +17,31 @@ test.each<[string, RequestDetails, string, number]>([
 ])('a cancellation shows %s', (_, details, reason, files) => {
   const shown = getRequestReasonSectionProps({ ...details, is_cancellation_request: true });
   expect([shown.reason, shown.attachments.length]).toEqual([reason, files]);
+});
+
+test.each<[string, RequestDetails, string, number]>([
+  ['the files where it has a reason', { reason: 'Off', attachments: [] }, 'Off', 1],
+  ['no files where it names none', { reason: 'Off' }, 'Off', 0],
+  ['the reason where it has a file', { attachments: [FILE, FILE] }, 'Wedding', 2],
+])('a cancellation takes over %s', (_, details, reason, files) => {
+  const cancellation = { ...details, is_cancellation_request: true, request: CANCELLED };
+  const shown = getRequestReason(cancellation);
+  expect([shown.reason, shown.attachments.length]).toEqual([reason, files]);
+});
+
+test('a punch correction has the key of its reason, what cancels it a text', () => {
+  const correction = { request_type: 'MissingPunchRequest', reason: 'forgot_to_punch' };
+  const cancellation = {
+    request_type: 'MissingPunchCancellationRequest',
+    is_cancellation_request: true,
+    request: correction,
+  };
+  const shown = [correction, cancellation, { ...cancellation, reason: 'cancel' }];
+  expect(shown.map((details) => getRequestReason(details).reason)).toEqual([
+    'Forgot to punch',
+    'Forgot to punch',
+    'cancel',
+  ]);
 });
 
 test('a visa without a period of months has no row for it', () => {
