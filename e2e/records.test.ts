@@ -64,6 +64,7 @@ test.describe('on the tenth of March', () => {
   test('the payslip comes in the language of its reader', async ({ page, world }) => {
     await world.signIn(page, 'employee', 'ar');
     await page.goto('/');
+    await expect(page.getByRole('tab').or(page.getByRole('button')).first()).toBeVisible();
     await page.evaluate(() => window.device.openScreen('SalaryAndFinancialScreen'));
     await page.getByRole('button', { name: 'فبراير 2026', exact: true }).click();
     await expect(page.getByText('صافي الراتب')).toBeVisible();
