@@ -136,7 +136,8 @@ for (const locale of ['en', 'ar'] as const) {
     await expect(desk.getByRole('tab', { name: words.team })).toBeVisible();
     await expect(seeRequest(desk, WEDDING)).toBeHidden();
     await press(desk, words.home);
-    await expect(seeRequest(desk, WEDDING)).toBeVisible();
+    // Below it, the decided request is still sliding out.
+    await expect(seeRequest(desk, WEDDING).first()).toBeVisible();
     await page.goto('/');
     await expect(page.getByText(words.balance)).toBeVisible();
 
