@@ -86,6 +86,10 @@ export function useAssistantSocket({ onMessage, onLost }: Handlers) {
     isOpen,
     hasTrouble,
     reload: open,
-    send: (frame: object) => socket.current?.send(JSON.stringify(frame)),
+    /** Fails while there is no connection: nothing is kept for the next one. */
+    send: (frame: object) => {
+      if (!socket.current) throw new Error('The assistant is not connected');
+      socket.current.send(JSON.stringify(frame));
+    },
   };
 }
