@@ -1,6 +1,4 @@
-import { hasPermissionV2 } from '../permissions/hasPermissionV2';
-import { usePermissionScopeMaps } from '../permissions/permissionScopeMaps';
-import { useCurrentUser } from '../session/useCurrentUser';
+import { usePermissionCheck } from '../permissions/usePermissionCheck';
 import type { ViewedEmployee } from './ViewedEmployee';
 
 const PERMISSIONS = {
@@ -16,19 +14,9 @@ const PERMISSIONS = {
 
 export type ProfilePermissionFlags = Record<keyof typeof PERMISSIONS, boolean>;
 
-/** Which records of an employee the signed-in one may open; the own ones need a right as well. */
+/** Which records of an employee the signed-in one may open. Their own need a permission as well. */
 export function useProfilePermissions(viewed: ViewedEmployee | undefined): ProfilePermissionFlags {
-  const currentEmployee = useCurrentUser();
-  const maps = usePermissionScopeMaps();
-  const flags = Object.entries(PERMISSIONS).map(([flag, permission]) => [
-    flag,
-    hasPermissionV2({
-      currentEmployee,
-      targetEmployeeId: viewed?.id ?? -1,
-      permission: currentEmployee?.permission_scopes?.[permission],
-      permissionsGroupMapping: maps.employeesByGroup,
-      permissionsOrganizationEntityMapping: maps.employeesByOrganizationEntity,
-    }),
-  ]);
+  const isHeld = usePermissionCheck(viewed?.id);
+  const flags = Object.entries(PERMISSIONS).map(([flag, name]) => [flag, isHeld(name)]);
   return Object.fromEntries(flags);
 }

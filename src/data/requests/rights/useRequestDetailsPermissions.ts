@@ -1,6 +1,4 @@
-import { hasPermissionV2 } from '@/data/permissions/hasPermissionV2';
-import { usePermissionScopeMaps } from '@/data/permissions/permissionScopeMaps';
-import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { usePermissionCheck } from '@/data/permissions/usePermissionCheck';
 
 export type RequestDetailsPermissions = {
   viewLoans: boolean;
@@ -13,21 +11,13 @@ export type RequestDetailsPermissions = {
 export function useRequestDetailsPermissions(
   targetEmployeeId: number | string | undefined,
 ): RequestDetailsPermissions {
-  const currentEmployee = useCurrentUser();
-  const maps = usePermissionScopeMaps();
-  const may = (permission: string) =>
-    hasPermissionV2({
-      currentEmployee,
-      targetEmployeeId: targetEmployeeId ?? -1,
-      permission: currentEmployee?.permission_scopes?.[permission],
-      permissionsGroupMapping: maps.employeesByGroup,
-      permissionsOrganizationEntityMapping: maps.employeesByOrganizationEntity,
-    });
-  const seesAttendance = may('view_attendance') && may('send_attendance_requests_for_employees');
+  const isHeld = usePermissionCheck(targetEmployeeId);
+  const seesAttendance =
+    isHeld('view_attendance') && isHeld('send_attendance_requests_for_employees');
   return {
-    viewLoans: may('view_loans'),
-    viewAssets: may('view_assets'),
-    updateOvertimeRate: seesAttendance && may('update_overtime_rate'),
-    sendAttendanceRequests: seesAttendance && may('view_employees_attendance_requests'),
+    viewLoans: isHeld('view_loans'),
+    viewAssets: isHeld('view_assets'),
+    updateOvertimeRate: seesAttendance && isHeld('update_overtime_rate'),
+    sendAttendanceRequests: seesAttendance && isHeld('view_employees_attendance_requests'),
   };
 }
