@@ -1,4 +1,3 @@
-import { getDeviceInfo } from '@/core/device/deviceIdentity';
 import { takeUnsaid } from '@/core/http/ApiFailure';
 import { api } from '@/core/http/api';
 import { setDefaultHeader } from '@/core/http/applyApiSessionDefaults';
@@ -7,8 +6,8 @@ import type { AppDispatch } from '@/core/store/AppState';
 import { createAppThunk } from '@/core/store/createAppThunk';
 import { getAppLocale, t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
-import { device } from '@/platform/device';
 import { getErrorMessage } from '@/utils/errorMessages';
+import { describeDevice } from '../device/describeDevice';
 import { getUser } from './getUser';
 import type { SignInAnswer } from './sessionAnswers';
 
@@ -20,16 +19,6 @@ export type SignInBody = {
   captcha_token?: string;
   otp_code?: string;
 };
-
-async function describeDevice() {
-  const { deviceId, deviceName } = await getDeviceInfo();
-  return {
-    device_identifier: deviceId,
-    os_version: device.getFacts().systemVersion,
-    platform: 'android',
-    device_type: deviceName,
-  };
-}
 
 export async function postSession(request: { url: string; slug: string; data: unknown }) {
   const { url, slug, data } = request;
