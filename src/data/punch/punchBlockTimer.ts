@@ -3,6 +3,7 @@ import { jLogger } from '@/core/logging/jLogger';
 import { whenPersonLeaves } from '@/core/session/forgetPerson';
 import { getStorage } from '@/core/storage/getStorage';
 import { GeneralStorageKeysEnum } from '@/core/storage/storageKeys';
+import { getTimeString } from '@/utils/durations';
 
 type PunchBlockState = {
   isBlocked: boolean;
@@ -27,13 +28,12 @@ function getMillisecondsLeft(now: number): number {
 }
 
 const getTimeLeft = (now: number) => Math.ceil(getMillisecondsLeft(now) / SECOND);
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
-function toState(timeLeft: number): PunchBlockState {
-  const minutes = twoDigits(Math.floor(timeLeft / 60));
-  const seconds = twoDigits(timeLeft % 60);
-  return { isBlocked: timeLeft > 0, timeLeft, blockedTimeDisplay: `${minutes}:${seconds}` };
-}
+const toState = (timeLeft: number): PunchBlockState => ({
+  isBlocked: timeLeft > 0,
+  timeLeft,
+  // Seconds and minutes are written as minutes and hours are.
+  blockedTimeDisplay: getTimeString(timeLeft),
+});
 
 const countdown = createClock({
   getPeriod: (now) => getTimeLeft(now.valueOf()),

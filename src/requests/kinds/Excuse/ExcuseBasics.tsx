@@ -8,9 +8,10 @@ import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { drawings } from '@/design-system/images/drawings';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { findShift, getShiftOptions } from '../../form/findShift';
 import { showDay, toDate, toDay } from '../../form/formDays';
 import type { ExcuseFieldsProps, ExcuseValues } from './ExcuseValues';
-import { findShift, getRecordedAbsence } from './excuseRules';
+import { getRecordedAbsence } from './excuseRules';
 import { getWindowHint } from './getLimitTexts';
 
 type Props = ExcuseFieldsProps & {
@@ -34,10 +35,8 @@ const BY_REASON = {
 export function ExcuseBasics({ excuse, set, policy, day, limits, hasReason, request }: Props) {
   const { t } = useTranslation();
   const { allowed_excuse_types: types, reason_type } = policy ?? {};
-  const shifts = (day?.employee_shifts ?? []).map(({ id, shift_start_time, shift_end_time }) => ({
-    id,
-    label: `${shift_start_time}-${shift_end_time}`,
-  }));
+  const shift = findShift(excuse, day);
+  const shifts = getShiftOptions(day);
   const reasons = (reason_type ? BY_REASON[reason_type] : []).map(
     (value): ExcuseReasonOption => ({ value, title: t(value) }),
   );
@@ -46,7 +45,7 @@ export function ExcuseBasics({ excuse, set, policy, day, limits, hasReason, requ
   const stored = excuse.reasonType ? { value: excuse.reasonType, title } : undefined;
   const hint = limits.isFetching ? undefined : getWindowHint(t, excuse, limits.data);
   // Each reason has limits of its own, so what the former ones left of a recorded absence is void.
-  const forNewLimits = getRecordedAbsence(excuse, findShift(excuse, day)) ? { minutes: null } : {};
+  const forNewLimits = getRecordedAbsence(excuse, shift) ? { minutes: null } : {};
   const unpicked = { shiftId: null, minutes: null, estimate: null, from: '', to: '' };
   return (
     <>
@@ -80,7 +79,7 @@ export function ExcuseBasics({ excuse, set, policy, day, limits, hasReason, requ
           iconLeft={drawings.clock}
           items={shifts}
           itemValue="id"
-          value={shifts.find(({ id }) => id === findShift(excuse, day)?.id)}
+          value={shifts.find(({ id }) => id === shift?.id)}
           disabled={!excuse.date}
           hideDropDownIcon={shifts.length <= 1}
           onChange={({ id }) => set({ ...unpicked, shiftId: id })}

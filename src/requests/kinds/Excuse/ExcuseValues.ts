@@ -1,14 +1,12 @@
 import type { AllowedExcuseType } from '@/data/attendance/employeePolicyQuery';
+import type { ChosenShift } from '../../form/findShift';
 
 /** Times of day are the service's "09:30 AM". */
-export type ExcuseValues = {
+export type ExcuseValues = ChosenShift & {
   type: AllowedExcuseType['key'] | '';
   reasonType: 'personal' | 'business' | '';
   /** "YYYY-MM-DD" */
   date: string;
-  /** null: the shift at `shiftIndex`. */
-  shiftId: number | null;
-  shiftIndex: number;
   /** How much of the recorded absence is to be excused; null: all of it. */
   minutes: number | null;
   /** When somebody will come or go, as long as the clock can't tell; null: as punched so far. */

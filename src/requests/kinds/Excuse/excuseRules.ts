@@ -1,6 +1,7 @@
 import type { AttendanceDayRecord, EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
 import type { ExcuseRequestLimits } from '@/data/requests/excuse/useExcuseRequest';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { findShift } from '../../form/findShift';
 import { toDay } from '../../form/formDays';
 import type { ExcuseValues } from './ExcuseValues';
 import {
@@ -24,14 +25,6 @@ const isLate = ({ type }: ExcuseValues) => type === 'late_arrival';
 /** The clock measures these two; the others are for the person to say. */
 export const isMeasured = (excuse: ExcuseValues) =>
   isLate(excuse) || excuse.type === 'early_departure';
-
-export function findShift(
-  { shiftId, shiftIndex }: ExcuseValues,
-  day: AttendanceDayRecord | undefined,
-): EmployeeShift | undefined {
-  const shifts = day?.employee_shifts ?? [];
-  return shifts.find(({ id }) => id === shiftId) ?? shifts[shiftIndex] ?? shifts[0];
-}
 
 /** Minutes that the clock has found missing so far. */
 export function getRecordedAbsence(excuse: ExcuseValues, shift: EmployeeShift | undefined): number {

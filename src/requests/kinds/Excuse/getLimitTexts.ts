@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { ExcuseRequestLimits } from '@/data/requests/excuse/useExcuseRequest';
 import type { Translate } from '@/i18n/i18n';
 import { DATE_FORMAT, DATE_SHORT_FORMAT } from '@/utils/dateFormats';
-import { formatDecimalHoursToHoursMinutes } from '@/utils/durations';
+import { formatDecimalHoursToHoursMinutes, getTimeString } from '@/utils/durations';
 import type { Notice } from '../../form/NoticeCard';
 import type { ExcuseValues } from './ExcuseValues';
 import { type ExcuseContext, findObstacle, getFreeReason, getWindow } from './excuseRules';
@@ -61,12 +61,7 @@ function getWindowMessage(t: Translate, excuse: ExcuseValues, days: number): str
 }
 
 /** "07:30" */
-function showHours(hours: number): string {
-  const minutes = Math.round(hours * 60);
-  return [Math.floor(minutes / 60), minutes % 60]
-    .map((part) => String(part).padStart(2, '0'))
-    .join(':');
-}
+const showHours = (hours: number): string => getTimeString(hours * 60);
 
 function getUsedAllowance(t: Translate, limits: ExcuseRequestLimits): string {
   const {

@@ -1,9 +1,9 @@
 import type { AllowedExcuseType } from '@/data/attendance/employeePolicyQuery';
 import { useExcuseRequest } from '@/data/requests/excuse/useExcuseRequest';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { findShift } from '../../form/findShift';
 import { useDayRecord } from '../../form/useDayRecord';
 import type { ExcuseValues } from './ExcuseValues';
-import { findShift } from './excuseRules';
 
 type Form = { values: ExcuseValues; employeeId: number; request?: RequestDetails };
 

@@ -7,8 +7,9 @@ import { WarningBanner } from '@/components/messages/WarningBanner/WarningBanner
 import { drawings } from '@/design-system/images/drawings';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatInEnglish } from '@/utils/dateFormats';
+import { getShiftOptions } from '../../form/findShift';
 import { showDay, toDate, toDay } from '../../form/formDays';
-import { type DayDraft, getShiftTitle } from './overtimeDays';
+import type { DayDraft } from './overtimeDays';
 import type { DraftDay } from './useDraftDay';
 
 type Props = {
@@ -25,10 +26,7 @@ export function DayFields({ draft, setDraft, draftDay, maximumDate, missingText 
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const { day, entry } = draftDay;
-  const shifts = (day.record?.employee_shifts ?? []).map((shift) => ({
-    id: shift.id,
-    label: getShiftTitle(shift),
-  }));
+  const shifts = getShiftOptions(day.record);
   return (
     <>
       <DateView

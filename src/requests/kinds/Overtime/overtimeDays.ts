@@ -1,14 +1,12 @@
-import type { AttendanceDayRecord, EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
+import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
 import type { Translate } from '@/i18n/i18n';
 import { durationByMinutes } from '@/utils/durations';
+import { type ChosenShift, findShift, getShiftTitle } from '../../form/findShift';
 import type { OvertimeDayEntry } from './OvertimeValues';
 
 /** A day that is being entered. */
-export type DayDraft = {
+export type DayDraft = ChosenShift & {
   date: string;
-  /** null: the shift at `shiftIndex`, or the only one. */
-  shiftId: number | null;
-  shiftIndex: number;
   /** null: the overtime that the clock has recorded. */
   duration: string | null;
 };
@@ -25,9 +23,6 @@ export const toDraft = ({ date, duration, employee_shift_id }: OvertimeDayEntry)
   shiftId: employee_shift_id ?? UNSCHEDULED,
 });
 
-export const getShiftTitle = ({ shift_start_time, shift_end_time }: Partial<EmployeeShift>) =>
-  `${shift_start_time}-${shift_end_time}`;
-
 export const showMinutes = (minutes: number | string | null | undefined): string =>
   durationByMinutes(minutes) || '00:00';
 
@@ -39,11 +34,11 @@ export function toMinutes(duration: string): number {
 /** What a draft comes to with the record of its day; without one, somebody has to say how long. */
 export function getDraftEntry(
   t: Translate,
-  { date, shiftId, shiftIndex, duration }: DayDraft,
+  draft: DayDraft,
   record: AttendanceDayRecord | undefined,
 ): OvertimeDayEntry {
-  const shifts = shiftId === UNSCHEDULED ? [] : (record?.employee_shifts ?? []);
-  const shift = shifts.find(({ id }) => id === shiftId) ?? shifts[shiftIndex] ?? shifts[0];
+  const { date, duration } = draft;
+  const shift = draft.shiftId === UNSCHEDULED ? undefined : findShift(draft, record);
   const recorded = record && showMinutes((shift ?? record).actual_overtime ?? 0);
   return {
     date,

@@ -5,10 +5,11 @@ import {
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { t } from '@/i18n/i18n';
 import type { AttachmentPayload } from '../../form/attachmentPayloads';
+import { getShiftTitle } from '../../form/findShift';
 import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 import { type Compensation, EMPTY_OVERTIME, type OvertimeValues } from './OvertimeValues';
-import { getShiftTitle, showMinutes } from './overtimeDays';
+import { showMinutes } from './overtimeDays';
 import { isRate } from './readRate';
 
 type Shift = { id?: number; shift_start_time?: string; shift_end_time?: string };

@@ -3,19 +3,17 @@ import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
 import { drawings } from '@/design-system/images/drawings';
 import { useTranslation } from '@/i18n/useTranslation';
+import { findShift, getShiftOptions } from '../../form/findShift';
 import { showDay, toDate, toDay } from '../../form/formDays';
 import { type CorrectionFieldsProps, UNPROPOSED } from './CorrectionValues';
-import { findShift } from './correctionRules';
 
 type Props = CorrectionFieldsProps & { day: AttendanceDayRecord | undefined };
 
 /** Whose punches are wrong: those of one shift of one day. */
 export function CorrectionDay({ correction, set, day }: Props) {
   const { t } = useTranslation();
-  const shifts = (day?.employee_shifts ?? []).map(({ id, shift_start_time, shift_end_time }) => ({
-    id,
-    label: `${shift_start_time}-${shift_end_time}`,
-  }));
+  const shift = findShift(correction, day);
+  const shifts = getShiftOptions(day);
   return (
     <>
       <DateView
@@ -36,7 +34,7 @@ export function CorrectionDay({ correction, set, day }: Props) {
           iconLeft={drawings.clock}
           items={shifts}
           itemValue="id"
-          value={shifts.find(({ id }) => id === findShift(correction, day)?.id)}
+          value={shifts.find(({ id }) => id === shift?.id)}
           disabled={shifts.length <= 1}
           hideDropDownIcon={shifts.length <= 1}
           onChange={({ id }) => set({ ...UNPROPOSED, shiftId: id })}

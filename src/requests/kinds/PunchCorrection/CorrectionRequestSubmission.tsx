@@ -3,6 +3,7 @@ import { getShiftRecordsData } from '@/data/requests/correction/correctionReques
 import { useCorrectionReq } from '@/data/requests/correction/useCorrectionReq';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '../../form/FormSection';
+import { findShift } from '../../form/findShift';
 import { showDay } from '../../form/formDays';
 import { ReasonInputComponent } from '../../form/ReasonInputComponent/ReasonInputComponent';
 import { RequestForm } from '../../form/RequestForm';
@@ -13,7 +14,7 @@ import { CorrectionDay } from './CorrectionDay';
 import { CorrectionLimits } from './CorrectionLimits';
 import { CORRECTION_REASONS } from './CorrectionValues';
 import { correctionForm } from './correctionForm';
-import { findShift, getFiledCorrection } from './correctionRules';
+import { getFiledCorrection } from './correctionRules';
 import { getCorrectionNotice } from './getCorrectionNotice';
 import { ProposedTimes } from './ProposedTimes';
 

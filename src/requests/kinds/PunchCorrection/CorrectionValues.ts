@@ -1,4 +1,5 @@
 import type { TranslationKey } from '@/i18n/i18n';
+import type { ChosenShift } from '../../form/findShift';
 
 export type Side = 'in' | 'out';
 
@@ -29,12 +30,9 @@ export const CORRECTION_REASONS = [
 
 export type CorrectionReason = (typeof CORRECTION_REASONS)[number];
 
-export type CorrectionValues = {
+export type CorrectionValues = ChosenShift & {
   /** "YYYY-MM-DD" */
   date: string;
-  /** null: the shift at `shiftIndex`. */
-  shiftId: number | null;
-  shiftIndex: number;
   /** The service's record of the day. */
   recordId: number | null;
   /** Whether a side is to be corrected; null: when its punch is missing. */

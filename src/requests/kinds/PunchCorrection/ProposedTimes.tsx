@@ -2,10 +2,10 @@ import { useState } from 'react';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '../../form/FormSection';
+import { findShift } from '../../form/findShift';
 import type { CorrectionFieldsProps, Side } from './CorrectionValues';
 import {
   canCorrectOut,
-  findShift,
   getFiledCorrection,
   getOpenSides,
   getRecordedPunches,

@@ -1,14 +1,7 @@
 import type { AttendanceDayRecord, EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
 import type { AttendanceLog } from '@/data/attendance/AttendanceLog';
+import { findShift } from '../../form/findShift';
 import type { CorrectionValues, Side } from './CorrectionValues';
-
-export function findShift(
-  { shiftId, shiftIndex }: CorrectionValues,
-  day: AttendanceDayRecord | undefined,
-): EmployeeShift | undefined {
-  const shifts = day?.employee_shifts ?? [];
-  return shifts.find(({ id }) => id === shiftId) ?? shifts[shiftIndex] ?? shifts[0];
-}
 
 /** A punch as the clock has it; `isOff` when it came late or went early. */
 export type RecordedPunch = { time?: string | null; log?: AttendanceLog | null; isOff: boolean };

@@ -7,8 +7,8 @@ import {
   MINUTES_IN_DAY,
   TimeInMinutesToString,
 } from '@/utils/shiftTimes';
+import { findShift } from '../../form/findShift';
 import type { CorrectionValues, Side } from './CorrectionValues';
-import { findShift } from './correctionRules';
 
 /**
  * Where a corrected time has to lie, both ends excluded, in minutes of the day; later ones than 1439
