@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import { convertToWeeklyFormat, getWeeks } from '@/utils/calendarWeeks';
+import { getUniqueRows } from '@/utils/collections';
 import { type AttendancePeriod, getDateKey, getDateRange } from './attendancePeriod';
 import type {
   CalendarHoliday,
@@ -36,11 +37,6 @@ function getSpans(period: AttendancePeriod): Span[] {
   });
 }
 
-/** What lasts several days is listed by the service on each of them. */
-function dropRepeated<Item>(items: readonly Item[], getId: (item: Item) => unknown): Item[] {
-  return [...new Map(items.map((item) => [getId(item), item])).values()];
-}
-
 /** The leaves of a day, of each day of a week, or of each week of a month. */
 export function getLeaveSections(
   period: AttendancePeriod,
@@ -48,15 +44,16 @@ export function getLeaveSections(
 ): LeaveSection[] {
   return getSpans(period).map(({ title, from, to }) => {
     const within = days.filter(({ date }) => from <= date && date <= to);
+    // What lasts several days is listed by the service on each of them.
     return {
       title,
-      holidays: dropRepeated(
+      holidays: getUniqueRows(
         within.flatMap(({ holidays = [] }) => holidays),
         ({ name_i18n, from_date }) => `${name_i18n} ${from_date}`,
       ),
-      leaves: dropRepeated(
+      leaves: getUniqueRows(
         within.flatMap(({ leave_requests = [] }) => leave_requests),
-        ({ id }) => id,
+        ({ id }) => String(id),
       ),
     };
   });

@@ -1,7 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
-import dayjs from 'dayjs';
 import { apiGet } from '@/core/http/handleApi';
+import { FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { formatInEnglish } from '@/utils/dateFormats';
 
 export type AttendanceOverview = {
   /** Days, possibly fractions of one. */
@@ -19,7 +20,7 @@ export type AttendanceOverview = {
 
 /** What is left of somebody's leave, and how many of their days lack a punch. */
 export function useLeaveBalanceOverview(employeeId: number | undefined, givenDate?: string) {
-  const date = givenDate ?? dayjs().locale('en').format('YYYY-MM-DD');
+  const date = givenDate ?? formatInEnglish(new Date(), 'YYYY-MM-DD');
   return useQuery({
     queryKey: QueryKeys.attendance.leaveBalanceOverview(employeeId ?? 0, { date }),
     queryFn: async () => {
@@ -27,7 +28,7 @@ export function useLeaveBalanceOverview(employeeId: number | undefined, givenDat
       const { data } = await apiGet<{ data?: AttendanceOverview }>(path, { date });
       return data ?? {};
     },
-    staleTime: 300_000,
+    staleTime: FIVE_MINUTES,
     enabled: !!employeeId,
   });
 }

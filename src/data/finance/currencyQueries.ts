@@ -46,13 +46,14 @@ export async function fetchFinanceCurrencies(): Promise<FinanceCurrency[]> {
   return answer?.data?.currencies ?? [];
 }
 
+const currencyListQuery = {
+  queryKey: QueryKeys.finance.currencies(),
+  queryFn: fetchFinanceCurrencies,
+  staleTime: ONE_HOUR,
+};
+
 export function useCurrencyListQuery(settings?: QuerySettings<FinanceCurrency[]>) {
-  return useQuery<FinanceCurrency[]>({
-    queryKey: QueryKeys.finance.currencies(),
-    queryFn: fetchFinanceCurrencies,
-    staleTime: ONE_HOUR,
-    ...settings,
-  });
+  return useQuery<FinanceCurrency[]>({ ...currencyListQuery, ...settings });
 }
 
 /**
@@ -62,11 +63,6 @@ export function useCurrencyListQuery(settings?: QuerySettings<FinanceCurrency[]>
 export async function loadOrganizationCurrencyData(): Promise<void> {
   await Promise.all([
     queryClient.prefetchQuery({ ...getOrganizationCurrencyTypeQueryOptions(), retry: false }),
-    queryClient.prefetchQuery({
-      queryKey: QueryKeys.finance.currencies(),
-      queryFn: fetchFinanceCurrencies,
-      staleTime: ONE_HOUR,
-      retry: false,
-    }),
+    queryClient.prefetchQuery({ ...currencyListQuery, retry: false }),
   ]);
 }

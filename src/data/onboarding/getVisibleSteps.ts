@@ -1,11 +1,9 @@
-import { isKuwaitEntity, KUWAIT_ADDRESS_FIELDS } from '../profile/kuwaitAddress';
+import { isKuwaitAddressField, isKuwaitEntity } from '../profile/kuwaitAddress';
 import {
   isFieldVisible,
   type OnboardingTemplateStep,
   type VisibleStep,
 } from './OnboardingTemplate';
-
-const KUWAIT_KEYS: readonly string[] = KUWAIT_ADDRESS_FIELDS.map(({ key }) => key);
 
 /**
  * What is asked of somebody. Parts of an address that their country doesn't have are not, even where
@@ -21,7 +19,7 @@ export function getVisibleSteps(
       fields: (step.fields ?? []).filter(
         ({ key }) =>
           isFieldVisible(step.fields, key) &&
-          (isKuwaitEntity(countryCode) || step.key !== 'address' || !KUWAIT_KEYS.includes(key)),
+          (isKuwaitEntity(countryCode) || step.key !== 'address' || !isKuwaitAddressField(key)),
       ),
     }))
     .filter(({ fields }) => fields.length > 0);

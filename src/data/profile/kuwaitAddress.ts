@@ -11,6 +11,9 @@ export const KUWAIT_ADDRESS_FIELDS: readonly { key: KuwaitField; label: Translat
   { key: 'paci_number', label: 'employee.address.paci_number' },
 ];
 
+export const isKuwaitAddressField = (name: string): boolean =>
+  KUWAIT_ADDRESS_FIELDS.some(({ key }) => key === name);
+
 export const isKuwaitEntity = (countryCode: string | null | undefined) => countryCode === 'KW';
 
 /** The fields that a request to change information speaks of, emptied ones included. */

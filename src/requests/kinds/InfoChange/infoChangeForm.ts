@@ -1,6 +1,6 @@
 import { z } from 'zod';
 import { findPhoneFault } from '@/data/profile/findPhoneFault';
-import { KUWAIT_ADDRESS_FIELDS } from '@/data/profile/kuwaitAddress';
+import { isKuwaitAddressField } from '@/data/profile/kuwaitAddress';
 import {
   createInfoChangeRequest,
   type InfoChangeRequestPayload,
@@ -38,8 +38,6 @@ export function changesPhoto({ avatar, old_changeset, employee }: InfoChangeDeta
   const present = old_changeset ? old_changeset.avatar : (employee?.avatar_thumb ?? null);
   return !!avatar && present !== undefined && avatar !== present;
 }
-
-const KUWAIT_KEYS: readonly string[] = KUWAIT_ADDRESS_FIELDS.map(({ key }) => key);
 
 type Fault = readonly [key: string, fault: TranslationKey];
 
@@ -93,7 +91,7 @@ export function getInfoChangeForm(
       // What nobody touched goes back as it came, numbers as numbers. Kuwaiti addresses are texts,
       // also where there is none.
       const touched = Object.entries(changes).filter(
-        ([key, text]) => text !== before[key] || KUWAIT_KEYS.includes(key),
+        ([key, text]) => text !== before[key] || isKuwaitAddressField(key),
       );
       const written = touched.map(([key, text]) => [
         key,

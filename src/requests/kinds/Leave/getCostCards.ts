@@ -1,5 +1,6 @@
 import type { PayRate } from '@/components/lists/LeaveBalanceCard/PayRateColumn';
 import type { LeaveRequestPreview } from '@/data/requests/leave/ApplicableLeave';
+import { getSickYears } from '@/data/requests/leave/getSickYears';
 import type { Translate } from '@/i18n/i18n';
 import type { LeaveValues } from './LeaveValues';
 import { isSick } from './leaveRules';
@@ -49,20 +50,13 @@ export function getCostCards(
 
 type Rates = NonNullable<LeaveRequestPreview['pay_rates']>;
 
-/** A long sick leave may reach into a second sick-leave year, which has a balance of its own. */
-function getSickYearCards(leaveName: string, rates: Rates): CostCard[] {
-  const years = new Map<string, Rates>();
-  for (const rate of rates) {
-    const year = rate.employee_leave?.from ?? '0';
-    years.set(year, [...(years.get(year) ?? []), rate]);
-  }
-  // Days without a year come first.
-  const sorted = [...years].sort(([one], [other]) => Number(other === '0') - Number(one === '0'));
-  return sorted.map(([year, payBreakdown]) => ({
-    year,
+/** A long sick leave may reach into a second sick-leave year. */
+const getSickYearCards = (leaveName: string, payRates: Rates): CostCard[] =>
+  getSickYears(payRates).map(({ from, rates }) => ({
+    year: from || '0',
     leaveName,
+    // The card adds up the days of a sick leave itself.
     leaveDays: 0,
-    remainingDays: round(payBreakdown[0]?.employee_leave?.remaining_balance),
-    payBreakdown,
+    remainingDays: round(rates[0]?.employee_leave?.remaining_balance),
+    payBreakdown: rates,
   }));
-}

@@ -1,5 +1,6 @@
 import { getRequestSource } from '@/data/requests/getRequestSource';
 import { getPayRates } from '@/data/requests/leave/getPayRates';
+import { groupBySickYear } from '@/data/requests/leave/getSickYears';
 import type { LeaveFacts, LeavePayRate } from '@/data/requests/leave/LeaveFacts';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { Translate } from '@/i18n/i18n';
@@ -22,21 +23,15 @@ const toNumber = (days: Days): number => Number(days ?? 0) || 0;
 const sumOf = (rates: readonly LeavePayRate[]) =>
   rates.reduce((sum, { days }) => sum + toNumber(days), 0);
 
-/** Each sick-leave year has a balance of its own; it is named by the day on which it began. */
-function getSickBalances(name: string, rates: readonly LeavePayRate[]): Balance[] {
-  const years = new Map<string, LeavePayRate[]>();
-  for (const rate of rates) {
-    const from = rate.employee_leave?.from ?? '';
-    years.set(from, [...(years.get(from) ?? []), rate]);
-  }
-  return [...years].map(([from, payRates]) => ({
+/** A sick-leave year is named by the day on which it began. */
+const getSickBalances = (name: string, payRates: readonly LeavePayRate[]): Balance[] =>
+  groupBySickYear(payRates).map(({ from, rates }) => ({
     id: `sick-${from}`,
     name: from ? `${name} (${formatDay(from)})` : name,
-    days: sumOf(payRates),
-    payRates,
-    remaining: toNumber(payRates[0]?.employee_leave?.remaining_balance),
+    days: sumOf(rates),
+    payRates: rates,
+    remaining: toNumber(rates[0]?.employee_leave?.remaining_balance),
   }));
-}
 
 function getBalances(details: RequestDetails, t: Translate): Balance[] {
   const source = getRequestSource<LeaveFacts>(details);

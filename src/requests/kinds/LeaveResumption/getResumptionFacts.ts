@@ -46,7 +46,7 @@ export function getLeaveProperties(details: ResumptionDetails): RequestDetailsPr
   ];
 }
 
-export function getTakenSickYears(details: ResumptionDetails): SickYear[] {
+export function getTakenSickYears(details: ResumptionDetails): SickYear<LeavePayRate>[] {
   const { leave_request, leave_pay_rates, request } = details;
   if (leave_request?.leave_type?.leave_type !== 'sick') return [];
   return getSickYears(

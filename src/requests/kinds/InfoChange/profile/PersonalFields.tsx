@@ -1,5 +1,6 @@
 import type { Control } from 'react-hook-form';
 import { DateViewField } from '@/components/fields/DateView/DateViewField';
+import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownModalField';
 import { InputField } from '@/components/fields/InputField/InputField';
 import { LookupField } from '@/components/fields/LookupField/LookupField';
 import { PhoneNumberField } from '@/components/fields/PhoneNumberField/PhoneNumberField';
@@ -7,26 +8,12 @@ import { SelectPlaceholder } from '@/components/fields/SelectPlaceholder/SelectP
 import { KUWAIT_ADDRESS_FIELDS } from '@/data/profile/kuwaitAddress';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ChoiceField } from './ChoiceField';
+import { GENDER_OPTIONS, MARITAL_STATUS, RELIGION_OPTIONS } from '@/utils/personOptions';
 import type { PersonalFormLook } from './PersonalFormLook';
 import type { PersonalEditFormValues } from './personalForm';
 
 type Props = { control: Control<PersonalEditFormValues> };
 type Sectioned = { Section: PersonalFormLook['Section'] };
-
-const GENDERS = [
-  ['Male', 'male'],
-  ['Female', 'female'],
-] as const;
-const MARITAL_STATES = [
-  ['Single', 'never_married'],
-  ['Married', 'married'],
-  ['Divorced', 'divorced'],
-] as const;
-const RELIGIONS = [
-  ['Muslim', 'muslim'],
-  ['Non-Muslim', 'non_muslim'],
-] as const;
 
 const NAMES = {
   full_name_en: 'full_name_in_english',
@@ -48,20 +35,22 @@ export function GeneralFields({ control, managesPerson, names }: GeneralProps) {
           editable={managesPerson}
         />
       ))}
-      <ChoiceField
+      <DropDownModalField
         control={control}
         name="gender"
-        label="gender"
-        placeholder="select_gender"
-        choices={GENDERS}
+        label={t('gender')}
+        placeholder={t('select_gender')}
+        items={GENDER_OPTIONS}
+        itemValue="id"
         disabled={!managesPerson}
       />
-      <ChoiceField
+      <DropDownModalField
         control={control}
         name="marital_status"
-        label="marital_status"
-        placeholder="select_marital_status"
-        choices={MARITAL_STATES}
+        label={t('marital_status')}
+        placeholder={t('select_marital_status')}
+        items={MARITAL_STATUS}
+        itemValue="id"
       />
       <DateViewField
         control={control}
@@ -99,12 +88,13 @@ export function IdentificationFields({ control, Section, documentType }: Identif
         label={t('nationality')}
         placeholder={t('select_nationality')}
       />
-      <ChoiceField
+      <DropDownModalField
         control={control}
         name="religion"
-        label="religion"
-        placeholder="select_religion"
-        choices={RELIGIONS}
+        label={t('religion')}
+        placeholder={t('select_religion')}
+        items={RELIGION_OPTIONS}
+        itemValue="id"
       />
       <SelectPlaceholder label={t('id_type')} value={documentType ?? ''} disabled />
       <InputField control={control} name="document_number" label={t('id_number')} />
