@@ -1,59 +1,29 @@
-import { spawn } from 'node:child_process';
-import { readFileSync, rmSync } from 'node:fs';
+import { rmSync } from 'node:fs';
 import { build } from './build.ts';
+import { runCommand } from './runCommand.ts';
+import { runTests } from './runTests.ts';
 
 /**
- * Everything that must hold before a change lands. The steps run side by side where they can;
- * each prints its output whole when it ends, so that nothing interleaves.
+ * Everything that must hold before a change lands. The steps run side by side where they can; one
+ * that fails prints its output whole when it ends, so that nothing interleaves.
  */
-type Outcome = { name: string; isPassed: boolean; seconds: number; output: string };
-type Counts = { passed: number; failed: number };
+const counts = { passed: 0, failed: 0 };
+const failedSteps: string[] = [];
 
-const outcomes: Outcome[] = [];
-const counts: Counts = { passed: 0, failed: 0 };
-
-function run(command: string, args: string[], env: Record<string, string> = {}): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const output: string[] = [];
-    const child = spawn(command, args, {
-      stdio: ['ignore', 'pipe', 'pipe'],
-      env: { ...process.env, ...env },
-    });
-    child.stdout.on('data', (chunk) => output.push(String(chunk)));
-    child.stderr.on('data', (chunk) => output.push(String(chunk)));
-    child.on('error', reject);
-    child.on('exit', (code) =>
-      code === 0 ? resolve(output.join('')) : reject(new Error(output.join(''))),
-    );
-  });
-}
-
+/** Answers whether the step has succeeded. */
 async function step(name: string, action: () => Promise<unknown>): Promise<boolean> {
   const start = performance.now();
-  let outcome: Outcome;
+  let isPassed = true;
   try {
-    const output = await action();
-    outcome = {
-      name,
-      isPassed: true,
-      seconds: 0,
-      output: typeof output === 'string' ? output : '',
-    };
+    await action();
   } catch (error) {
-    outcome = {
-      name,
-      isPassed: false,
-      seconds: 0,
-      output: error instanceof Error ? error.message : String(error),
-    };
+    isPassed = false;
+    failedSteps.push(name);
+    console.log(`\n${error instanceof Error ? error.message : error}`);
   }
-  outcome.seconds = (performance.now() - start) / 1000;
-  outcomes.push(outcome);
-  if (!outcome.isPassed) console.log(`\n${outcome.output}`);
-  console.log(
-    `${outcome.isPassed ? 'ok    ' : 'FAILED'} ${name} (${outcome.seconds.toFixed(1)} s)`,
-  );
-  return outcome.isPassed;
+  const seconds = ((performance.now() - start) / 1000).toFixed(1);
+  console.log(`${isPassed ? 'ok    ' : 'FAILED'} ${name} (${seconds} s)`);
+  return isPassed;
 }
 
 function addCounts(passed: number, failed: number) {
@@ -61,53 +31,43 @@ function addCounts(passed: number, failed: number) {
   counts.failed += failed;
 }
 
-async function unitTests() {
+function unitTests() {
   const report = 'test-results/unit.json';
-  rmSync(report, { force: true });
-  try {
-    return await run('vitest', [
-      'run',
-      '--reporter=default',
-      '--reporter=json',
-      `--outputFile.json=${report}`,
-    ]);
-  } finally {
-    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
-    addCounts(numPassedTests, numFailedTests);
-  }
+  return runTests<{ numPassedTests: number; numFailedTests: number }>({
+    command: 'vitest',
+    args: ['run', '--reporter=default', '--reporter=json', `--outputFile.json=${report}`],
+    report,
+    onReport: ({ numPassedTests, numFailedTests }) => addCounts(numPassedTests, numFailedTests),
+  });
 }
 
-async function journeys() {
+function journeys() {
   const report = 'test-results/journeys.json';
-  rmSync(report, { force: true });
-  try {
-    return await run('playwright', ['test', '--reporter=list,json'], {
-      PLAYWRIGHT_JSON_OUTPUT_FILE: report,
-      CLIENT_DIR: 'dist/test',
-      WORKERS: '6',
-    });
-  } finally {
-    const { stats } = JSON.parse(readFileSync(report, 'utf8'));
-    addCounts(stats.expected + stats.flaky, stats.unexpected);
-    if (stats.flaky > 0) console.log(`${stats.flaky} journeys passed only when run again`);
-  }
+  return runTests<{ stats: { expected: number; flaky: number; unexpected: number } }>({
+    command: 'playwright',
+    args: ['test', '--reporter=list,json'],
+    env: { PLAYWRIGHT_JSON_OUTPUT_FILE: report, CLIENT_DIR: 'dist/test', WORKERS: '6' },
+    report,
+    onReport: ({ stats }) => {
+      addCounts(stats.expected + stats.flaky, stats.unexpected);
+      if (stats.flaky > 0) console.log(`${stats.flaky} journeys passed only when run again`);
+    },
+  });
 }
 
 async function androidProject() {
+  const args = ['prebuild', '--platform', 'android', '--no-install', '--clean'];
   try {
-    await run('expo', ['prebuild', '--platform', 'android', '--no-install', '--clean'], {
-      CI: '1',
-      EXPO_OFFLINE: '1',
-    });
+    await runCommand('expo', args, { CI: '1', EXPO_OFFLINE: '1' });
   } finally {
     rmSync('android', { recursive: true, force: true });
   }
 }
 
 await Promise.all([
-  step('format and lint', () => run('biome', ['check', '--error-on-warnings', '.'])),
-  step('types', () => run('tsc', ['-p', 'tsconfig.json'])),
-  step("types of the phone's code", () => run('tsc', ['-p', 'tsconfig.phone.json'])),
+  step('format and lint', () => runCommand('biome', ['check', '--error-on-warnings', '.'])),
+  step('types', () => runCommand('tsc', ['-p', 'tsconfig.json'])),
+  step("types of the phone's code", () => runCommand('tsc', ['-p', 'tsconfig.phone.json'])),
   step('rules', unitTests),
 ]);
 
@@ -119,9 +79,8 @@ await step('phone bundle', () => build('phone'));
 await step('Android project', androidProject);
 if (isClientBuilt) await step('journeys', journeys);
 
-const failures = outcomes.filter(({ isPassed }) => !isPassed);
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
-if (failures.length > 0) {
-  console.log(`Not in order: ${failures.map(({ name }) => name).join(', ')}`);
+if (failedSteps.length > 0) {
+  console.log(`Not in order: ${failedSteps.join(', ')}`);
   process.exit(1);
 }

@@ -1,0 +1,24 @@
+import { spawn } from 'node:child_process';
+
+/** Runs a command quietly. What it printed is told only by its failure. */
+export function runCommand(
+  command: string,
+  args: string[],
+  env: Record<string, string> = {},
+): Promise<void> {
+  return new Promise((resolve, reject) => {
+    const output: string[] = [];
+    const child = spawn(command, args, {
+      stdio: ['ignore', 'pipe', 'pipe'],
+      env: { ...process.env, ...env },
+    });
+    child.stdout.on('data', (chunk) => output.push(String(chunk)));
+    child.stderr.on('data', (chunk) => output.push(String(chunk)));
+    child.on('error', reject);
+    child.on('exit', (code) => code === 0 && resolve());
+    // The last of the output, which tells what was wrong, may come after the end.
+    child.on('close', (code) =>
+      reject(new Error(`${output.join('')}\n${command} ${args[0]} ended with ${code}`)),
+    );
+  });
+}
