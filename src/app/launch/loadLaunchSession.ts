@@ -1,8 +1,8 @@
-import { ApiFailure } from '@/core/http/ApiFailure';
 import { applyApiSessionDefaults } from '@/core/http/applyApiSessionDefaults';
 import { changeLang } from '@/core/language/changeLang';
 import { jLogger } from '@/core/logging/jLogger';
 import { unRegistrationNotification } from '@/core/push/pushRegistration';
+import { isFinalRefusal } from '@/core/query/queryClient';
 import { getStorage } from '@/core/storage/getStorage';
 import type { AppDispatch } from '@/core/store/AppState';
 import { getUser } from '@/data/session/getUser';
@@ -11,8 +11,6 @@ import type { SessionEmployee } from '@/data/session/SessionEmployee';
 import { store } from '@/data/store';
 import { isSupportedLocale } from '@/i18n/i18n';
 import { getGeneration } from '@/navigation/generations/useGeneration';
-
-const FINAL_STATUSES = [401, 403, 404];
 
 /** The language kept at the service applies unless the person chose another on this device. */
 export async function applyLanguagePreference(outcome: unknown): Promise<void> {
@@ -54,7 +52,5 @@ export async function loadLaunchSession({ dispatch, employee }: Launch): Promise
   // On a first start only the answer says whose home it is: its data is on its way before it is drawn.
   if (!employee) void prefetchHome(store.getState().authUser);
   await applyLanguagePreference(outcome);
-  if (getUser.fulfilled.match(outcome)) return false;
-  const { error } = outcome;
-  return !(error instanceof ApiFailure && FINAL_STATUSES.includes(error.status ?? 0));
+  return !getUser.fulfilled.match(outcome) && !isFinalRefusal(outcome.error);
 }

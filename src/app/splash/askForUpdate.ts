@@ -6,6 +6,7 @@ import { alerts } from '@/platform/alerts';
 import type { AlertButton } from '@/platform/alerts/contract';
 import { device } from '@/platform/device';
 import { lifecycle } from '@/platform/lifecycle';
+import { wait } from '@/utils/wait';
 import { isLowerVersion } from './isLowerVersion';
 import type { Versions } from './loadVersions';
 
@@ -15,12 +16,11 @@ const EXIT_DELAY = 2000;
 function askOnce(canSkip: boolean): Promise<'update' | 'skip'> {
   return new Promise((resolve) => {
     const skip = () => resolve('skip');
-    const buttons: AlertButton[] = [{ text: t('update'), onPress: () => resolve('update') }];
-    if (canSkip) buttons.push({ text: t('start.skip'), onPress: skip, style: 'cancel' });
-    const onDismiss = canSkip ? skip : undefined;
-    alerts.alert(t('please_update'), t('update_detail'), buttons, {
+    const update: AlertButton = { text: t('update'), onPress: () => resolve('update') };
+    const later: AlertButton = { text: t('start.skip'), onPress: skip, style: 'cancel' };
+    alerts.alert(t('please_update'), t('update_detail'), canSkip ? [update, later] : [update], {
       cancelable: canSkip,
-      onDismiss,
+      onDismiss: canSkip ? skip : undefined,
     });
   });
 }
@@ -33,9 +33,7 @@ async function openStore(): Promise<void> {
     jLogger.error(failure, 'The store page did not open');
     return;
   }
-  await new Promise<void>((resolve) => {
-    setTimeout(resolve, EXIT_DELAY);
-  });
+  await wait(EXIT_DELAY);
   lifecycle.exit();
 }
 

@@ -39,12 +39,12 @@ export function clearNetworkRequests(): void {
 
 whenPersonLeaves(clearNetworkRequests);
 
+type Answer = { status?: number; body?: unknown; headers?: Headers };
+
 function describeBody(url: string, { status, body }: Answer): unknown {
   if (status === undefined) return 'Network Error';
   return isPayAddress(url) ? undefined : withoutSecrets(body);
 }
-
-type Answer = { status?: number; body?: unknown; headers?: Headers };
 
 export function describeExchange(request: HttpRequest, answer: Answer): CapturedRequest {
   const { url, method = 'GET', params } = request;

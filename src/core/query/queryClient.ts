@@ -4,15 +4,16 @@ import { ApiFailure } from '../http/ApiFailure';
 import { handleMutationError } from './handleMutationError';
 
 const RETRIES = 3;
-/** A retry can't change these, and would say the refusal once more each time. */
 const FINAL_STATUSES = [401, 403, 404];
 
-export function shouldRetry(failureCount: number, failure: unknown): boolean {
-  const status = failure instanceof ApiFailure ? failure.status : undefined;
-  return failureCount < RETRIES && !(status && FINAL_STATUSES.includes(status));
-}
+/** A retry can't change such a refusal, and would say it once more each time. */
+export const isFinalRefusal = (failure: unknown): boolean =>
+  failure instanceof ApiFailure && FINAL_STATUSES.includes(failure.status ?? 0);
 
-export const getRetryDelay = (failureCount: number) => Math.min(1000 * 2 ** failureCount, 30_000);
+export const shouldRetry = (failureCount: number, failure: unknown): boolean =>
+  failureCount < RETRIES && !isFinalRefusal(failure);
+
+const getRetryDelay = (failureCount: number) => Math.min(1000 * 2 ** failureCount, 30_000);
 
 onlineManager.setEventListener((setOnline) =>
   connectivity.subscribe(({ isConnected }) => setOnline(isConnected !== false)),

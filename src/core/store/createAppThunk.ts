@@ -12,8 +12,8 @@ function toError(failure: unknown): Error {
 }
 
 /**
- * An async thunk. What `run` throws arrives unchanged as the rejected
- * action's `error`, and is what `unwrap()` throws: for a request that is its `ApiFailure`.
+ * An async thunk. What `run` throws arrives unchanged as the rejected action's `error`, and is what
+ * `unwrap()` throws: for a request that is its `ApiFailure`.
  */
 export function createAppThunk<Returned, Argument = void>(
   type: string,

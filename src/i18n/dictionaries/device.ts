@@ -19,7 +19,6 @@ export const device = {
     ar: 'الإعدادات > الخصوصية والأمان > خدمات الموقع',
   },
   device_registration_request: { en: 'Device link request', ar: 'طلب ربط جهاز' },
-  'label.biometric_login': { en: 'Biometric login', ar: 'تسجيل الدخول بالبصمة' },
   'label.device_frauds.device_id': { en: 'Device ID', ar: 'معرّف الجهاز' },
   'label.device_frauds.previous_devices': { en: 'Previous devices', ar: 'الأجهزة السابقة' },
   'label.device_frauds.request.already_registered_description': {

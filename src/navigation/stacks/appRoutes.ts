@@ -23,11 +23,9 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   },
   StartSurveyScreen: {
     screen: lazyScreen(() => import('@/screens/App/Survey/StartSurveyScreen')),
-    options: { gestureEnabled: false },
   },
   SurveyQuestionsScreen: {
     screen: lazyScreen(() => import('@/screens/App/Survey/SurveyQuestionsScreen')),
-    options: { gestureEnabled: false },
   },
   BioMetricScreen: {
     screen: lazyScreen(() => import('@/screens/Auth/BioMetricScreen/BioMetricRoute')),
@@ -35,7 +33,6 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
   },
   KelvoAiScreen: {
     screen: lazyScreen(() => import('@/screens/App/Assistant/KelvoAiScreen')),
-    options: { gestureEnabled: false },
   },
   ProfileScreen: {
     first: lazyScreen(() => import('@/firstGeneration/Profile/ProfileScreen')),

@@ -1,8 +1,6 @@
 import { IS_IPAD } from '@/core/device/IS_IPAD';
 import { useMoreScreenFlags } from '@/data/session/useMoreScreenFlags';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useGeneration } from '../generations/useGeneration';
-import type { ScreenGetter } from '../stacks/lazyScreen';
 import { BehindLock } from './BehindLock';
 import { createTabNavigator, type TabBarProps } from './createTabNavigator';
 import { getBottomTabsV2 } from './getBottomTabsV2';
@@ -12,7 +10,6 @@ const Tab = createTabNavigator();
 
 export function BottomTabsV2() {
   const { showSpendTab } = useMoreScreenFlags();
-  const screens: Partial<Record<string, ScreenGetter>> = useGeneration().tabs;
   const { t } = useTranslation();
   const context = { spendEnabled: showSpendTab, isIpad: IS_IPAD };
   const tabs = getBottomTabsV2(t).filter(({ visible }) => visible?.(context) ?? true);
@@ -20,7 +17,7 @@ export function BottomTabsV2() {
     <BehindLock>
       <Tab.Navigator tabBar={(props: TabBarProps) => <TabBarV2 {...props} />}>
         {tabs.map(({ name, getComponent }) => (
-          <Tab.Screen key={name} name={name} getComponent={screens[name] ?? getComponent} />
+          <Tab.Screen key={name} name={name} getComponent={getComponent} />
         ))}
       </Tab.Navigator>
     </BehindLock>

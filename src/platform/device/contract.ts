@@ -12,7 +12,5 @@ export type DeviceFacts = {
 
 export type Device = {
   getFacts: () => DeviceFacts;
-  /** Attestation that goes with a punch; absent where the device offers none. */
-  getAttestation: () => Promise<string | undefined>;
   getRandomBytes: (count: number) => Uint8Array;
 };

@@ -52,6 +52,5 @@ export const device: Device = {
     facts ??= readFacts();
     return { ...facts, ...services };
   },
-  getAttestation: async () => undefined,
   getRandomBytes,
 };

@@ -32,6 +32,5 @@ export const device: Device = {
       ...hooks?.report.facts,
     };
   },
-  getAttestation: async () => undefined,
   getRandomBytes,
 };

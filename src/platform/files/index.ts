@@ -1,6 +1,6 @@
 import { fetch } from 'expo/fetch';
 import { Directory, File, Paths } from 'expo-file-system';
-import type { Files, SaveResult } from './contract';
+import type { FileOptions, Files, SaveResult } from './contract';
 import { downloadWith } from './downloadWith';
 import { pathToFileUri } from './pathToFileUri';
 import { toSafeName } from './toSafeName';
@@ -22,7 +22,7 @@ function prepare(path: string): File {
   return file;
 }
 
-async function save(path: string, options: { fileName: string; mimeType?: string }) {
+async function save(path: string, options: FileOptions): Promise<SaveResult> {
   const { ResultCode, startActivityAsync } = await import('expo-intent-launcher');
   const source = toFile(path);
   const { resultCode, data } = await startActivityAsync(CREATE_DOCUMENT, {
@@ -30,9 +30,9 @@ async function save(path: string, options: { fileName: string; mimeType?: string
     category: 'android.intent.category.OPENABLE',
     extra: { 'android.intent.extra.TITLE': toSafeName(options.fileName) },
   });
-  if (resultCode !== ResultCode.Success || !data) return 'cancelled' satisfies SaveResult;
+  if (resultCode !== ResultCode.Success || !data) return 'cancelled';
   await new File(data).write(await source.bytes());
-  return 'saved' satisfies SaveResult;
+  return 'saved';
 }
 
 export const files: Files = {

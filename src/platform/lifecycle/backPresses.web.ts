@@ -1,5 +1,3 @@
-import { hooks } from '../testHooks/hooks.web';
-
 const listeners: (() => boolean)[] = [];
 
 /** The newest listener is asked first, like on the phone. */
@@ -29,7 +27,6 @@ function start() {
     if (isBack && dispatch()) event.preventDefault();
   };
   document.addEventListener('keydown', catchBack, { capture: true });
-  hooks?.onBack.add(dispatch);
 }
 
 export function onBackPress(listener: () => boolean): () => void {

@@ -35,13 +35,11 @@ const toPosition = ({ coords, timestamp }: GeolocationPosition): Position => ({
  */
 const liveWatches = new Set<object>();
 
-const toOptions = ({ isHighAccuracy, timeout, maximumAge }: PositionOptions): BrowserOptions => ({
+const toOptions = ({ isHighAccuracy, timeout, maximumAge }: PositionOptions) => ({
   enableHighAccuracy: isHighAccuracy,
   timeout,
   maximumAge,
 });
-
-type BrowserOptions = globalThis.PositionOptions;
 
 async function getPosition(options: PositionOptions = {}): Promise<Position> {
   const { locationPermission = 'granted' } = hooks?.report ?? {};

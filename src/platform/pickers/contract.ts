@@ -13,18 +13,15 @@ export type PickedFile = {
 };
 
 export type PhotoOptions = {
-  allowsMultiple?: boolean;
   /** 0 to 1: how much of a photograph survives its compression. */
   quality?: number;
-  limit?: number;
   /** Scales a larger photograph down until it fits. */
   fitInto?: { width: number; height: number };
 };
-export type DocumentOptions = { types?: readonly string[]; allowsMultiple?: boolean };
 
-/** Every picker answers an empty list when the person cancels or refuses the permission. */
+/** Every picker answers one file, or none when the person cancels or refuses the permission. */
 export type Pickers = {
   takePhoto: (options?: Pick<PhotoOptions, 'quality'>) => Promise<PickedFile[]>;
   pickPhotos: (options?: PhotoOptions) => Promise<PickedFile[]>;
-  pickDocuments: (options?: DocumentOptions) => Promise<PickedFile[]>;
+  pickDocuments: (options?: { types?: readonly string[] }) => Promise<PickedFile[]>;
 };

@@ -24,7 +24,7 @@ function toPhoto({ uri, width, height, ...asset }: ImagePickerAsset): PickedFile
 /** The system's gallery hands photographs over in full size only. */
 async function scaleDown(
   photo: ImagePickerAsset,
-  { quality, fitInto }: Pick<PhotoOptions, 'quality' | 'fitInto'>,
+  { quality, fitInto }: PhotoOptions,
 ): Promise<ImagePickerAsset> {
   const scale = fitScale(photo, fitInto);
   if (scale === 1) return photo;
@@ -58,25 +58,17 @@ export const pickers: Pickers = {
     const options = { mediaTypes: 'images', base64: true, quality } as const;
     return ((await kit.launchCameraAsync(options)).assets ?? []).map(toPhoto);
   },
-  pickPhotos: async ({ quality, allowsMultiple = false, limit, fitInto } = {}) => {
+  pickPhotos: async ({ quality, fitInto } = {}) => {
     const kit = await loadPhotos();
-    const { assets } = await kit.launchImageLibraryAsync({
-      mediaTypes: 'images',
-      base64: true,
-      quality,
-      allowsMultipleSelection: allowsMultiple,
-      selectionLimit: limit,
-    });
+    const options = { mediaTypes: 'images', base64: true, quality } as const;
+    const { assets } = await kit.launchImageLibraryAsync(options);
     const photos = (assets ?? []).map((photo) => scaleDown(photo, { quality, fitInto }));
     return (await Promise.all(photos)).map(toPhoto);
   },
-  pickDocuments: async ({ types, allowsMultiple } = {}) => {
+  pickDocuments: async ({ types } = {}) => {
     const { getDocumentAsync } = await import('expo-document-picker');
     const { File } = await import('expo-file-system');
-    const { assets } = await getDocumentAsync({
-      type: types && [...types],
-      multiple: allowsMultiple,
-    });
+    const { assets } = await getDocumentAsync({ type: types && [...types] });
     return Promise.all(
       (assets ?? []).map(async ({ name, uri, mimeType = '', size }) => {
         const file = new File(uri);

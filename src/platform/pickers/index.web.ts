@@ -2,15 +2,12 @@ import { fitScale } from '../shared/fitScale';
 import { readBase64 } from '../shared/readBase64.web';
 import type { PhotoOptions, PickedFile, Pickers } from './contract';
 
-type Choice = { accept: string; isCamera?: boolean; allowsMultiple?: boolean };
-
 /** The browser's own file dialog. */
-function choose({ accept, isCamera, allowsMultiple = false }: Choice): Promise<File[]> {
+function choose(accept: string, { isCamera = false } = {}): Promise<File[]> {
   return new Promise((resolve) => {
     const input = document.createElement('input');
     input.type = 'file';
     input.accept = accept;
-    input.multiple = allowsMultiple;
     if (isCamera) input.setAttribute('capture', 'environment');
     input.onchange = () => resolve([...(input.files ?? [])]);
     input.oncancel = () => resolve([]);
@@ -32,7 +29,7 @@ async function toPicked(file: File): Promise<PickedFile> {
 /** A photograph leaves a phone compressed; the same keeps requests from a browser small. */
 async function toPhoto(
   file: File,
-  { quality = 1, fitInto }: Pick<PhotoOptions, 'quality' | 'fitInto'> = {},
+  { quality = 1, fitInto }: PhotoOptions = {},
 ): Promise<PickedFile> {
   const bitmap = await createImageBitmap(file);
   const scale = fitScale(bitmap, fitInto);
@@ -50,16 +47,16 @@ async function toPhoto(
 }
 
 export const pickers: Pickers = {
-  takePhoto: async ({ quality } = {}) => {
-    const chosen = await choose({ accept: 'image/*', isCamera: true });
-    return Promise.all(chosen.map((file) => toPhoto(file, { quality })));
+  takePhoto: async (options) => {
+    const chosen = await choose('image/*', { isCamera: true });
+    return Promise.all(chosen.map((file) => toPhoto(file, options)));
   },
-  pickPhotos: async ({ allowsMultiple, limit, ...look } = {}) => {
-    const chosen = await choose({ accept: 'image/*', allowsMultiple });
-    return Promise.all(chosen.slice(0, limit).map((file) => toPhoto(file, look)));
+  pickPhotos: async (options) => {
+    const chosen = await choose('image/*');
+    return Promise.all(chosen.map((file) => toPhoto(file, options)));
   },
-  pickDocuments: async ({ types = [], allowsMultiple } = {}) => {
-    const chosen = await choose({ accept: types.join(','), allowsMultiple });
-    return Promise.all(chosen.map((file) => toPicked(file)));
+  pickDocuments: async ({ types = [] } = {}) => {
+    const chosen = await choose(types.join(','));
+    return Promise.all(chosen.map(toPicked));
   },
 };

@@ -62,6 +62,4 @@ export type DeviceHooks = {
   pressMessage: (message: PushMessage) => void;
   /** A press on a notification that the client displayed itself. */
   pressNotification: (notification: LocalNotification) => void;
-  /** Hardware back. */
-  pressBack: () => void;
 };

@@ -39,7 +39,6 @@ class InstalledHooks implements DeviceHooks {
   readonly onMessage = new Signal<[PushMessage]>();
   readonly onMessagePress = new Signal<[PushMessage]>();
   readonly onNotificationPress = new Signal<[LocalNotification]>();
-  readonly onBack = new Signal();
 
   constructor() {
     addEventListener('pagehide', () => {
@@ -75,7 +74,6 @@ class InstalledHooks implements DeviceHooks {
   pressMessage = (message: PushMessage) => this.onMessagePress.emit(message);
   pressNotification = (notification: LocalNotification) =>
     this.onNotificationPress.emit(notification);
-  pressBack = () => this.onBack.emit();
 }
 
 export function installDeviceHooks(): InstalledHooks {
