@@ -35,7 +35,7 @@ const packers = {
 };
 
 /** Pages load the world's settings before anything of the client. */
-export const withSettings = (page: string) =>
+const withSettings = (page: string) =>
   page.includes('/build-settings.js') ? page : page.replace(/<head[^>]*>/i, `$&${SETTINGS}`);
 
 export function serveClient(client: ClientFiles): MiddlewareHandler<ServiceEnv> {

@@ -19,7 +19,7 @@ import { respond } from './respond.ts';
 import type { ServiceEnv } from './ServiceEnv.ts';
 import { createWorld, DEMO, type Worlds, worldNameOf } from './worlds.ts';
 
-export type ServiceOptions = { client: ClientFiles; port?: string };
+type ServiceOptions = { client: ClientFiles; port?: string };
 
 /** One service for all worlds: their client, and everything that it calls. */
 export function createService({ client, port = '' }: ServiceOptions) {

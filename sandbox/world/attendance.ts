@@ -6,7 +6,7 @@ import { planFor, punchingOf, type ShiftPlan, spanOf } from './schedule.ts';
 import { typicalPunches } from './typicalDays.ts';
 import { nextId, type World, worldState } from './World.ts';
 
-export type PunchMethod = 'geofencing' | 'biometric' | 'manual' | 'correction_punch_request';
+type PunchMethod = 'geofencing' | 'biometric' | 'manual' | 'correction_punch_request';
 
 export type PunchLog = {
   id: number;
@@ -31,7 +31,7 @@ export type Shift = {
   breakStartedAt: number | null;
 };
 
-export type WorkDay = {
+type WorkDay = {
   id: number;
   personId: number;
   day: Day;

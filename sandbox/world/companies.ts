@@ -122,7 +122,7 @@ export function getCompany(world: World, id: number): Company {
 }
 
 /** Changes companies by their slug. */
-export type CompanyChanges = Record<string, Amendment<Company>>;
+type CompanyChanges = Record<string, Amendment<Company>>;
 
 export function changeCompanies(world: World, changes: CompanyChanges) {
   for (const [slug, change] of Object.entries(changes)) {

@@ -56,7 +56,7 @@ function folderOf(world: World, person: Person): Folder {
   return made;
 }
 
-export type NewPaper = Omit<Paper, 'id'> & { facts: Record<string, string> };
+type NewPaper = Omit<Paper, 'id'> & { facts: Record<string, string> };
 
 /** Identity and address have one paper each; a new one takes the place of the old one. */
 export function addPaper(world: World, person: Person, { facts, ...paper }: NewPaper) {

@@ -37,7 +37,7 @@ export const fileRecord = (world: World, file: StoredFile) => ({
 });
 
 /** One file of a form: new ones carry their content, stored ones their id. */
-export type SentAttachment = {
+type SentAttachment = {
   id?: number | undefined;
   delete?: boolean | undefined;
   data?: string | null | undefined;

@@ -8,7 +8,7 @@ import type { World } from './World.ts';
 import { monthOf, type Words, words } from './words.ts';
 
 /** The last twelve months that were paid, newest first; a payslip's number is its month, such as 202603. */
-export function payslipIdsOf(world: World): number[] {
+function payslipIdsOf(world: World): number[] {
   const [year = 0, month = 1] = today(world).split('-').map(Number);
   return Array.from({ length: 12 }, (_, index) => {
     const months = year * 12 + month - 2 - index;

@@ -6,7 +6,7 @@ import { nextId, type World, worldState } from './World.ts';
 import { type Words, words } from './words.ts';
 
 /** One scope, or several: "all", "myself", "subordinates", "group", "own_entity", "group_7", "organization_entity_3". */
-export type Scope = string | string[];
+type Scope = string | string[];
 
 export type Account = {
   password: string;
@@ -94,7 +94,7 @@ const getPeople = worldState((): Person[] => []);
 export type NewPerson = Pick<Person, 'companyId' | 'firstName' | 'name'> &
   Partial<Omit<Person, 'account'>> & { account?: Partial<Account> };
 
-export const PASSWORD = 'welcome123';
+const PASSWORD = 'welcome123';
 
 export function addPerson(world: World, facts: NewPerson): Person {
   const id = nextId(world);
@@ -188,7 +188,7 @@ export function introduce(world: World, role: string, person: Person): Person {
 }
 
 /** Changes people by the name that the scenario gives them ("employee"), or by their id. */
-export type PeopleChanges = Record<string, Amendment<Person>>;
+type PeopleChanges = Record<string, Amendment<Person>>;
 
 export function findRole(world: World, role: string): Person {
   const id = world.people[role]?.id ?? Number(role);

@@ -104,7 +104,7 @@ export function spanOf(plan: ShiftPlan) {
 }
 
 /** Changes how people work, by their name in the scenario or their id. A shift may give only what differs from office hours. */
-export type PunchingChanges = Record<
+type PunchingChanges = Record<
   string,
   Omit<Amendment<Punching>, 'shifts'> & { shifts?: Partial<ShiftPlan>[] }
 >;

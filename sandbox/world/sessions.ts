@@ -10,7 +10,7 @@ type Tokens = { sessions: Map<string, number>; oneTime: Map<string, number> };
 
 const getTokens = worldState((): Tokens => ({ sessions: new Map(), oneTime: new Map() }));
 
-export type SignIn = {
+type SignIn = {
   login: string;
   password: string;
   otp_code?: string | undefined;

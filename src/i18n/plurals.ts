@@ -1,6 +1,6 @@
 export type Locale = 'en' | 'ar';
 
-export type PluralCategory = 'zero' | 'one' | 'two' | 'few' | 'many' | 'other';
+type PluralCategory = 'zero' | 'one' | 'two' | 'few' | 'many' | 'other';
 
 /**
  * The phone's engine has no `Intl.PluralRules`, and two languages need no library:

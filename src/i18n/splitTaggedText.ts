@@ -1,4 +1,4 @@
-export type TaggedPart = { text: string; tag?: string };
+type TaggedPart = { text: string; tag?: string };
 
 /** Cuts a text such as "If this goes on, <span>contact support</span>." at the pairs of known tags. */
 export function splitTaggedText(text: string, tags: readonly string[]): TaggedPart[] {

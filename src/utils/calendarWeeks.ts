@@ -29,7 +29,7 @@ export const weekDayNames = [
 export const weekDays = ['S', 'M', 'T', 'W', 'T', 'F', 'S'] as const;
 
 /** Seven days from Sunday; null is a day of another month. */
-export type CalendarWeek = (number | null)[];
+type CalendarWeek = (number | null)[];
 
 /** The month counts from 1. */
 export function getWeeks(month: number, year: number): CalendarWeek[] {

@@ -7,7 +7,7 @@ import { t } from '@/i18n/i18n';
 export const MINUTES_IN_DAY = 1440;
 const LAST_MINUTE = MINUTES_IN_DAY - 1;
 
-export type ClockType = 'clockin' | 'clockout' | (string & {});
+type ClockType = 'clockin' | 'clockout' | (string & {});
 
 /**
  * Reads the service's "08:30 AM". A text without marker counts as PM, so never feed it a translated

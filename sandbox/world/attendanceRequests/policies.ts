@@ -3,7 +3,7 @@ import { findRole, type Person } from '../people.ts';
 import { type World, worldState } from '../World.ts';
 
 /** What somebody may ask for about their attendance; null switches a limit off. */
-export type AttendancePolicy = {
+type AttendancePolicy = {
   reasonType: 'personal' | 'business' | 'both';
   excuseTypes: string[];
   excusesPerMonth: number | null;
@@ -43,7 +43,7 @@ export function attendancePolicyOf(world: World, person: Person): AttendancePoli
 }
 
 /** Changes attendance policies of people, by their name in the scenario or their id. */
-export type PolicyChanges = Record<string, Amendment<AttendancePolicy>>;
+type PolicyChanges = Record<string, Amendment<AttendancePolicy>>;
 
 export function changePolicies(world: World, changes: PolicyChanges) {
   for (const [role, change] of Object.entries(changes)) {

@@ -9,7 +9,7 @@ import type { LeaveFacts } from './LeaveFacts.ts';
 import { LEAVE_TYPES, type LeaveType } from './leaveTypes.ts';
 
 /** What somebody may take, and how filing a leave goes for them. */
-export type LeaveAccount = {
+type LeaveAccount = {
   /** Days a year by the key of the leave type. */
   entitlements: Record<string, number>;
   /** Days that were taken this year before the world began, by the key of the leave type. */
@@ -86,7 +86,7 @@ export function toilOf(world: World, person: Person, except?: number) {
 }
 
 /** Changes what people may take, by their name in the scenario or their id. */
-export type LeaveChanges = Record<string, Amendment<LeaveAccount>>;
+type LeaveChanges = Record<string, Amendment<LeaveAccount>>;
 
 export function changeLeaves(world: World, changes: LeaveChanges) {
   for (const [role, change] of Object.entries(changes)) {

@@ -7,7 +7,7 @@ import { type LeaveFacts, NO_EXTRAS } from './LeaveFacts.ts';
 import { type LeavePlan, previewLeave } from './leavePreview.ts';
 import { getLeaveType } from './leaveTypes.ts';
 
-export type LeaveWish = LeavePlan & Partial<LeaveFacts>;
+type LeaveWish = LeavePlan & Partial<LeaveFacts>;
 
 /** Turns a form into a leave's facts, or says why it can't be. `changed` is the request that it replaces. */
 export function planLeave(

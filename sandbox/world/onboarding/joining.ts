@@ -124,7 +124,7 @@ function approve(world: World, person: Person) {
 }
 
 /** How HR decides: "approve", or the step that is to be corrected with the reason. */
-export type OnboardingDecision = 'approve' | { step: string; reason: string };
+type OnboardingDecision = 'approve' | { step: string; reason: string };
 
 export function decideOnboarding(world: World, decisions: Record<string, OnboardingDecision>) {
   for (const [role, decision] of Object.entries(decisions)) {

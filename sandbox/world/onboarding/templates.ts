@@ -2,7 +2,7 @@ import { notFound } from '../Refusal.ts';
 import { nextId, type World, worldState } from '../World.ts';
 import { type Words, words } from '../words.ts';
 
-export type TemplateField = {
+type TemplateField = {
   key: string;
   label: Words;
   visibility: boolean;

@@ -16,7 +16,7 @@ export type Address = {
 };
 
 /** What the company keeps about somebody beside what everybody sees of them. */
-export type PersonalFile = {
+type PersonalFile = {
   maritalStatus: string;
   religion: string;
   /** In the Hijri calendar. */

@@ -13,7 +13,7 @@ const LETTERS = [
 ];
 
 /** How many further requests somebody has filed, by their name in the scenario or their id. */
-export type RequestCounts = Record<string, number>;
+type RequestCounts = Record<string, number>;
 
 /** Files letters by the hundred, for lists that must stay fast. Most of them still wait. */
 export function addManyRequests(world: World, counts: RequestCounts) {

@@ -6,7 +6,7 @@ import { rowStatus } from './requestRecords.ts';
 import { currentStep, findRequest, listRequests } from './requestStore.ts';
 import type { ServiceRequest, Step } from './ServiceRequest.ts';
 
-export type RequestFilter = {
+type RequestFilter = {
   /** My own, those that came to me, or those of everybody for whom I may act. */
   scope: 'employee_requests' | 'assigned_requests' | 'permitted_requests';
   search: string;
@@ -22,7 +22,7 @@ export type RequestFilter = {
   order: 'asc' | 'desc';
 };
 
-export type RequestRow = { request: ServiceRequest; step: Step };
+type RequestRow = { request: ServiceRequest; step: Step };
 
 function rowsInScope(world: World, viewer: Person, scope: RequestFilter['scope']): RequestRow[] {
   const requests = listRequests(world);

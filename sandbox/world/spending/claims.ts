@@ -19,7 +19,7 @@ import {
 
 export type SentReceipt = { content: string; filename: string };
 
-export type SentClaim = {
+type SentClaim = {
   purchase_date: Day;
   amount: number;
   original_amount?: number | undefined;

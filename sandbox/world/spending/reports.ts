@@ -32,7 +32,7 @@ const TAKEN = words('This claim is in a report already.', 'هذه المطالب
 export const owns = (viewer: Person, { personId, requesterId }: SpendReport | SpendClaim) =>
   [personId, requesterId].includes(viewer.id);
 
-export const isOpenToChange = ({ status, preventsResubmission }: SpendReport) =>
+const isOpenToChange = ({ status, preventsResubmission }: SpendReport) =>
   status === 'draft' || (status === 'rejected' && !preventsResubmission);
 
 export function requireEditable(viewer: Person, report: SpendReport) {

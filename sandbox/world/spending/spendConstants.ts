@@ -35,7 +35,7 @@ export function findCategory(id: number | null) {
 }
 
 /** Riyals for one unit. */
-export const RATES: Record<string, number> = {
+const RATES: Record<string, number> = {
   SAR: 1,
   AED: 1.0211,
   KWD: 12.214,

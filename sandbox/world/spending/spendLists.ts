@@ -13,7 +13,7 @@ import {
   totalOf,
 } from './spendStore.ts';
 
-export type SpendScope = 'myself' | 'myself_subordinates' | 'all';
+type SpendScope = 'myself' | 'myself_subordinates' | 'all';
 
 export type SpendFilter = {
   scope: SpendScope;
@@ -30,9 +30,9 @@ export type SpendFilter = {
   order: 'asc' | 'desc';
 };
 
-export type ReportFilter = SpendFilter & { payrollSync: string[]; accountingSync: string[] };
+type ReportFilter = SpendFilter & { payrollSync: string[]; accountingSync: string[] };
 
-export type ClaimFilter = SpendFilter & {
+type ClaimFilter = SpendFilter & {
   categoryIds: number[];
   reportId: number | undefined;
   isInReport: boolean | undefined;

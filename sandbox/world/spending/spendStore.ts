@@ -6,7 +6,7 @@ import { notFound } from '../Refusal.ts';
 import { nextId, type World, worldState } from '../World.ts';
 
 export type ReportStatus = 'draft' | 'in_review' | 'approved' | 'rejected' | 'paid';
-export type SyncStatus = 'synced' | 'partially_synced' | 'sync_failed' | 'not_synced';
+type SyncStatus = 'synced' | 'partially_synced' | 'sync_failed' | 'not_synced';
 
 export type SpendReport = {
   id: number;

@@ -13,7 +13,7 @@ const DEFAULTS = {
 };
 
 export type RemoteConfigValues = typeof DEFAULTS;
-export type RemoteConfigKey = keyof RemoteConfigValues;
+type RemoteConfigKey = keyof RemoteConfigValues;
 type BooleanKey = {
   [Key in RemoteConfigKey]: RemoteConfigValues[Key] extends boolean ? Key : never;
 }[RemoteConfigKey];

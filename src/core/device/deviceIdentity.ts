@@ -1,6 +1,6 @@
 import { device } from '@/platform/device';
 
-export type DeviceInfo = { deviceId: string; deviceName: string };
+type DeviceInfo = { deviceId: string; deviceName: string };
 
 let known: DeviceInfo | undefined;
 

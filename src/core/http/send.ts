@@ -16,7 +16,7 @@ export type HttpRequest = {
 
 export type HttpResponse<Body = unknown> = { data: Body; status: number; headers: Headers };
 
-export const REQUEST_TIMEOUT_MS = 30_000;
+const REQUEST_TIMEOUT_MS = 30_000;
 
 const ABSOLUTE = /^[a-z][a-z\d+.-]*:\/\//i;
 

@@ -122,7 +122,7 @@ export type BottomTabsParams = {
 };
 
 /** A tab and its parameters, as `BottomTabs` takes them. */
-export type NestedTab = {
+type NestedTab = {
   [Name in keyof BottomTabsParams]: { screen: Name; params?: BottomTabsParams[Name] };
 }[keyof BottomTabsParams];
 

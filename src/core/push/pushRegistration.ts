@@ -24,7 +24,7 @@ import {
 } from './pushTopicSync';
 
 /** What push topics are made of; the signed-in employee's record has this shape. */
-export type PushPerson = {
+type PushPerson = {
   id?: number;
   code?: string;
   job_title?: { id?: number } | null;

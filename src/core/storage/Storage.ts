@@ -20,7 +20,7 @@ export type EnvironmentValues = Record<string, Record<string, string>>;
 
 export type StoredCompanyValidation = { companyName: string; updatedAt: number; data: unknown };
 
-export type StorageStores = Record<
+type StorageStores = Record<
   'profile' | 'general' | 'persist' | 'storePersist',
   KeyValueStore
 > & { openDrafts: () => KeyValueStore };

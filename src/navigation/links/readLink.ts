@@ -47,7 +47,7 @@ export function extractToken(link: string): { token?: string } {
   return { token: pairs.findLast(([name]) => name === 'token')?.[1] || undefined };
 }
 
-export type WebLink = {
+type WebLink = {
   /** The page's name; empty when the address names none. */
   slug: string;
   token?: string;

@@ -1,4 +1,4 @@
-export type BiometricOutcome = { success: boolean; isCancelled: boolean };
+type BiometricOutcome = { success: boolean; isCancelled: boolean };
 
 export type Biometrics = {
   isAvailable: () => Promise<boolean>;

@@ -6,7 +6,7 @@ export type CameraRef = {
   takePhoto: () => Promise<PickedFile>;
 };
 
-export type CameraProps = {
+type CameraProps = {
   ref: Ref<CameraRef>;
   /** An inactive camera shows nothing and is free for other apps. */
   isActive: boolean;

@@ -11,7 +11,7 @@ export type Pulse = {
 };
 
 /** The two inner points of a Bézier curve from 0|0 to 1|1, as in a style sheet. */
-export type Curve = readonly [x1: number, y1: number, x2: number, y2: number];
+type Curve = readonly [x1: number, y1: number, x2: number, y2: number];
 
 /**
  * Movement that runs beside the client's code. A browser does it with its own transitions: the

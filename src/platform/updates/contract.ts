@@ -1,4 +1,4 @@
-export type UpdateSettings = {
+type UpdateSettings = {
   /** Seconds in the background before an ordinary update is installed. */
   minimumBackgroundSeconds: number;
 };

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 
 /** Shows a page or a piece of HTML apart from the client: no access to its session or storage. */
-export type WebFrameProps = {
+type WebFrameProps = {
   /** Only http(s) addresses are opened. */
   url?: string;
   html?: string;
