@@ -1,12 +1,28 @@
 import { direction } from '@/platform/direction';
 
-/** Among Arabic, the parts of an English date would change places: these marks keep its order. */
+const RIGHT_TO_LEFT = '\u200f';
+const [LATIN, ANY, END] = ['\u2066', '\u2068', '\u2069'];
+
+/**
+ * Among Arabic, the parts of a text in Latin letters, such as an English date, would change places:
+ * these marks keep its order.
+ */
 export const keepLeftToRight = (text: string): string =>
-  direction.isRTL && text ? `\u2066${text}\u2069` : text;
+  direction.isRTL && text ? `${LATIN}${text}${END}` : text;
 
 /**
  * For several lines of which the first is no Arabic: a browser would lay out all of them from left to
  * right after it.
  */
 export const startRightToLeft = (text: string): string =>
-  direction.isRTL && text ? `\u200f${text}` : text;
+  direction.isRTL && text ? `${RIGHT_TO_LEFT}${text}` : text;
+
+/**
+ * Invisible marks for lines put together from texts of both scripts. `start` goes first: without it
+ * a line runs from left to right when its first letter is Latin. `open` and `close` go around each
+ * part.
+ */
+export const getTextMarks = () =>
+  direction.isRTL
+    ? { start: RIGHT_TO_LEFT, open: ANY, close: END }
+    : { start: '', open: '', close: '' };

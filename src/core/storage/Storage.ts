@@ -20,10 +20,9 @@ export type EnvironmentValues = Record<string, Record<string, string>>;
 
 export type StoredCompanyValidation = { companyName: string; updatedAt: number; data: unknown };
 
-type StorageStores = Record<
-  'profile' | 'general' | 'persist' | 'storePersist',
-  KeyValueStore
-> & { openDrafts: () => KeyValueStore };
+type StorageStores = Record<'profile' | 'general' | 'persist' | 'storePersist', KeyValueStore> & {
+  openDrafts: () => KeyValueStore;
+};
 
 const TOPIC_KEYS = {
   fcm: PersistKeys.SUBSCRIBED_PUSH_TOPICS_FCM,

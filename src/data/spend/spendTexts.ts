@@ -1,6 +1,6 @@
 import type { Translate } from '@/i18n/i18n';
 import { formatInEnglish } from '@/utils/dateFormats';
-import { getTextMarks } from '@/utils/mixedText';
+import { getTextMarks } from '@/utils/keepLeftToRight';
 import { formatAmountWithCurrencyCode } from '../finance/currencies';
 import type { Decimal, ExpenseClaimRecord, ExpenseReportRecord } from './SpendRecords';
 

@@ -8,7 +8,7 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatDay } from '@/utils/dateFormats';
-import { isolateLatin } from '@/utils/mixedText';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { truncateString } from '@/utils/texts';
 import { colorsController } from '../widgets/DataRowItem/colorsController';
 import { DataRowItem } from '../widgets/DataRowItem/DataRowItem';
@@ -38,7 +38,9 @@ export function AssetItem({ item }: { item: EmployeeAsset }) {
             role="heading"
             style={text.textSemiBold16GRAY900}
           />
-          {model ? <CustomText text={isolateLatin(model)} style={text.textReg14Gray600} /> : null}
+          {model ? (
+            <CustomText text={keepLeftToRight(model)} style={text.textReg14Gray600} />
+          ) : null}
         </View>
       </View>
       <DataRowItem

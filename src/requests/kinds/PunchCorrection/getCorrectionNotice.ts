@@ -3,7 +3,7 @@ import type { MissingPunchRequestLimits } from '@/data/requests/correction/useCo
 import type { Translate } from '@/i18n/i18n';
 import { formatInEnglish } from '@/utils/dateFormats';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
-import { isolateLatin } from '@/utils/mixedText';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import type { Notice } from '../../form/NoticeCard';
 
 const BANNER = 'requests.my_requests.submit_new_request.submit_punch_correction_request.banner';
@@ -48,7 +48,7 @@ export function getDeadline(t: Translate, from: string, limits: Limits): Notice 
   if (!limits?.submission_window_limit_enabled) return undefined;
   const last = dayjs(from).add(limits.submission_window_days_limit ?? 0, 'day');
   // In one piece: a Latin date broken over two Arabic lines reads in the wrong order.
-  const day = isolateLatin(formatInEnglish(last, 'dddd, DD MMM YYYY').replaceAll(' ', '\u00a0'));
+  const day = keepLeftToRight(formatInEnglish(last, 'dddd, DD MMM YYYY').replaceAll(' ', '\u00a0'));
   // The Arabic sentence leaves no blank before its date.
   const date = isLocaleIsAR() ? ` ${day}` : day;
   const count = Math.round((limits.remaining_window_days_limit ?? 0) * 100) / 100;

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Typography } from '@/design-system/Typography/Typography';
+import { getTextMarks } from '@/utils/keepLeftToRight';
 import { keepTogether } from '@/utils/keepTogether';
-import { getTextMarks } from '@/utils/mixedText';
 
 type Props = { children: ReactNode; more?: string };
 

@@ -2,7 +2,7 @@ import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Typography } from '@/design-system/Typography/Typography';
 import { direction } from '@/platform/direction';
-import { getTextMarks } from '@/utils/mixedText';
+import { getTextMarks } from '@/utils/keepLeftToRight';
 
 type Props = { from?: string | null; to: string; isThereAndBack: boolean };
 

@@ -5,7 +5,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatDay } from '@/utils/dateFormats';
-import { isolateLatin } from '@/utils/mixedText';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 
 export function AssetItem({ item }: { item: EmployeeAsset }) {
   const { t } = useTranslation();
@@ -19,7 +19,7 @@ export function AssetItem({ item }: { item: EmployeeAsset }) {
         </Typography>
         {model ? (
           <Typography variant="bodySmall" appearance="tertiary">
-            {isolateLatin(model)}
+            {keepLeftToRight(model)}
           </Typography>
         ) : null}
       </View>
