@@ -63,6 +63,25 @@ test('home leads back to work, to forms, to what is left of the leave and to a n
   await expect(page.getByText('Select Request Type')).toBeVisible();
 });
 
+test('what lies over home goes when a pressed message opens another screen', async ({
+  page,
+  world,
+}) => {
+  await open(page, world, 'onLeave');
+  for (const [name, sign] of [
+    [/^Annual balance/, 'Projected at year-end'],
+    ['New request', 'Select Request Type'],
+  ] as const) {
+    await page.getByRole('button', { name }).last().click();
+    await expect(page.getByText(sign)).toBeVisible();
+    await page.evaluate(() =>
+      window.device.pressMessage({ data: { category_type: 'announcements' } }),
+    );
+    await expect(page.getByText(sign)).toBeHidden();
+    await page.getByRole('button', { name: 'Back' }).last().click();
+  }
+});
+
 test('who may not file a kind of request is told so', async ({ page, world }) => {
   await world.answer({
     method: 'GET',

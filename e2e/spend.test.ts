@@ -84,6 +84,34 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
   await expect(requests.filter({ hasText: 'Trade fair' })).toBeHidden();
 });
 
+test('a sheet makes way for another screen, and a reason that was typed waits for its own report', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await page.goto(world.address);
+  await openSpend(page);
+  const reject = (report: string) =>
+    seeCard(page, report).getByRole('button', { name: 'Reject' }).click();
+  const reason = page.getByRole('dialog').getByRole('textbox');
+  await reject('Design conference, Dubai');
+  await reason.fill('Please book through the travel desk.');
+
+  await page.evaluate(() =>
+    window.device.pressMessage({ data: { category_type: 'announcements' } }),
+  );
+  await expect(page.getByRole('tab', { name: 'Announcements' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await reject('Trade fair in Jeddah');
+  await expect(reason).toHaveValue('');
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await reject('Design conference, Dubai');
+  await expect(reason).toHaveValue('Please book through the travel desk.');
+});
+
 test('a new report waits for its name', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await page.goto(world.address);

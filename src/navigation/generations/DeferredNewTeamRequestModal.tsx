@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useBackHandler } from '@/components/sheets/useBackHandler';
 import { lazyView } from '@/core/loading/lazyView';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { useGlobalRequestModalStore } from '@/data/requests/useGlobalRequestModalStore';
 
 const GlobalTeamRequestModal = lazyView(
@@ -20,5 +21,13 @@ export function DeferredNewTeamRequestModal() {
     setIsModalOpen(false);
     return true;
   }, isModalOpen);
+  // It belongs to no screen, so it isn't closed with one.
+  useEffect(() => {
+    if (!isModalOpen) return undefined;
+    const shown = navigationRef.getCurrentRoute()?.key;
+    return navigationRef.addListener('state', () => {
+      if (navigationRef.getCurrentRoute()?.key !== shown) setIsModalOpen(false);
+    });
+  }, [isModalOpen, setIsModalOpen]);
   return isMounted ? <GlobalTeamRequestModal /> : null;
 }

@@ -14,6 +14,7 @@ import { direction } from '@/platform/direction';
 import { motion } from '@/platform/motion';
 import { DOUBLE_PRESS } from '@/utils/doublePress';
 import { useBackHandler } from '../useBackHandler';
+import { useScreenLeave } from '../useScreenLeave';
 
 type Props = {
   isVisible: boolean;
@@ -79,6 +80,7 @@ export function AppModal({
     return true;
   };
   useBackHandler(close, isWindowOpen);
+  useScreenLeave(close, isWindowOpen);
   const pressOutside = () => {
     if (Date.now() - openedAt.current > DOUBLE_PRESS) close();
   };

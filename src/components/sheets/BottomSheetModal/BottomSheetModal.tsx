@@ -14,6 +14,7 @@ import {
 import { StyleSheet, View } from 'react-native';
 import { lazyView } from '@/core/loading/lazyView';
 import { useBackHandler } from '../useBackHandler';
+import { useScreenLeave } from '../useScreenLeave';
 import { SHEETS } from './SheetHost';
 
 /** How a screen opens and closes its sheet. */
@@ -30,7 +31,7 @@ export type BottomSheetModalProps = Omit<BottomSheetProps, 'ref' | 'children' | 
   footer?: ReactNode;
   /** After the sheet has slid out, whoever closed it. */
   onDismiss?: () => void;
-  /** With `enablePanDownToClose` false as well, only the caller can close the sheet. */
+  /** With `enablePanDownToClose` false as well, only the caller and another screen close the sheet. */
   disableCloseByBackdropPress?: boolean;
 };
 
@@ -86,6 +87,7 @@ export function BottomSheetModal({
     if (enablePanDownToClose || !disableCloseByBackdropPress) dismiss();
     return true;
   }, isOpen);
+  useScreenLeave(dismiss, isOpen);
 
   if (!isOpen) return null;
   return (

@@ -2,6 +2,8 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
+import type { Outcome } from '@/core/query/runWrite';
+import { useDraft } from '@/core/session/useDraft';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { Button } from '@/design-system/Button/Button';
 import { Field } from '@/design-system/Field/Field';
@@ -13,6 +15,8 @@ import { ReportSummary } from './ReportSummary';
 
 type MessageProps = {
   report: ExpenseReportRecord;
+  /** What is typed is kept under it until it has been sent. */
+  kind: 'comment' | 'reminder';
   label: string;
   placeholder: string;
   actionText: string;
@@ -20,7 +24,7 @@ type MessageProps = {
   isRequired?: boolean;
   isBusy: boolean;
   /** The caller closes the sheet once the text has arrived. */
-  onSend: (text: string) => void;
+  onSend: (text: string) => Promise<Outcome<unknown>>;
 };
 
 type Props = MessageProps & { isVisible: boolean; title: string; onClose: () => void };
@@ -34,6 +38,7 @@ export const ReportMessageSheet = ({ isVisible, title, onClose, ...message }: Pr
 
 function Message({
   report,
+  kind,
   label,
   placeholder,
   actionText,
@@ -42,12 +47,16 @@ function Message({
   onSend,
 }: MessageProps) {
   const { t } = useTranslation();
-  const [text, setText] = useState('');
+  const [text, setText] = useDraft(`${kind} on report ${report.id}`, '');
   const [hasTried, setHasTried] = useState(false);
   const isMissing = isRequired && !text.trim();
-  const send = () => {
+  const send = async () => {
     setHasTried(true);
-    if (!isMissing) onSend(text);
+    if (isMissing) return;
+    const { status } = await onSend(text);
+    if (status !== 'taken') return;
+    setText(undefined);
+    setHasTried(false);
   };
   return (
     <>
@@ -69,7 +78,7 @@ function Message({
         </Field>
       </SheetScrollView>
       <SheetFooter>
-        <Button text={actionText} loading={isBusy} disabled={isBusy} onPress={send} />
+        <Button text={actionText} loading={isBusy} disabled={isBusy} onPress={() => void send()} />
       </SheetFooter>
     </>
   );

@@ -20,6 +20,7 @@ export function ReportReminderBottomSheet(props: Props) {
   return (
     <ReportMessageSheet
       {...props}
+      kind="reminder"
       title={t('spend.action.send_reminder')}
       label={t('spend.label.message')}
       placeholder={t('spend.placeholder.message')}

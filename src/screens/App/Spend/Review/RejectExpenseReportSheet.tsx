@@ -1,8 +1,10 @@
+import { useEffect, useEffectEvent } from 'react';
 import { Controller, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
+import { useDraft } from '@/core/session/useDraft';
 import { useRejectReport } from '@/data/spend/reportWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { Button } from '@/design-system/Button/Button';
@@ -41,16 +43,22 @@ export function RejectExpenseReportSheet({ report, isVisible, isFromCard, onClos
   );
 }
 
+const UNDECIDED = { reason: '', isFinal: false };
+
 type RejectionProps = Pick<Props, 'report' | 'isFromCard'> & { onDone: () => void };
 
 function Rejection({ report, isFromCard, onDone }: RejectionProps) {
   const { t } = useTranslation();
-  const { control, handleSubmit } = useForm({
-    mode: 'onTouched',
-    defaultValues: { reason: '', isFinal: false },
-  });
+  const [draft, setDraft] = useDraft(`rejection of report ${report.id}`, UNDECIDED);
+  const { control, handleSubmit, subscribe } = useForm({ mode: 'onTouched', defaultValues: draft });
+  const keep = useEffectEvent(setDraft);
+  useEffect(
+    () => subscribe({ formState: { values: true }, callback: ({ values }) => keep(values) }),
+    [subscribe],
+  );
   const { mutate, isBusy } = useRejectReport(report.id, {
     onSuccess: (answer) => {
+      setDraft(undefined);
       onDone();
       if (!isFromCard) sayDone(answer);
     },

@@ -21,6 +21,7 @@ export function AddCommentToReportSheet({ isVisible, onClose }: Props) {
   return (
     <ReportMessageSheet
       report={report}
+      kind="comment"
       isVisible={isVisible}
       title={t('add_a_comment')}
       label={t('spend.label.comment')}
