@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar, type AvatarProps } from '@/design-system/Avatar/Avatar';
 import { Button } from '@/design-system/Button/Button';
@@ -9,6 +9,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheetModal, type BottomSheetModalRef } from '../BottomSheetModal/BottomSheetModal';
+import { useContentHeight } from '../BottomSheetModal/useContentHeight';
 import { usePresentBottomSheet } from '../BottomSheetModal/usePresentBottomSheet';
 
 export type NoticeSheetProps = {
@@ -29,9 +30,6 @@ export type NoticeSheetProps = {
   children?: ReactNode;
 };
 
-/** Of the handle above the content. */
-const HANDLE = 20;
-
 /** Says one thing, and offers what can be done about it. */
 export function NoticeSheet({
   visible,
@@ -48,8 +46,8 @@ export function NoticeSheet({
   const { t } = useTranslation();
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const sheet = useRef<BottomSheetModalRef>(null);
-  // About what most notices take; each is measured as it slides in.
-  const [height, setHeight] = useState(320);
+  // About what most notices take.
+  const { height, measure } = useContentHeight(320);
 
   usePresentBottomSheet(sheet, visible);
 
@@ -61,10 +59,7 @@ export function NoticeSheet({
       disableCloseByBackdropPress={!isClosable}
       onDismiss={onDismiss}
     >
-      <View
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height + HANDLE)}
-        style={[paddingBottomHorizontal, layoutSharedStyles.gap8]}
-      >
+      <View onLayout={measure} style={[paddingBottomHorizontal, layoutSharedStyles.gap8]}>
         {hasCross ? (
           <Button
             variant="tertiary"

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/design-system/Button/Button';
@@ -12,6 +12,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FooterButtons } from '../../frames/KeyboardFooter/FooterButtons';
 import { BottomSheetModal, type BottomSheetModalRef } from '../BottomSheetModal/BottomSheetModal';
+import { HANDLE_HEIGHT, useContentHeight } from '../BottomSheetModal/useContentHeight';
 import { usePresentBottomSheet } from '../BottomSheetModal/usePresentBottomSheet';
 
 type Props = {
@@ -28,11 +29,8 @@ type Props = {
   children: ReactNode;
 };
 
-/** Of the handle above the content. */
-const HANDLE = 20;
-
 /** What can't be pulled has nothing to pull it by. */
-const NoHandle = () => <View style={{ height: HANDLE }} />;
+const NoHandle = () => <View style={{ height: HANDLE_HEIGHT }} />;
 
 /** A sheet with a name and a way out. Its children are remounted with every opening. */
 export function TitledSheet({
@@ -48,7 +46,7 @@ export function TitledSheet({
   const { top } = useSafeAreaInsets();
   const { paddingBottom } = useSafeAreaStyles();
   const sheet = useRef<BottomSheetModalRef>(null);
-  const [height, setHeight] = useState(280);
+  const { height, measure } = useContentHeight(280);
   usePresentBottomSheet(sheet, isVisible);
 
   return (
@@ -59,10 +57,7 @@ export function TitledSheet({
       enablePanDownToClose={!isFixed}
       {...(isFixed && { handleComponent: NoHandle })}
     >
-      <View
-        style={[isTall && layoutSharedStyles.flex, paddingBottom]}
-        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height + HANDLE)}
-      >
+      <View style={[isTall && layoutSharedStyles.flex, paddingBottom]} onLayout={measure}>
         <View style={styles.header}>
           {icon ? <Icon icon={icon} size={6} appearance="stateWarning" /> : null}
           <Typography variant="titleMedium" style={layoutSharedStyles.flex}>

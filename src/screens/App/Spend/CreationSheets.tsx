@@ -1,4 +1,5 @@
 import { MenuSheet } from '@/components/sheets/MenuSheet/MenuSheet';
+import type { Sheets } from '@/components/sheets/useSheets';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getStorage } from '@/core/storage/getStorage';
 import { PersistStorageKeysEnum } from '@/core/storage/storageKeys';
@@ -14,40 +15,31 @@ const { HAS_SEEN_RECEIPT_SCANNING_STEPS: HAS_SEEN_STEPS } = PersistStorageKeysEn
 /** A report or a claim; how the claim is entered; how receipts are scanned. */
 export type CreationStep = 'choice' | 'claim' | 'scanning';
 
-type Props = {
-  step: CreationStep | undefined;
-  setStep: (change: (step?: CreationStep) => CreationStep | undefined) => void;
-};
-
 /** The way from "create" to the form or the camera. */
-export function CreationSheets({ step, setStep }: Props) {
+export function CreationSheets({ steps }: { steps: Sheets<CreationStep> }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const sendEvent = useSpendEvent('ExpenseClaim');
   const scope = useExpenseStore((state) => state.approvalScope);
-  const go = (next?: CreationStep) => setStep(() => next);
-  // A sheet that slides out when the next has been opened already doesn't close that one.
-  const close = (closed: CreationStep) => () =>
-    setStep((open) => (open === closed ? undefined : open));
 
   const createReport = () => {
-    go();
+    steps.close();
     const title = 'spend.action.create_expense_report';
     navigation.navigate('ExpenseReportsFormScreen', { title, scope });
   };
   const enterClaim = () => {
-    go();
+    steps.close();
     sendEvent('expense_claim_form_open_app');
     const title = 'spend.action.create_expense_claim';
     navigation.navigate('ExpenseClaimsFormScreen', { title, scope });
   };
   const openCamera = () => {
-    go();
+    steps.close();
     navigation.navigate('ReceiptScanningScreen');
   };
   const scan = () => {
     if (getStorage().persist.getBoolean(HAS_SEEN_STEPS)) openCamera();
-    else go('scanning');
+    else steps.open('scanning');
   };
   const start = () => {
     getStorage().persist.set(HAS_SEEN_STEPS, true);
@@ -57,30 +49,24 @@ export function CreationSheets({ step, setStep }: Props) {
   return (
     <>
       <MenuSheet
-        isVisible={step === 'choice'}
+        {...steps.getProps('choice')}
         title={t('spend.label.create_new')}
-        onClose={close('choice')}
         options={[
           { icon: IconEnum.ClipboardCheck, label: t('report'), onPress: createReport },
           {
             icon: IconEnum.Receipt,
             label: t('spend.label.expense'),
-            onPress: () => go('claim'),
+            onPress: () => steps.open('claim'),
           },
         ]}
       />
       <ExpenseBottomSheet
+        {...steps.getProps('claim')}
         title={t('spend.action.create_expense_claim')}
-        isVisible={step === 'claim'}
-        onClose={close('claim')}
         onScan={scan}
         onEnter={enterClaim}
       />
-      <ReceiptScanningSteps
-        isVisible={step === 'scanning'}
-        onClose={close('scanning')}
-        onStart={start}
-      />
+      <ReceiptScanningSteps {...steps.getProps('scanning')} onStart={start} />
     </>
   );
 }

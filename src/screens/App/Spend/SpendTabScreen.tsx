@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { FilterTopBarButton } from '@/components/lists/FilterOptions/FilterTopBarButton';
+import { useSheets } from '@/components/sheets/useSheets';
 import { getFilterCount } from '@/data/spend/filterCounts';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
 import { useExpensePermissions } from '@/data/spend/useExpensePermissions';
@@ -22,8 +23,8 @@ export default function SpendTabScreen() {
   const tab = hasTeam ? selected : 'myExpenses';
   const filterCount = getFilterCount(useShownFilters(tab).filters);
   const [isFiltering, setIsFiltering] = useState(false);
-  const [step, setStep] = useState<CreationStep>();
-  const createClaim = () => setStep('claim');
+  const creation = useSheets<CreationStep>();
+  const createClaim = () => creation.open('claim');
 
   return (
     <ScreenLayout
@@ -34,7 +35,7 @@ export default function SpendTabScreen() {
           <TopBarButton
             icon={IconEnum.Plus}
             accessibilityLabel={t('spend.label.create_new')}
-            onPress={() => setStep('choice')}
+            onPress={() => creation.open('choice')}
           />
           <FilterTopBarButton count={filterCount} onPress={() => setIsFiltering(true)} />
         </>
@@ -50,7 +51,7 @@ export default function SpendTabScreen() {
         />
       )}
       <SpendFilterSheet tab={tab} isVisible={isFiltering} onClose={() => setIsFiltering(false)} />
-      <CreationSheets step={step} setStep={setStep} />
+      <CreationSheets steps={creation} />
     </ScreenLayout>
   );
 }

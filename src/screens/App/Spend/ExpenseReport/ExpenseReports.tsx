@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { useSheets } from '@/components/sheets/useSheets';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useExpenseReportListData } from '@/data/spend/reportReads';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
@@ -30,14 +31,14 @@ export function ExpenseReports({ tab, scope }: Props) {
   const { search, typed, clear, field } = useListSearch(resetReportFilters);
   const query = useExpenseReportListData({ scope, title: search, filters });
   const [report, setReport] = useState<ExpenseReportRecord>();
-  const [sheet, setSheet] = useState<ReportSheet>();
+  const sheets = useSheets<ReportSheet>();
 
   const sayVisit = useEffectEvent(() => sendEvent('expense_report_page_visit_app'));
   useEffect(() => sayVisit(), []);
 
   const open = (next: ReportSheet, about: ExpenseReportRecord) => {
     setReport(about);
-    setSheet(next);
+    sheets.open(next);
   };
   const create = () => {
     sendEvent('expense_report_form_open_app');
@@ -80,9 +81,7 @@ export function ExpenseReports({ tab, scope }: Props) {
         })}
         contentContainerStyle={themedStyles.aboveTabBarHorizontalPT12Grow}
       />
-      {report ? (
-        <ReportListSheets report={report} scope={scope} sheet={sheet} setSheet={setSheet} />
-      ) : null}
+      {report ? <ReportListSheets report={report} scope={scope} sheets={sheets} /> : null}
     </>
   );
 }

@@ -1,3 +1,4 @@
+import type { Sheets } from '@/components/sheets/useSheets';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { refetchDraftClaims } from '@/data/spend/claimReads';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
@@ -13,20 +14,16 @@ export type ReportSheet = 'entry' | 'claims' | 'reminder';
 type Props = {
   report: ExpenseReportRecord;
   scope: ExpenseScope;
-  sheet: ReportSheet | undefined;
-  setSheet: (change: (sheet?: ReportSheet) => ReportSheet | undefined) => void;
+  sheets: Sheets<ReportSheet>;
 };
 
 /** What the buttons of the cards open. */
-export function ReportListSheets({ report, scope, sheet, setSheet }: Props) {
+export function ReportListSheets({ report, scope, sheets }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  // One that slides out when the next has been opened already doesn't close that one.
-  const close = (closed: ReportSheet) => () =>
-    setSheet((open) => (open === closed ? undefined : open));
 
   const enter = () => {
-    setSheet(() => undefined);
+    sheets.close();
     navigation.navigate('ExpenseClaimsFormScreen', {
       title: 'spend.action.create_expense_claim',
       report_id: report.id,
@@ -37,28 +34,19 @@ export function ReportListSheets({ report, scope, sheet, setSheet }: Props) {
 
   const choose = () => {
     refetchDraftClaims();
-    setSheet(() => 'claims');
+    sheets.open('claims');
   };
 
   return (
     <>
       <ExpenseBottomSheet
+        {...sheets.getProps('entry')}
         title={t('spend.label.add_expense_claim_to_report')}
-        isVisible={sheet === 'entry'}
-        onClose={close('entry')}
         onEnter={enter}
         onSelectExisting={choose}
       />
-      <ExpenseClaimBottomSheet
-        report={report}
-        isVisible={sheet === 'claims'}
-        onClose={close('claims')}
-      />
-      <ReportReminderBottomSheet
-        report={report}
-        isVisible={sheet === 'reminder'}
-        onClose={close('reminder')}
-      />
+      <ExpenseClaimBottomSheet {...sheets.getProps('claims')} report={report} />
+      <ReportReminderBottomSheet {...sheets.getProps('reminder')} report={report} />
     </>
   );
 }

@@ -1,10 +1,10 @@
-import { useState } from 'react';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { ConfirmSheet } from '@/components/sheets/ConfirmSheet/ConfirmSheet';
 import { MenuSheet } from '@/components/sheets/MenuSheet/MenuSheet';
+import { useSheets } from '@/components/sheets/useSheets';
 import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -47,7 +47,7 @@ function ClaimScreen({ params }: { params: ExpenseClaimFormParams }) {
 function ClaimMenu({ claimId }: { claimId: SpendId }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const [sheet, setSheet] = useState<'menu' | 'deletion'>();
+  const sheets = useSheets<'menu' | 'deletion'>();
   const { mutate, isBusy } = useDeleteExpenseClaim(claimId, {
     onSuccess: (answer) => {
       sayDone(answer);
@@ -55,38 +55,33 @@ function ClaimMenu({ claimId }: { claimId: SpendId }) {
     },
     onError: toastFailure,
   });
-  // A sheet that slides out when the next has been opened already doesn't close that one.
-  const close = (closed: typeof sheet) => () =>
-    setSheet((open) => (open === closed ? undefined : open));
   return (
     <>
       <TopBarButton
         icon={IconEnum.EllipsisVertical}
         accessibilityLabel={t('spend.label.manage')}
         disabled={isBusy}
-        onPress={() => setSheet('menu')}
+        onPress={() => sheets.open('menu')}
       />
       <MenuSheet
-        isVisible={sheet === 'menu'}
+        {...sheets.getProps('menu')}
         title={t('spend.label.manage')}
-        onClose={close('menu')}
         options={[
           {
             icon: IconEnum.TrashCan,
             label: t('spend.label.delete'),
             isDangerous: true,
-            onPress: () => setSheet('deletion'),
+            onPress: () => sheets.open('deletion'),
           },
         ]}
       />
       <ConfirmSheet
-        isVisible={sheet === 'deletion'}
+        {...sheets.getProps('deletion')}
         title={t('spend.communication.confirmation.delete_expense_claim_draft')}
         text={t('spend.description.delete_expense_draft')}
         cancelText={t('spend.action.cancel')}
         confirm={{ text: t('spend.action.delete'), appearance: 'danger', onPress: () => mutate() }}
         isBusy={isBusy}
-        onClose={close('deletion')}
       />
     </>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { RowDecisions } from '@/components/lists/Decisions/useDecidedRows';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { useSheets } from '@/components/sheets/useSheets';
 import { nameReport } from '@/data/requests/decidedNames';
 import { getFilterCount } from '@/data/spend/filterCounts';
 import { useApprovablesListData } from '@/data/spend/reportReads';
@@ -41,17 +42,16 @@ export function ToReviewClaims() {
     filters,
   });
   const [report, setReport] = useState<ExpenseReportRecord>();
-  const [decision, setDecision] = useState<'approve' | 'reject'>();
-  const close = () => setDecision(undefined);
+  const decisions = useSheets<'approval' | 'rejection'>();
 
   const sayVisit = useEffectEvent(() => sendEvent('expense_report_page_visit_app'));
   useEffect(() => sayVisit(), []);
   const setApprovalScope = useExpenseStore((state) => state.setApprovalScope);
   useEffect(() => setApprovalScope(ExpenseScope.MYSELF), [setApprovalScope]);
 
-  const decide = (about: ExpenseReportRecord, next: typeof decision) => () => {
+  const decide = (about: ExpenseReportRecord, decision: 'approval' | 'rejection') => () => {
     setReport(about);
-    setDecision(next);
+    decisions.open(decision);
   };
 
   return (
@@ -63,8 +63,8 @@ export function ToReviewClaims() {
         renderRow={(row) => (
           <RenderReviewReportList
             reportItem={row}
-            onRequestApprove={decide(row, 'approve')}
-            onRequestReject={decide(row, 'reject')}
+            onRequestApprove={decide(row, 'approval')}
+            onRequestReject={decide(row, 'rejection')}
           />
         )}
         decisions={DECISIONS}
@@ -86,16 +86,14 @@ export function ToReviewClaims() {
       {report ? (
         <>
           <ApproveExpenseReportSheet
+            {...decisions.getProps('approval')}
             isFromCard
             report={report}
-            isVisible={decision === 'approve'}
-            onClose={close}
           />
           <RejectExpenseReportSheet
+            {...decisions.getProps('rejection')}
             isFromCard
             report={report}
-            isVisible={decision === 'reject'}
-            onClose={close}
           />
         </>
       ) : null}

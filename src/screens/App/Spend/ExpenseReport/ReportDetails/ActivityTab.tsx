@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   BottomStickyBlurView,
@@ -6,6 +6,7 @@ import {
 } from '@/components/frames/BottomStickyBlurView/BottomStickyBlurView';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { useSheets } from '@/components/sheets/useSheets';
 import { useGetReportApprovals, useGetReportComments } from '@/data/spend/reportReads';
 import { EXPENSE_REPORT_WEB_PATH, shareExpenseLink } from '@/data/spend/shareExpenseLink';
 import { getDayText } from '@/data/spend/spendTexts';
@@ -28,8 +29,7 @@ export function ActivityTab() {
   const { report, refetch } = useOpenReport();
   const approvals = useGetReportApprovals(report.id, report.status);
   const comments = useGetReportComments(report.id);
-  const [sheet, setSheet] = useState<'comment' | 'reminder'>();
-  const close = () => setSheet(undefined);
+  const sheets = useSheets<'comment' | 'reminder'>();
 
   // A comment has its place between the steps, so all of them are needed.
   const hasMore = comments.hasNextPage && !comments.isFetchingNextPage && !comments.error;
@@ -64,7 +64,7 @@ export function ActivityTab() {
             {beginsNewDay(item, items[index - 1]) ? (
               <RequestActivityDateSeparator label={getDayText(item.time)} />
             ) : null}
-            <ActivityItem item={item} onRemind={() => setSheet('reminder')} />
+            <ActivityItem item={item} onRemind={() => sheets.open('reminder')} />
           </View>
         )}
         placeholder={<SpendCardSkeleton hasPerson />}
@@ -82,13 +82,13 @@ export function ActivityTab() {
           <Button
             variant="secondary"
             text={t('spend.action.add_comment')}
-            onPress={() => setSheet('comment')}
+            onPress={() => sheets.open('comment')}
             style={layoutSharedStyles.flex}
           />
         </View>
       </BottomStickyBlurView>
-      <AddCommentToReportSheet isVisible={sheet === 'comment'} onClose={close} />
-      <ReportReminderBottomSheet report={report} isVisible={sheet === 'reminder'} onClose={close} />
+      <AddCommentToReportSheet {...sheets.getProps('comment')} />
+      <ReportReminderBottomSheet {...sheets.getProps('reminder')} report={report} />
     </ScreenLayout>
   );
 }

@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { BottomStickyBlurView } from '@/components/frames/BottomStickyBlurView/BottomStickyBlurView';
+import { useSheets } from '@/components/sheets/useSheets';
 import { nameReport } from '@/data/requests/decidedNames';
 import { useDecision } from '@/data/requests/decisions';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -27,8 +28,7 @@ export function ReportFooter() {
 function ReviewerActions() {
   const { t } = useTranslation();
   const { report } = useOpenReport();
-  const [decision, setDecision] = useState<'approval' | 'rejection'>();
-  const close = () => setDecision(undefined);
+  const decisions = useSheets<'approval' | 'rejection'>();
   // What was decided holds until the fresh record is there.
   const isResting = useDecision(nameReport(report.id), 'reports') !== undefined;
   return (
@@ -37,7 +37,7 @@ function ReviewerActions() {
         iconLeading={IconEnum.Check}
         text={t('spend.action.approve')}
         disabled={isResting}
-        onPress={() => setDecision('approval')}
+        onPress={() => decisions.open('approval')}
       />
       <Button
         variant="secondary"
@@ -45,18 +45,10 @@ function ReviewerActions() {
         iconLeading={IconEnum.Xmark}
         text={t('spend.label.reject_task')}
         disabled={isResting}
-        onPress={() => setDecision('rejection')}
+        onPress={() => decisions.open('rejection')}
       />
-      <ApproveExpenseReportSheet
-        report={report}
-        isVisible={decision === 'approval'}
-        onClose={close}
-      />
-      <RejectExpenseReportSheet
-        report={report}
-        isVisible={decision === 'rejection'}
-        onClose={close}
-      />
+      <ApproveExpenseReportSheet {...decisions.getProps('approval')} report={report} />
+      <RejectExpenseReportSheet {...decisions.getProps('rejection')} report={report} />
     </BottomStickyBlurView>
   );
 }
@@ -64,7 +56,7 @@ function ReviewerActions() {
 function OwnerActions() {
   const { t } = useTranslation();
   const { report, scope } = useOpenReport();
-  const [sheet, setSheet] = useState<ReportSheet>();
+  const sheets = useSheets<ReportSheet>();
   const { submit, isBusy, sheet: review } = useReportSubmission();
   let submission: ReactNode = null;
   if (report.expense_claims_count) {
@@ -88,9 +80,9 @@ function OwnerActions() {
         iconLeading={IconEnum.Plus}
         text={t('spend.action.add_expense')}
         disabled={isBusy}
-        onPress={() => setSheet('entry')}
+        onPress={() => sheets.open('entry')}
       />
-      <ReportListSheets report={report} scope={scope} sheet={sheet} setSheet={setSheet} />
+      <ReportListSheets report={report} scope={scope} sheets={sheets} />
       <SubmitForReviewSheet {...review} />
     </BottomStickyBlurView>
   );

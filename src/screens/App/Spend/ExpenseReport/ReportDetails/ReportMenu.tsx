@@ -1,8 +1,8 @@
-import { useState } from 'react';
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { ConfirmSheet } from '@/components/sheets/ConfirmSheet/ConfirmSheet';
 import { MenuSheet } from '@/components/sheets/MenuSheet/MenuSheet';
+import { useSheets } from '@/components/sheets/useSheets';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useCancelReport, useDeleteExpenseReport } from '@/data/spend/reportWrites';
@@ -24,18 +24,13 @@ export function ReportMenu() {
   const userId = useCurrentUser((user) => user?.id);
   const sendEvent = useSpendEvent('ExpenseReportsDetails');
   const { report, isEditable } = useOpenReport();
-  const [sheet, setSheet] = useState<Sheet>();
+  const sheets = useSheets<Sheet>();
   const isInReview = isReminderAllowed(report, userId);
-  // A sheet that slides out when the next has been opened already doesn't close that one.
-  const sheetOf = (name: Sheet) => ({
-    isVisible: sheet === name,
-    onClose: () => setSheet((open) => (open === name ? undefined : open)),
-  });
 
   const recall = useCancelReport(report.id, {
     onSuccess: (answer) => {
       sendEvent('expense_report_cancel_app');
-      setSheet(undefined);
+      sheets.close();
       sayDone(answer);
     },
     onError: toastFailure,
@@ -49,7 +44,7 @@ export function ReportMenu() {
   });
 
   const edit = () => {
-    setSheet(undefined);
+    sheets.close();
     const title = 'spend.label.edit_expense_report';
     navigation.navigate('ExpenseReportsFormScreen', { title, report_id: report.id });
   };
@@ -61,7 +56,7 @@ export function ReportMenu() {
             icon: IconEnum.TrashCan,
             label: t('spend.action.delete'),
             isDangerous: true,
-            onPress: () => setSheet('deletion'),
+            onPress: () => sheets.open('deletion'),
           },
         ]
       : []),
@@ -70,13 +65,13 @@ export function ReportMenu() {
     {
       icon: IconEnum.BellRing,
       label: t('spend.action.send_reminder'),
-      onPress: () => setSheet('reminder'),
+      onPress: () => sheets.open('reminder'),
     },
     {
       icon: IconEnum.Ban,
       label: t('spend.action.cancel'),
       isDangerous: true,
-      onPress: () => setSheet('recall'),
+      onPress: () => sheets.open('recall'),
     },
   ];
   return (
@@ -85,16 +80,16 @@ export function ReportMenu() {
         icon={IconEnum.EllipsisVertical}
         accessibilityLabel={t('spend.label.manage')}
         disabled={!isEditable && !isInReview}
-        onPress={() => setSheet('menu')}
+        onPress={() => sheets.open('menu')}
       />
       <MenuSheet
-        {...sheetOf('menu')}
+        {...sheets.getProps('menu')}
         title={t('spend.label.manage')}
         options={isInReview ? reviewActions : changes}
       />
-      <ReportReminderBottomSheet {...sheetOf('reminder')} report={report} />
+      <ReportReminderBottomSheet {...sheets.getProps('reminder')} report={report} />
       <ConfirmSheet
-        {...sheetOf('recall')}
+        {...sheets.getProps('recall')}
         title={t('spend.communication.confirmation.cancel_submitted_report')}
         text={t('spend.description.cancel_submitted_request')}
         isBackFirst
@@ -107,7 +102,7 @@ export function ReportMenu() {
         }}
       />
       <ConfirmSheet
-        {...sheetOf('deletion')}
+        {...sheets.getProps('deletion')}
         title={t('spend.communication.confirmation.delete_expense_report_draft')}
         text={t('spend.description.delete_expense_draft')}
         isBackFirst
