@@ -31,6 +31,13 @@ export function isArrayofPrimitives(list: readonly unknown[]): boolean {
   return first === undefined || ['string', 'number', 'boolean', 'symbol'].includes(typeof first);
 }
 
+/** Takes a value out of a list, or adds it at the end. */
+export const toggleValue = <Value>(
+  values: readonly Value[] | undefined = [],
+  value: Value,
+): Value[] =>
+  values.includes(value) ? values.filter((other) => other !== value) : [...values, value];
+
 /** Of rows with the same key the first. */
 export function getUniqueRows<Row>(
   rows: readonly Row[],

@@ -115,6 +115,7 @@ export function Input({
           // A value that can't be changed is still there to be read; the colour for disabled text is too faint.
           themedStyles[`text-${colorKey}-${inactiveState ? 'readOnly' : 'default'}`],
           inputTextStyles.field,
+          others.multiline && inputTextStyles.lines,
           inputStyle,
         ]}
       />

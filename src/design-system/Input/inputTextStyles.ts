@@ -17,4 +17,6 @@ export const inputTextStyles = StyleSheet.create({
     // A phone ends a long placeholder so by itself.
     textOverflow: 'ellipsis',
   } as TextStyle,
+  // A browser lets a text field grow with its text only when told to, as a phone does by itself.
+  lines: { textAlignVertical: 'top', fieldSizing: 'content' } as TextStyle,
 });

@@ -11,7 +11,7 @@ import { minutes_to_hhmm } from '@/utils/durations';
 type Props = {
   /** From when to when. */
   timeDuration?: string;
-  /** Minutes; the name is older than what it holds. */
+  /** How long it is, in minutes. */
   startTime?: number | null;
   /** Above the times. */
   description?: string;

@@ -1,19 +1,12 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Loader } from '../Loader/Loader';
-
-/** What the service answers within this time needs no cover: it would only flash. */
-const PATIENCE = 300;
+import { useIsLong } from '../useIsLong';
 
 function Cover() {
   const { theme } = useAppContext();
-  const [isLong, setIsLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
+  const isLong = useIsLong();
   return (
     <View style={[styles.cover, isLong && styles.dimmed]}>
       {isLong && (

@@ -1,12 +1,9 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsLong } from '@/components/messages/useIsLong';
 import type { CalendarType } from '@/data/attendance/attendanceQueries';
 import { appColors } from '@/design-system/palette/appColors';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { weekDays } from '@/utils/calendarWeeks';
-
-/** Most answers come sooner: a placeholder for them would only flash. */
-const PATIENCE = 300;
 
 const WEEKS: Record<CalendarType, readonly number[]> = {
   Day: [0, 1, 2, 3, 4],
@@ -16,12 +13,7 @@ const WEEKS: Record<CalendarType, readonly number[]> = {
 
 /** Stands below a month's name until it is known what stands above and below its days. */
 export function AwaitedPeriod({ calendarType }: { calendarType: CalendarType }) {
-  const [isLong, setIsLong] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(() => setIsLong(true), PATIENCE);
-    return () => clearTimeout(timer);
-  }, []);
-  if (!isLong) return null;
+  if (!useIsLong()) return null;
   return (
     <>
       <View style={styles.days}>

@@ -1,5 +1,4 @@
 import { type Control, useController } from 'react-hook-form';
-import type { TextStyle } from 'react-native';
 import { Field } from '@/design-system/Field/Field';
 import { Input } from '@/design-system/Input/Input';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -32,11 +31,8 @@ export function ReasonField({ control }: { control: Control<ReasonForm> }) {
         onChangeText={field.onChange}
         onBlur={field.onBlur}
         style={{ minHeight: 96 }}
-        inputStyle={lines}
+        inputStyle={{ paddingVertical: 8 }}
       />
     </Field>
   );
 }
-
-// A browser lets a text field grow with its text only when told to, as a phone does by itself.
-const lines = { paddingVertical: 8, textAlignVertical: 'top', fieldSizing: 'content' } as TextStyle;

@@ -12,6 +12,7 @@ import { Button } from '@/design-system/Button/Button';
 import { Checkbox } from '@/design-system/Checkbox/Checkbox';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
+import { toggleValue } from '@/utils/collections';
 import { PickerRow, PickerRowSkeleton } from './PickerRow';
 import { pickerListStyles } from './pickerListStyles';
 import { sayDone } from './shared/sayDone';
@@ -52,8 +53,7 @@ function ClaimPicker({ report, onAdded }: Pick<Props, 'report'> & { onAdded: () 
     },
     onError: toastFailure,
   });
-  const toggle = (id: number) =>
-    setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+  const toggle = (id: number) => setChosen(toggleValue(chosen, id));
 
   return (
     <>

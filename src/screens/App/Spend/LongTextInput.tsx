@@ -1,5 +1,5 @@
 import { type ComponentRef, useEffect, useRef } from 'react';
-import type { TextInput, TextStyle } from 'react-native';
+import type { TextInput } from 'react-native';
 import { Input, type InputProps } from '@/design-system/Input/Input';
 
 type Props = Omit<InputProps, 'ref' | 'autoFocus'> & {
@@ -24,15 +24,7 @@ export function LongTextInput({ isFirst = false, ...others }: Props) {
       {...others}
       ref={input}
       style={{ minHeight: 96 }}
-      inputStyle={lines}
+      inputStyle={{ paddingTop: 8 }}
     />
   );
 }
-
-// A browser lets a text field grow with its text only when told to, as a phone does by itself.
-const lines = {
-  alignSelf: 'stretch',
-  paddingTop: 8,
-  textAlignVertical: 'top',
-  fieldSizing: 'content',
-} as TextStyle;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
 import { focus } from '@/platform/focus';
+import { toggleValue } from '@/utils/collections';
 import type { AnswerProps } from './AnswerProps';
 import { ChoiceRow } from './ChoiceRow';
 
@@ -30,8 +31,6 @@ export function SingleChoiceAnswers({ label, options, value, handleChange }: Ans
 
 export function MultiChoiceAnswers({ label, options, value, handleChange }: AnswerProps) {
   const ticked = Array.isArray(value) ? value : [];
-  const toggle = (option: string) =>
-    ticked.includes(option) ? ticked.filter((other) => other !== option) : [...ticked, option];
   return (
     <View role="group" aria-label={label} style={styles.rows}>
       {options.map((option) => (
@@ -40,7 +39,7 @@ export function MultiChoiceAnswers({ label, options, value, handleChange }: Answ
           text={option}
           isOneOfSeveral
           isChosen={ticked.includes(option)}
-          onPress={() => handleChange(toggle(option))}
+          onPress={() => handleChange(toggleValue(ticked, option))}
         />
       ))}
     </View>

@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { KeyboardDismisser } from '@/components/frames/KeyboardDismisser/KeyboardDismisser';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { toastFailure } from '@/components/messages/toastFailure';
+import { useBackHandler } from '@/components/sheets/useBackHandler';
 import { callBiometricAuth, isBiometricAuthAvailable } from '@/core/biometrics/biometricAuth';
 import { useInFlightLock } from '@/core/loading/useInFlightLock';
 import { jLogger } from '@/core/logging/jLogger';
@@ -18,7 +19,6 @@ import { Link } from '@/design-system/Link/Link';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { HIT_SLOP } from '@/design-system/utils/constants';
 import { useTranslation } from '@/i18n/useTranslation';
-import { lifecycle } from '@/platform/lifecycle';
 import { Pressable } from '@/platform/pressable';
 import { OrSeparator } from '../OrSeparator';
 import { PasswordInput } from '../PasswordInput';
@@ -45,7 +45,7 @@ export default function BioMetricScreen({ handleBottomsheetClose }: Props) {
   const { isInFlight, run } = useInFlightLock();
   const [password, setPassword] = useState('');
 
-  useEffect(() => lifecycle.onBackPress(() => true), []);
+  useBackHandler(() => true);
 
   const submitPassword = () =>
     run(async () => {

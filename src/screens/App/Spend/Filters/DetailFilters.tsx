@@ -1,10 +1,10 @@
 import { useSpendCategories } from '@/data/spend/referenceReads';
 import { useTranslation } from '@/i18n/useTranslation';
+import { toggleValue } from '@/utils/collections';
 import { AmountField } from './AmountField';
 import type { FilterBodyProps } from './FilterBodyProps';
 import { FilterSections } from './FilterSections';
 import { FirstDayField } from './FirstDayField';
-import { toggle } from './matchesFilterQuery';
 
 export function DetailFilters({ draft, change, search }: FilterBodyProps) {
   const { t } = useTranslation();
@@ -14,7 +14,7 @@ export function DetailFilters({ draft, change, search }: FilterBodyProps) {
     key: String(id),
     label,
     isChosen: Boolean(categoryIds?.includes(id)),
-    onPress: () => change({ categoryIds: toggle(categoryIds, id) }),
+    onPress: () => change({ categoryIds: toggleValue(categoryIds, id) }),
   });
   const [min, max] = [t('spend.label.min_value'), t('spend.label.max_value')];
   const [created, submitted] = [t('spend.label.creation_date'), t('spend.label.submission_date')];

@@ -5,9 +5,9 @@ import {
   useIsAccountingConnected,
 } from '@/data/spend/syncVisibility';
 import { useTranslation } from '@/i18n/useTranslation';
+import { toggleValue } from '@/utils/collections';
 import type { FilterBodyProps } from './FilterBodyProps';
 import { type FilterSection, FilterSections } from './FilterSections';
-import { toggle } from './matchesFilterQuery';
 
 type SyncField = 'accountingSync' | 'payrollSync';
 
@@ -41,7 +41,7 @@ export function StatusFilters({ draft, change, search, kind }: FilterBodyProps) 
       key: value,
       label: tText(label_i18n),
       isChosen: Boolean(draft[field]?.includes(value)),
-      onPress: () => change({ [field]: toggle(draft[field], value) }),
+      onPress: () => change({ [field]: toggleValue(draft[field], value) }),
     })),
   });
   const { accounting_sync_statuses, payroll_sync_statuses } = data?.expense_report ?? {};

@@ -6,10 +6,11 @@ import { Checkbox } from '@/design-system/Checkbox/Checkbox';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { toggleValue } from '@/utils/collections';
 import { PickerRow, PickerRowSkeleton } from '../PickerRow';
 import { pickerListStyles } from '../pickerListStyles';
 import type { FilterBodyProps } from './FilterBodyProps';
-import { matchesFilterQuery, toggle } from './matchesFilterQuery';
+import { matchesFilterQuery } from './matchesFilterQuery';
 import { SpendFilterSearchLabel } from './SpendFilterSearchLabel';
 
 export function SubmitterFilters({ draft, change, search }: FilterBodyProps) {
@@ -28,7 +29,7 @@ export function SubmitterFilters({ draft, change, search }: FilterBodyProps) {
         rows={people}
         getKey={({ id }) => String(id)}
         renderRow={({ id, name_i18n = '', job_title_i18n }) => {
-          const press = () => change({ submitterIds: toggle(draft.submitterIds, id) });
+          const press = () => change({ submitterIds: toggleValue(draft.submitterIds, id) });
           return (
             <PickerRow
               title={

@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { type FieldValues, useFormState } from 'react-hook-form';
-import { StyleSheet, type TextStyle, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { type FormFieldProps, useFormField } from '@/components/fields/useFormField';
 import { Field } from '@/design-system/Field/Field';
 import { Icon } from '@/design-system/Icon/Icon';
@@ -97,7 +97,6 @@ export function FormIconInput<Values extends FieldValues>({
             onBlur?.();
           }}
           style={[styles.input, multiline && styles.tall]}
-          inputStyle={multiline ? lines : undefined}
         />
         {trailing}
       </View>
@@ -110,6 +109,3 @@ const styles = StyleSheet.create({
   input: { flex: 1, paddingHorizontal: 0, backgroundColor: 'transparent' },
   tall: { minHeight: 96, paddingVertical: 8, alignItems: 'flex-start' },
 });
-
-// A browser lets a text field grow with its text only when told to, as a phone does by itself.
-const lines = { textAlignVertical: 'top', fieldSizing: 'content' } as TextStyle;
