@@ -4,6 +4,7 @@ import type { ReactionType } from '@/data/announcements/AnnouncementRecipient';
 import { Icon } from '@/design-system/Icon/Icon';
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useScreenLeave } from '../../sheets/useScreenLeave';
 import { REACTIONS, type Reaction } from './reactions';
 
 type Props = {
@@ -22,6 +23,7 @@ const GAP = 8;
 /** The reactions that there are, above the button that asked for them. */
 export function ReactionPanel({ buttonTop, onChoose, onClose, renderIcon = drawIcon }: Props) {
   const { t } = useTranslation();
+  useScreenLeave(onClose, true);
   return (
     <Modal transparent visible animationType="fade" statusBarTranslucent onRequestClose={onClose}>
       <Pressable tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />

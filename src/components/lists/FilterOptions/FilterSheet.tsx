@@ -13,7 +13,7 @@ type Props<Values extends FieldValues> = FilterSheetContentProps<Values> & {
   ref: Ref<BottomSheetModalRef>;
 };
 
-/** What narrows a list. The search and the category reset each time it opens. */
+/** What narrows a list. It opens at its first category each time; the form keeps the search. */
 export function FilterSheet<Values extends FieldValues>({ ref, ...content }: Props<Values>) {
   const { top } = useSafeAreaInsets();
   return (

@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import type { UseFormReturn } from 'react-hook-form';
+import { getListContent } from '@/components/fields/LookupField/getListContent';
 import { FilterSheet } from '@/components/lists/FilterOptions/FilterSheet';
-import { getMissingOptions } from '@/components/lists/FilterOptions/getMissingOptions';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import {
   getRequestsListFiltersDefaultValues,
@@ -17,7 +17,7 @@ type Props = {
   form: UseFormReturn<RequestListFilterFormValues>;
   lists: FilterOptionLists;
   /** Where the company's own options come from. */
-  templates: Parameters<typeof getMissingOptions>[0];
+  templates: Parameters<typeof getListContent>[0];
   onClose: () => void;
 };
 
@@ -45,9 +45,7 @@ export function RequestsV2ListFiltersModal({ ref, form, lists, templates, onClos
       getItems={(category, search) =>
         getFilterSheetItems(category as FilterCategoryKey, lists, search, t, locale)
       }
-      getMissing={(category) =>
-        category === 'locations' ? getMissingOptions(templates) : undefined
-      }
+      getMissing={(category) => (category === 'locations' ? getListContent(templates) : undefined)}
       notFoundHint={t('label.filter.no_results_found.description')}
       onApply={() => setFilters(form.getValues())}
       onReset={() => {

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
 import { useForm } from 'react-hook-form';
+import { getListContent } from '@/components/fields/LookupField/getListContent';
 import { matchOption } from '@/components/lists/FilterOptions/FilterOption';
 import { FilterSheet } from '@/components/lists/FilterOptions/FilterSheet';
-import { getMissingOptions } from '@/components/lists/FilterOptions/getMissingOptions';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import { useEmployeeYearsQuery } from '@/data/leaves/employeeYearsQueries';
 import {
@@ -64,7 +64,7 @@ export function LeavesScreenV2FilterModal({
           (option) => matchOption({ ...option, fieldPath }, search) ?? [],
         )
       }
-      getMissing={(fieldPath) => getMissingOptions(queries[fieldPath as Category])}
+      getMissing={(fieldPath) => getListContent(queries[fieldPath as Category])}
       onApply={() => onApply(form.getValues())}
       onReset={() => {
         form.reset(getLeavesFiltersFormDefaultValues());
