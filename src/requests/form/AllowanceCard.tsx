@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { outlinedBox } from '@/design-system/layout/outlinedBox';
 import { appColors } from '@/design-system/palette/appColors';
 import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -61,10 +62,7 @@ const styles = StyleSheet.create({
   card: {
     gap: 12,
     padding: 16,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: appColors.BORDER,
-    backgroundColor: appColors.WHITE,
+    ...outlinedBox,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   grow: { flex: 1 },

@@ -6,7 +6,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 
 const SIZE = 84;
 
-export const getInitials = (name = '') =>
+const getInitials = (name = '') =>
   name
     .split(' ')
     .filter(Boolean)

@@ -3,6 +3,7 @@ import type { CalendarDetailsAnswer } from '@/data/attendance/CompanyCalendarDet
 import { Button } from '@/design-system/Button/Button';
 import { drawings } from '@/design-system/images/drawings';
 import { Picture } from '@/design-system/images/Picture';
+import { outlinedBox } from '@/design-system/layout/outlinedBox';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -55,10 +56,7 @@ const styles = StyleSheet.create({
   card: {
     gap: 12,
     padding: 16,
-    borderWidth: 1,
-    borderColor: appColors.BORDER,
-    borderRadius: 12,
-    backgroundColor: appColors.WHITE,
+    ...outlinedBox,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { padding: 7, borderRadius: 16 },

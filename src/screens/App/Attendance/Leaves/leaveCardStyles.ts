@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { outlinedBox } from '@/design-system/layout/outlinedBox';
 import { appColors } from '@/design-system/palette/appColors';
 
 export const leaveCardStyles = StyleSheet.create({
@@ -7,10 +8,7 @@ export const leaveCardStyles = StyleSheet.create({
     alignItems: 'center',
     gap: 12,
     padding: 16,
-    borderWidth: 1,
-    borderColor: appColors.BORDER,
-    borderRadius: 12,
-    backgroundColor: appColors.WHITE,
+    ...outlinedBox,
   },
   texts: { flex: 1, gap: 2 },
   pressed: { backgroundColor: appColors.GRAY50 },

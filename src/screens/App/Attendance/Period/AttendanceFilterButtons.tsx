@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import type { AttendanceRecordStats } from '@/data/attendance/AttendanceRecordsData';
 import type { RecordFilter } from '@/data/attendance/recordFilters';
+import { outlinedBox } from '@/design-system/layout/outlinedBox';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -68,10 +69,7 @@ const styles = StyleSheet.create({
     minHeight: 80,
     paddingHorizontal: 2,
     paddingVertical: 10,
-    borderWidth: 1,
-    borderColor: appColors.BORDER,
-    borderRadius: 12,
-    backgroundColor: appColors.WHITE,
+    ...outlinedBox,
   },
   active: { borderColor: appColors.WATER_BLUE },
   pressed: { opacity: 0.5 },

@@ -5,7 +5,7 @@ import { getStatusLabel } from '@/data/attendance/recordFilters';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
 import { UXTapZone } from '@/design-system/layout/layoutConstants';
-import { appColors } from '@/design-system/palette/appColors';
+import { outlinedBox } from '@/design-system/layout/outlinedBox';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { direction } from '@/platform/direction';
@@ -58,10 +58,7 @@ const styles = StyleSheet.create({
   card: {
     gap: 8,
     padding: 12,
-    borderWidth: 1,
-    borderColor: appColors.BORDER,
-    borderRadius: 12,
-    backgroundColor: appColors.WHITE,
+    ...outlinedBox,
   },
   head: { flexDirection: 'row', alignItems: 'center' },
   more: { marginStart: 'auto' },

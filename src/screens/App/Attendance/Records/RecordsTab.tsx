@@ -6,7 +6,7 @@ import { Empty } from '@/design-system/Empty/Empty';
 import { noShift } from '@/design-system/images/illustrations/noShift';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
-import { appColors } from '@/design-system/palette/appColors';
+import { outlinedBox } from '@/design-system/layout/outlinedBox';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { AttendanceActions } from '../useAttendanceRequests';
@@ -87,10 +87,7 @@ const styles = StyleSheet.create({
     gap: 6,
     minHeight: 44,
     paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: appColors.BORDER,
-    borderRadius: 12,
-    backgroundColor: appColors.WHITE,
+    ...outlinedBox,
   },
   faded: { opacity: 0.4 },
   picture: { alignSelf: 'center' },

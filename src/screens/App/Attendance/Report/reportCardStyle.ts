@@ -1,10 +1,7 @@
-import { appColors } from '@/design-system/palette/appColors';
+import { outlinedBox } from '@/design-system/layout/outlinedBox';
 
 export const reportCardStyle = {
   gap: 12,
   padding: 16,
-  borderWidth: 1,
-  borderColor: appColors.BORDER,
-  borderRadius: 12,
-  backgroundColor: appColors.WHITE,
+  ...outlinedBox,
 } as const;
