@@ -42,9 +42,7 @@ export function useAttachmentDownload({
     } catch (error) {
       jLogger.error(error, failureName);
       if (onError) onError(error);
-      else {
-        Toast.danger({ description: t('something_went_wrong_try_again') });
-      }
+      else Toast.danger({ description: t('something_went_wrong_try_again') });
     }
     isInFlight.current = false;
     setIsDownloading(false);

@@ -1,12 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import type { CalendarType } from '@/data/attendance/attendanceQueries';
 import { images } from '@/design-system/images/images';
-import { Picture } from '@/design-system/images/Picture';
-import { appColors } from '@/design-system/palette/appColors';
-import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CALENDARDATA, CALENDARDATA_REPORT } from './CALENDARDATA';
+import { ChoiceRow } from './ChoiceRow';
 
 type Props = {
   showCalendar: boolean;
@@ -29,22 +27,18 @@ export function CalendarModal({
     <PickerSheet isVisible={showCalendar} title={t('calendar_view')} onClose={onClose}>
       <View role="radiogroup" style={styles.list}>
         {(fromReport ? CALENDARDATA_REPORT : CALENDARDATA).map(({ title, icon, lable }) => (
-          <Pressable
+          <ChoiceRow
             key={title}
             role="radio"
             aria-checked={title === calendarType}
+            icon={images[icon]}
+            text={t(lable)}
+            isChosen={title === calendarType}
             onPress={() => {
               onClose();
               selectedDayType(title);
             }}
-            style={({ pressed }) => [
-              styles.row,
-              (pressed || title === calendarType) && styles.chosen,
-            ]}
-          >
-            <Picture source={images[icon]} size={24} />
-            <Typography variant="titleSmall">{t(lable)}</Typography>
-          </Pressable>
+          />
         ))}
       </View>
     </PickerSheet>
@@ -53,13 +47,4 @@ export function CalendarModal({
 
 const styles = StyleSheet.create({
   list: { gap: 4, padding: 16 },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 48,
-    paddingHorizontal: 12,
-    borderRadius: 6,
-  },
-  chosen: { backgroundColor: appColors.GRAY100 },
 });

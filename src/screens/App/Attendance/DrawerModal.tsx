@@ -8,6 +8,7 @@ import { Picture } from '@/design-system/images/Picture';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { ChoiceRow } from './ChoiceRow';
 
 type Props = {
   showDrawer: boolean;
@@ -31,22 +32,18 @@ export function DrawerModal({ showDrawer, selectDrawerItem, setSelectDrawerItem,
       <View style={styles.drawer}>
         <View style={[styles.panel, { paddingTop: top + 16, paddingBottom: bottom + 20 }]}>
           {ITEMS.map(({ item, icon }) => (
-            <Pressable
+            <ChoiceRow
               key={item}
               role="button"
               aria-selected={item === selectDrawerItem}
+              icon={icon}
+              text={t(item)}
+              isChosen={item === selectDrawerItem}
               onPress={() => {
                 onClose();
                 setSelectDrawerItem(item);
               }}
-              style={({ pressed }) => [
-                styles.row,
-                (pressed || item === selectDrawerItem) && styles.chosen,
-              ]}
-            >
-              <Picture source={icon} size={24} />
-              <Typography variant="titleSmall">{t(item)}</Typography>
-            </Pressable>
+            />
           ))}
           <Typography variant="bodySmall" appearance="tertiary" align="center" style={styles.foot}>
             {appVersion}
@@ -68,15 +65,6 @@ export function DrawerModal({ showDrawer, selectDrawerItem, setSelectDrawerItem,
 const styles = StyleSheet.create({
   drawer: { flex: 1, flexDirection: 'row', pointerEvents: 'box-none' },
   panel: { width: '85%', gap: 4, paddingHorizontal: 16, backgroundColor: appColors.WHITE },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 48,
-    paddingHorizontal: 12,
-    borderRadius: 6,
-  },
-  chosen: { backgroundColor: appColors.GRAY100 },
   foot: { marginTop: 'auto' },
   close: { alignSelf: 'flex-start', padding: 16 },
 });
