@@ -1,6 +1,7 @@
 import { type ComponentRef, useRef, useState } from 'react';
 import { StyleSheet, type View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useScreenLeave } from '@/core/navigation/useScreenLeave';
 import { t } from '@/i18n/i18n';
 import { Pressable } from '@/platform/pressable';
 import { Icon } from '../Icon/Icon';
@@ -30,6 +31,9 @@ export function TabBarOverflowTrigger<Route extends TabRoute>({
   const { top: topInset } = useSafeAreaInsets();
   const trigger = useRef<ComponentRef<typeof View>>(null);
   const [placement, setPlacement] = useState<OverflowPlacement>();
+
+  const close = () => setPlacement(undefined);
+  useScreenLeave(close, placement !== undefined);
 
   const open = () => {
     const screen = { width: SCREEN_WIDTH, height: SCREEN_HEIGHT, topInset, isRTL };
@@ -65,7 +69,7 @@ export function TabBarOverflowTrigger<Route extends TabRoute>({
           {...tabs}
           placement={placement}
           onChoose={changeIndex}
-          onClose={() => setPlacement(undefined)}
+          onClose={close}
         />
       ) : null}
     </>

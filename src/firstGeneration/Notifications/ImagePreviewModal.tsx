@@ -1,5 +1,6 @@
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useScreenLeave } from '@/core/navigation/useScreenLeave';
 import type { InboxNotification } from '@/data/notifications/InboxNotification';
 import { Image } from '@/design-system/Image/Image';
 import { drawings } from '@/design-system/images/drawings';
@@ -25,6 +26,7 @@ type Props = {
 /** The picture that came with a notification, as large as the screen. */
 export function ImagePreviewModal({ isVisible, notification, onClose, onDownload }: Props) {
   const { t } = useTranslation();
+  useScreenLeave(onClose, isVisible);
   const { top, bottom } = useSafeAreaInsets();
   const text = TextStyles(useAppContext().theme);
   const { attachment, title, created_at } = notification;

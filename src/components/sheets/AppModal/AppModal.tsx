@@ -8,13 +8,13 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { useScreenLeave } from '@/core/navigation/useScreenLeave';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 import { ToastViewport } from '@/design-system/Toast/ToastViewport';
 import { direction } from '@/platform/direction';
 import { motion } from '@/platform/motion';
 import { DOUBLE_PRESS } from '@/utils/doublePress';
 import { useBackHandler } from '../useBackHandler';
-import { useScreenLeave } from '../useScreenLeave';
 
 type Props = {
   isVisible: boolean;

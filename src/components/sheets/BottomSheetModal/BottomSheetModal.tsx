@@ -13,8 +13,8 @@ import {
 } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { lazyView } from '@/core/loading/lazyView';
+import { useScreenLeave } from '@/core/navigation/useScreenLeave';
 import { useBackHandler } from '../useBackHandler';
-import { useScreenLeave } from '../useScreenLeave';
 import { SHEETS } from './SheetHost';
 
 /** How a screen opens and closes its sheet. */
