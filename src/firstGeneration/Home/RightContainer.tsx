@@ -77,6 +77,7 @@ export function RightContainer() {
           {isMarked ? <View style={unreadDot} /> : null}
         </Pressable>
       ))}
+      {/* Nothing on home opens it so far. */}
       <KelvoSupportBottomSheet isVisible={isSupportOpen} closeBottomSheet={setIsSupportOpen} />
     </View>
   );

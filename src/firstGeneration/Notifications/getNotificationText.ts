@@ -2,7 +2,7 @@ import type { InboxNotification } from '@/data/notifications/InboxNotification';
 import { stripHtml } from '@/utils/stripHtml';
 
 /** What concerns a colleague, and what has a sign instead of a face. */
-export const WITH_FACE = 8;
+const WITH_FACE = 8;
 export const WITH_SIGN = 13;
 
 /** These two have a title of their own; of the others the message says it all. */

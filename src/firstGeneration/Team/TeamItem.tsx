@@ -5,6 +5,7 @@ import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
 import { UserAvatar } from '@/design-system/images/UserAvatar';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -44,7 +45,11 @@ export function TeamItem({ item, isCurrentUser = false }: Props) {
           style={[text.textMedium12Primary700, styles.chip, { backgroundColor: theme.PRIMARY50 }]}
         />
       )}
-      <Picture source={images.chevron_right} size={20} style={isLocaleIsAR() && styles.turned} />
+      <Picture
+        source={images.chevron_right}
+        size={20}
+        style={isLocaleIsAR() && layoutSharedStyles.flipX}
+      />
     </Pressable>
   );
 }
@@ -54,5 +59,4 @@ const styles = StyleSheet.create({
   picture: { width: 40, height: 40, borderRadius: 20 },
   person: { flex: 1, gap: 2 },
   chip: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 16, overflow: 'hidden' },
-  turned: { transform: [{ rotate: '180deg' }] },
 });

@@ -11,6 +11,7 @@ import { IconCreator } from '@/design-system/images/IconCreator';
 import { UserAvatar } from '@/design-system/images/UserAvatar';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { direction } from '@/platform/direction';
@@ -59,7 +60,7 @@ export function CommentInput({ autoFocus, ...props }: Props) {
             Icon={paperPlaneTilt}
             size={22}
             color={appColors.PRIMARY600}
-            style={direction.isRTL && styles.mirrored}
+            style={direction.isRTL && layoutSharedStyles.flipX}
           />
         </Pressable>
       )}
@@ -96,5 +97,4 @@ const styles = StyleSheet.create({
     backgroundColor: appColors.PRIMARY50,
   },
   faded: { opacity: 0.4 },
-  mirrored: { transform: [{ scaleX: -1 }] },
 });

@@ -12,6 +12,7 @@ import { UXTapZone } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { normalize } from '@/design-system/text/normalize';
@@ -48,7 +49,7 @@ export default function Announcements() {
             Icon={drawings.arrowUpRight}
             size={16}
             color={appColors.PRIMARY600}
-            style={direction.isRTL && styles.mirrored}
+            style={direction.isRTL && layoutSharedStyles.flipX}
           />
         </Pressable>
       </View>
@@ -100,7 +101,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   viewAll: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  mirrored: { transform: [{ scaleX: -1 }] },
   block: { width: ANNOUNCEMENT_CARD_WIDTH, height: normalize(270), marginStart: 16 },
   // As high as most cards, so that what stands below stays where it is.
   awaited: { height: 380 },

@@ -9,6 +9,7 @@ import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -64,7 +65,7 @@ export function Header({ requestType, setRequestType }: Props) {
           Icon={drawings.arrowUpRight}
           size={16}
           color={appColors.PRIMARY600}
-          style={direction.isRTL && styles.mirrored}
+          style={direction.isRTL && layoutSharedStyles.flipX}
         />
       </Pressable>
       {isOpen ? (
@@ -99,7 +100,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   toggle: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
-  mirrored: { transform: [{ scaleX: -1 }] },
   turned: { transform: [{ rotate: '180deg' }] },
   menu: {
     position: 'absolute',

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { getRequestWebUrl } from '@/data/requests/getRequestWebUrl';
@@ -11,6 +11,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Pressable } from '@/platform/pressable';
 import { share } from '@/platform/share';
 import { CardSheet } from './CardSheet';
 import { SquareButton } from './SquareButton';

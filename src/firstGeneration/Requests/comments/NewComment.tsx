@@ -1,4 +1,4 @@
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { DeleteButton } from '@/components/fields/Attachments/DeleteButton';
 import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextInput';
 import { toastFailure } from '@/components/messages/toastFailure';
@@ -10,10 +10,12 @@ import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
 import { UXTapZone } from '@/design-system/layout/layoutConstants';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
+import { Pressable } from '@/platform/pressable';
 import { useCommentAttachmentPicker } from '@/requests/details/Activity/useCommentAttachmentPicker';
 import { useCommentDraft } from '@/requests/details/Activity/useCommentDraft';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
@@ -110,7 +112,7 @@ export function NewComment() {
           source={images.sendIc}
           size={16}
           color={theme.WHITE}
-          style={isLocaleIsAR() && styles.mirrored}
+          style={isLocaleIsAR() && layoutSharedStyles.flipX}
         />
       </Pressable>
       <ActionSheet {...picker.sheet} />
@@ -142,5 +144,4 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   faded: { opacity: 0.6 },
-  mirrored: { transform: [{ scaleX: -1 }] },
 });

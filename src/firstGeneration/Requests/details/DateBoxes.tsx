@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
@@ -24,7 +25,11 @@ export function DateBoxes({ from, to, isOneDay = false, monthFormat = 'MMM, YYYY
       <DateBox day={from} monthFormat={monthFormat} />
       {isOneDay ? null : (
         <>
-          <Picture source={images.rightArrow} size={20} style={isLocaleIsAR() && styles.turned} />
+          <Picture
+            source={images.rightArrow}
+            size={20}
+            style={isLocaleIsAR() && layoutSharedStyles.flipX}
+          />
           <DateBox day={to} monthFormat={monthFormat} />
         </>
       )}
@@ -58,5 +63,4 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 8,
   },
-  turned: { transform: [{ rotate: '180deg' }] },
 });

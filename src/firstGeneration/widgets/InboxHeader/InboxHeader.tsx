@@ -6,6 +6,7 @@ import { gearSix } from '@/design-system/images/glyphs/things';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -48,7 +49,7 @@ export function InboxHeader({
             Icon={drawings.arrowLeft}
             size={20}
             color={appColors.UtilityGray500}
-            style={direction.isRTL && styles.mirrored}
+            style={direction.isRTL && layoutSharedStyles.flipX}
           />
           <CustomText
             role="heading"
@@ -91,7 +92,6 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', minHeight: 50, paddingStart: 16 },
   back: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   title: { flexShrink: 1 },
-  mirrored: { transform: [{ scaleX: -1 }] },
   action: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   // In two short lines, so that the title keeps its own.
   markAll: { maxWidth: 68, lineHeight: 18, textAlign: 'center' },

@@ -4,6 +4,7 @@ import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
 import { UserAvatar } from '@/design-system/images/UserAvatar';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { parseDate } from '@/utils/dateFormats';
@@ -56,7 +57,11 @@ export function UserInfoView({ employee, dateTime, hideRightSection = false, sty
         </View>
       ) : null}
       {dateTime || hideRightSection ? null : (
-        <Picture source={images.chevron_right} size={20} style={isLocaleIsAR() && styles.turned} />
+        <Picture
+          source={images.chevron_right}
+          size={20}
+          style={isLocaleIsAR() && layoutSharedStyles.flipX}
+        />
       )}
     </View>
   );
@@ -67,5 +72,4 @@ const styles = StyleSheet.create({
   avatar: { width: 40, height: 40, borderRadius: 20 },
   person: { flex: 1 },
   end: { alignItems: 'flex-end' },
-  turned: { transform: [{ rotate: '180deg' }] },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -23,7 +24,11 @@ export function RecordChangesView({ data }: { data: readonly ExcuseChange[] }) {
           <CustomText text={title} style={text.textMedium14GRAY600} />
           <View style={styles.row}>
             <Value {...from} />
-            <Picture source={images.rightArrow} size={20} style={isLocaleIsAR() && styles.turned} />
+            <Picture
+              source={images.rightArrow}
+              size={20}
+              style={isLocaleIsAR() && layoutSharedStyles.flipX}
+            />
             <Value {...to} />
           </View>
         </View>
@@ -53,5 +58,4 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   value: { flex: 1, padding: 8, borderRadius: 8 },
   text: { textAlign: 'center' },
-  turned: { transform: [{ rotate: '180deg' }] },
 });

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
-import { Pressable } from 'react-native';
 import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { UXTapZone } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
+import { Pressable } from '@/platform/pressable';
 import {
   FlightTicketPolicyExceptionModal,
   type FlightTicketPolicyExceptionModalRef,

@@ -6,6 +6,7 @@ import { IconCreator } from '@/design-system/images/IconCreator';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -122,11 +123,14 @@ const Value = ({ text }: { text: string | null | undefined }) => (
 );
 
 const Arrow = () => (
-  <Picture source={images.rightArrow} size={14} style={isLocaleIsAR() && styles.turned} />
+  <Picture
+    source={images.rightArrow}
+    size={14}
+    style={isLocaleIsAR() && layoutSharedStyles.flipX}
+  />
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   side: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
-  turned: { transform: [{ rotate: '180deg' }] },
 });
