@@ -1,4 +1,5 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
+import { openScreen, startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -10,18 +11,15 @@ async function openChat(page: Page, world: JourneyWorld, locale: 'en' | 'ar') {
     connection.connectToServer();
   });
   await world.signIn(page, 'employee', locale);
-  await page.goto('/');
-  await expect(page.getByRole('button').first()).toBeVisible();
-  const open = () => page.evaluate(() => window.device.openScreen('KelvoAiScreen', undefined));
-  await open();
-  return { connections, open };
+  await startAt(page, 'KelvoAiScreen');
+  return connections;
 }
 
 test('a chat goes on after its connection was lost, and on the next visit', async ({
   page,
   world,
 }) => {
-  const { connections, open } = await openChat(page, world, 'en');
+  const connections = await openChat(page, world, 'en');
   await button(page, 'English').click();
   await expect(page.getByText('How can I help you?')).toBeVisible();
 
@@ -62,7 +60,7 @@ test('a chat goes on after its connection was lost, and on the next visit', asyn
   await button(page, 'Back').last().click();
   await button(page, 'End').click();
   await expect(input).toBeHidden();
-  await open();
+  await openScreen(page, 'KelvoAiScreen');
   await expect(page.getByText('Your manager is')).toBeVisible();
   await expect(button(page, 'English')).toBeHidden();
   await expect(button(page, 'Dislike').first(), 'what was refused is not kept').toBeEnabled();
@@ -76,9 +74,7 @@ test('a service that ends every connection is not asked for ever', async ({ page
     setTimeout(() => void connection.close(), 50);
   });
   await world.signIn(page, 'employee');
-  await page.goto('/');
-  await expect(page.getByRole('button').first()).toBeVisible();
-  await page.evaluate(() => window.device.openScreen('KelvoAiScreen', undefined));
+  await startAt(page, 'KelvoAiScreen');
   await expect(page.getByText('Kelvi is having trouble loading')).toBeVisible();
   await expect.poll(() => connections).toBe(11);
   await button(page, 'Reload').click();
@@ -87,13 +83,11 @@ test('a service that ends every connection is not asked for ever', async ({ page
 });
 
 test('the assistant answers in the language that was chosen', async ({ page, world }) => {
-  const { open } = await openChat(page, world, 'ar');
+  await openChat(page, world, 'ar');
   await button(page, 'الإنجليزية').click();
   await expect(page.getByText('How can I help you?')).toBeVisible();
   await page.evaluate(() => localStorage.removeItem('persist/kelvo_ai_language'));
-  await page.reload();
-  await expect(page.getByRole('button').first()).toBeVisible();
-  await open();
+  await startAt(page, 'KelvoAiScreen');
   await button(page, 'عربي').click();
   await page.getByPlaceholder('رسالة...').fill('من هو مديري؟');
   await button(page, 'إرسال').click();

@@ -1,19 +1,9 @@
-import type { Locator, Page } from '@playwright/test';
-import { setDay, write } from './filings.ts';
-import { openCatalogue } from './forms.ts';
+import { attach, setDay, write } from './filings.ts';
+import { openCatalogue, pickFile } from './forms.ts';
 import { expect, test } from './world.ts';
 
 // A Tuesday.
 test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
-
-type File = { name: string; mimeType: string; buffer: Buffer };
-
-async function attach(page: Page, place: Page | Locator, way: string, file: File) {
-  await place.getByRole('button', { name: /Click to upload/ }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('menuitem', { name: way }).click();
-  await (await chooser).setFiles(file);
-}
 
 test('a picked file stays in sight when another day is chosen', async ({ page, world }) => {
   await world.signIn(page, 'employee');
@@ -22,9 +12,7 @@ test('a picked file stays in sight when another day is chosen', async ({ page, w
   await page.getByRole('button', { name: 'Monday 9 March' }).click();
   await page.getByRole('button', { name: 'New Request' }).click();
   await page.getByRole('button', { name: 'Correction' }).click();
-  const note = { name: 'note.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') };
-  await attach(page, page, 'Upload File', note);
-  await expect(page.getByText('note.pdf')).toBeVisible();
+  await attach(page, 'note.pdf');
   await setDay(page, /^Date/, / 8 March/);
   await expect(page.getByRole('button', { name: /^Date/ })).toContainText('08');
   await page.getByRole('button', { name: 'Delete note.pdf' }).click();
@@ -41,7 +29,8 @@ test('a damaged picture is named above the card that it was picked in', async ({
   await write(page, 'Description', 'To the airport');
   await page.getByRole('button', { name: 'Add', exact: true }).click();
   const card = page.getByRole('dialog').first();
-  const picture = { name: 'receipt.png', mimeType: 'image/png', buffer: Buffer.from('torn') };
-  await attach(page, card, 'From Gallery', picture);
+  await card.getByRole('button', { name: /Click to upload/ }).click();
+  const picture = { name: 'receipt.png', mimeType: 'image/png', content: 'torn' };
+  await pickFile(page, picture, 'From Gallery');
   await expect(card.getByRole('alert')).toContainText('Something went wrong');
 });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-19T10:00:00+03:00') } });
@@ -49,12 +50,8 @@ test('a missing punch is found in the month, and corrected from its day', async 
 test('a manager reads the report on a member and the days behind it', async ({ page, world }) => {
   const { employee } = world.people;
   await world.signIn(page, 'manager');
-  await page.goto('/');
-  await expect(page.getByRole('button', { name: 'More' })).toBeVisible();
-  await page.evaluate((userData) => window.device.openScreen('ProfileScreen', { userData }), {
-    id: employee.id,
-    name: employee.name,
-  });
+  const userData = { id: employee.id, name: employee.name };
+  await startAt(page, 'ProfileScreen', { userData });
   await page.getByText('Records & Reports').click();
   await expect(page.getByText(employee.name).last()).toBeVisible();
   await press(page, 'Attendance / Report');

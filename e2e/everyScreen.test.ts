@@ -8,6 +8,7 @@ import {
   olderOpenings,
   olderRequestOpenings,
 } from './openings.ts';
+import { openScreen, start } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 const RESULTS = 'test-results/screens';
@@ -67,16 +68,12 @@ for (const { role, getOpenings, sheet, look = '', share = '', locale } of VISITS
     await mkdir(RESULTS, { recursive: true });
     await world.signIn(page, role, locale);
     if (look) await world.showFirstGeneration(page);
-    await page.goto('/');
-    await expect(page.getByRole('tab').or(page.getByRole('button')).first()).toBeVisible();
+    await start(page);
 
     const faults: string[] = [];
     const pictures: { title: string; picture: string }[] = [];
     for (const { route, params } of await getOpenings(world)) {
-      await page.evaluate(([name, values]) => window.device.openScreen(name, values), [
-        route,
-        params,
-      ] as const);
+      await openScreen(page, route, params);
       await isQuiet();
       faults.push(...(await findFaults(page)).map((fault) => `${route} ${fault}`));
       const picture = await page.screenshot({ type: 'jpeg', quality: 70, animations: 'disabled' });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { makePdf } from '../sandbox/world/pdf.ts';
-import { pickDay } from './forms.ts';
+import { pickDay, pickFile } from './forms.ts';
 import { expect, test } from './world.ts';
 
 const press = (page: Page, name: string | RegExp) =>
@@ -110,15 +110,13 @@ test('the pages of a PDF receipt are read in the form', async ({ page, world }) 
   await expect(second.locator('canvas')).toBeInViewport();
 
   // Another one is shown before the service has it, and one that can't be read says so.
-  const replace = async (name: string, buffer: Buffer) => {
+  const replace = async (name: string, content: string | Buffer) => {
     await press(page, 'Attachment Type');
-    const chooser = page.waitForEvent('filechooser');
-    await page.getByRole('menuitem', { name: 'Upload File' }).click();
-    await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer });
+    await pickFile(page, { name, content });
   };
   await replace('invoice.pdf', makePdf(['Invoice 1042']));
   await expect(page.getByRole('img', { name: 'invoice.pdf' }).locator('canvas')).toBeVisible();
-  await replace('torn.pdf', Buffer.from('%PDF-1.4'));
+  await replace('torn.pdf', '%PDF-1.4');
   await expect(page.getByText('Something went wrong')).toBeVisible();
 });
 

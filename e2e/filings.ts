@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { pickDay, seeRequest } from './forms.ts';
+import { pickDay, pickFile, seeRequest } from './forms.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 /** Ticks several of many and submits their list. */
@@ -18,6 +18,17 @@ export async function setDay(page: Page, field: RegExp, day: RegExp) {
 
 export const write = (page: Page, field: string, text: string) =>
   page.getByRole('textbox', { name: field, exact: true }).fill(text);
+
+/** Adds a document to the open form: to its first field for files, if no other is named. */
+export async function attach(
+  page: Page,
+  name: string,
+  field = page.getByRole('button', { name: /Click to upload/ }).first(),
+) {
+  await field.click();
+  await pickFile(page, { name });
+  await expect(page.getByText(name)).toBeVisible();
+}
 
 export type Filing = {
   /** In the catalogue. */

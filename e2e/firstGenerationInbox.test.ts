@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 // In the peak hours the older look opens on the punch.
@@ -11,12 +12,7 @@ const button = (page: Page, name: string | RegExp) =>
 async function open(page: Page, world: JourneyWorld, role: Role, route: string, params?: object) {
   await world.signIn(page, role);
   await world.showFirstGeneration(page);
-  await page.goto('/');
-  await expect(page.getByRole('tab').first()).toBeVisible();
-  await page.evaluate(([name, values]) => window.device.openScreen(name, values), [
-    route,
-    params,
-  ] as const);
+  await startAt(page, route, params);
 }
 
 const refuse = (error: string) => ({ status: 400, body: { error } });

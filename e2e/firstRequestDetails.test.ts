@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { pickFile } from './forms.ts';
+import { openScreen, start } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 // In the peak hours the older look opens on the punch.
@@ -11,6 +13,7 @@ const WORDS = {
     comments: 'Workflow & Comments',
     add: 'Add a comment',
     attach: 'Attachment Type',
+    upload: 'Upload File',
     send: 'Send',
     count: 'Comments (1)',
   },
@@ -18,21 +21,21 @@ const WORDS = {
     comments: 'مسار الاعتماد والتعليقات',
     add: 'أضف تعليقًا',
     attach: 'نوع المرفق',
+    upload: 'رفع ملف',
     send: 'إرسال',
     count: 'التعليقات (1)',
   },
 };
 
 /** Somebody's client with the redesign switched off. */
-async function start(page: Page, world: JourneyWorld, role: Role, locale: 'en' | 'ar' = 'en') {
+async function enter(page: Page, world: JourneyWorld, role: Role, locale: 'en' | 'ar' = 'en') {
   await world.signIn(page, role, locale);
   await world.showFirstGeneration(page);
-  await page.goto('/');
-  await expect(page.getByRole('tablist').last().getByRole('tab').first()).toBeVisible();
+  await start(page);
 }
 
 const show = (page: Page, { requestId, employeeId, requestType }: Request) =>
-  page.evaluate((params) => window.device.openScreen('RequestDetailScreen', params), {
+  openScreen(page, 'RequestDetailScreen', {
     request_detail: { id: requestId, employee: { id: employeeId }, request_type: requestType },
   });
 
@@ -70,16 +73,17 @@ for (const locale of ['en', 'ar'] as const) {
     page,
     world,
   }) => {
-    await start(page, world, 'manager', locale);
+    await enter(page, world, 'manager', locale);
     await show(page, await findPending(world, 'AssetRequest'));
     await page.getByRole('tab', { name: words.comments }).click();
     const box = page.getByRole('textbox', { name: words.add });
     await box.fill('Which model?');
     await page.getByRole('button', { name: words.attach }).click();
-    const chooser = page.waitForEvent('filechooser');
-    await page.getByRole('menuitem').last().click();
-    const file = { name: 'Models.csv', mimeType: 'text/csv', buffer: Buffer.from('A,B') };
-    await (await chooser).setFiles(file);
+    await pickFile(
+      page,
+      { name: 'Models.csv', content: 'A,B', mimeType: 'text/csv' },
+      words.upload,
+    );
     await expect(page.getByText('0.003 KB')).toBeVisible();
 
     await world.answer({ method: 'POST', path: '/comments', status: 500, body: {} });
@@ -99,7 +103,7 @@ test('a manager approves, rejects without a reason, and sends back to be correct
   page,
   world,
 }) => {
-  await start(page, world, 'manager');
+  await enter(page, world, 'manager');
   await show(page, await findPending(world, 'AssetRequest'));
   await page.getByRole('button', { name: 'Approve', exact: true }).dblclick();
   await expectDone(page);
@@ -129,7 +133,7 @@ test('an employee shares a request, cancels it, and asks to cancel an approved o
   world,
 }) => {
   await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
-  await start(page, world, 'employee');
+  await enter(page, world, 'employee');
   const [loan] = (await world.requestsOf('employee', { status: 'pending' })).filter(
     ({ requestType }) => requestType === 'LoanRequest',
   );

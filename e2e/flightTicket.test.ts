@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { findFiled, write } from './filings.ts';
 import { openCatalogue } from './forms.ts';
+import { startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
@@ -166,11 +167,7 @@ test('a returned leave with a flight is filed once its ticket is complete (ar)',
   const { id } = world.people.employee;
   const [returned] = await world.requestsOf('employee', { status: 'Pending for Correction' });
   await world.signIn(page, 'employee', 'ar');
-  await page.goto('/');
-  await expect(page.getByRole('button', { name: text.catalogue.tab, exact: true })).toBeVisible();
-  await page.evaluate((params) => {
-    window.device.openScreen('RequestsV2DetailsScreen', params);
-  }, returned ?? {});
+  await startAt(page, 'RequestsV2DetailsScreen', returned);
   await page.getByRole('button', { name: 'تعديل' }).click();
   await page.getByRole('textbox', { name: 'السبب' }).fill('سفر مع العائلة');
   await page.getByRole('button', { name: text.next }).click();

@@ -19,6 +19,19 @@ export async function setTime(page: Page, wheels: Record<string, string>) {
   }
 }
 
+type PickedFile = { name: string; content?: string | Buffer; mimeType?: string };
+
+/** Hands over a file by the way that the open menu names. */
+export async function pickFile(
+  page: Page,
+  { name, content = '%PDF', mimeType = 'application/pdf' }: PickedFile,
+  way: string | RegExp = 'Upload File',
+) {
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('menuitem', { name: way }).click();
+  await (await chooser).setFiles({ name, mimeType, buffer: Buffer.from(content) });
+}
+
 export async function openCatalogue(page: Page, words = { tab: 'Requests', add: 'New request' }) {
   await page.goto('/');
   await page.getByRole('button', { name: words.tab, exact: true }).click();

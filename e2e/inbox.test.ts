@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { pickFile } from './forms.ts';
 import { expect, test } from './world.ts';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name: new RegExp(`^${name}`) });
@@ -27,10 +28,7 @@ test('an unread notice leads to its request; the others are read at once', async
   await page.getByRole('tab', { name: 'Workflow & Comments' }).click();
   await button(page, 'Add comment').click();
   await button(page, 'Attachment Type').click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('menuitem', { name: 'Upload File' }).click();
-  const file = { name: 'Plan.csv', mimeType: 'text/csv', buffer: Buffer.from('A,B') };
-  await (await chooser).setFiles(file);
+  await pickFile(page, { name: 'Plan.csv', mimeType: 'text/csv' });
   await button(page, 'Send').click();
   await expect(page.getByTestId('activity-comment')).toContainText('Plan.csv');
   await back(page);

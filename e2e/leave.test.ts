@@ -1,4 +1,5 @@
-import { choose, openCatalogue, pickDay, seeRequest } from './forms.ts';
+import { choose, openCatalogue, pickDay, pickFile, seeRequest } from './forms.ts';
+import { startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 // A Tuesday; the office works from Sunday to Thursday, 9 to 5.
@@ -148,13 +149,7 @@ test('a sick leave comes with its report, and asks what it changes', async ({ pa
   await page.getByRole('textbox', { name: 'Seha ID' }).fill(' PSL77 ');
   await page.getByRole('textbox', { name: 'Reason' }).fill('Flu');
   await page.getByRole('button', { name: /Click to upload/ }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('menuitem', { name: 'Upload File' }).click();
-  await (await chooser).setFiles({
-    name: 'report.pdf',
-    mimeType: 'application/pdf',
-    buffer: Buffer.from('%PDF'),
-  });
+  await pickFile(page, { name: 'report.pdf' });
   await expect(page.getByText('report.pdf')).toBeVisible();
   await submit.click();
   await expect(page.getByText('to start on 2026-03-08 instead of 2026-03-12')).toBeVisible();
@@ -234,11 +229,7 @@ test('a returned leave is corrected in the same form', async ({ page, browser, w
   const requestId = Number(returned?.query.request_id);
 
   await world.signIn(page, 'employee');
-  await page.goto('/');
-  await expect(page.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
-  await page.evaluate((id) => {
-    window.device.openScreen('RequestsV2DetailsScreen', { requestId: id });
-  }, requestId);
+  await startAt(page, 'RequestsV2DetailsScreen', { requestId });
   await page.getByRole('button', { name: 'Edit' }).click();
   await expect(page.getByText('Please come a week later.').last()).toBeVisible();
   await page.getByRole('button', { name: /^Leave starts on/ }).click();

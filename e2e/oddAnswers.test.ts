@@ -6,6 +6,7 @@ import {
   olderOpenings,
   olderRequestOpenings,
 } from './openings.ts';
+import { openScreen, start } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 /** Faults that don’t hide each other share a visit. */
@@ -96,8 +97,7 @@ for (const [name, { role, getOpenings, isOlder }] of Object.entries(VISITORS)) {
       if (isOlder) await world.showFirstGeneration(page);
       await page.addInitScript(spoilAnswers, faults);
       const isQuiet = followCalls(page, 200);
-      await page.goto('/');
-      await expect(page.getByRole('tab').or(page.getByRole('button')).first()).toBeVisible();
+      await start(page);
       const fallen: string[] = [];
       const look = async (place: string) => {
         await isQuiet();
@@ -109,10 +109,7 @@ for (const [name, { role, getOpenings, isOlder }] of Object.entries(VISITORS)) {
       };
       for (const { route, params } of await getOpenings(world)) {
         const kind = JSON.stringify(params)?.match(/"request_?type":"(\w+)/i)?.[1] ?? '';
-        await page.evaluate(([screen, values]) => window.device.openScreen(screen, values), [
-          route,
-          params,
-        ] as const);
+        await openScreen(page, route, params);
         await look(`${route} ${kind}`);
         for (const tab of await page.evaluate(pressTab, undefined)) {
           await page.evaluate(pressTab, tab);

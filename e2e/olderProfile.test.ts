@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 // In the peak hours the older look opens on the punch.
@@ -84,10 +85,8 @@ test('a refused password is corrected where it was typed, and the language is to
 test('an address is changed, and the next form begins with it', async ({ page, world }) => {
   await world.signIn(page, 'administrator');
   await world.showFirstGeneration(page);
-  await page.goto('/');
   const user = { id: world.people.employee.id };
-  await page.getByRole('tab').first().waitFor();
-  await page.evaluate((params) => window.device.openScreen('PersonalScreen', params), { user });
+  await startAt(page, 'PersonalScreen', { user });
   const edit = page.getByRole('button', { name: 'Edit' });
   await edit.click();
   await page.getByLabel('Building Number').fill('30 12.');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { attach } from './filings.ts';
 import { choose } from './forms.ts';
 import { expect, test } from './world.ts';
 
@@ -10,19 +11,6 @@ async function pickDay(page: Page, field: RegExp, day: RegExp) {
   const calendar = page.getByRole('dialog');
   await calendar.getByRole('button', { name: day }).click();
   await expect(calendar).toBeHidden();
-}
-
-async function attach(
-  page: Page,
-  name: string,
-  field = page.getByRole('button', { name: /Click to upload/ }).first(),
-) {
-  await field.click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('menuitem', { name: 'Upload File' }).click();
-  const file = { name, mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.4 scanned') };
-  await (await chooser).setFiles(file);
-  await expect(page.getByText(name)).toBeVisible();
 }
 
 /** By the arrow above the form; the button below it leads to the step before. */

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { choose, seeRequest } from './forms.ts';
+import { openScreen, start } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 async function openProfile(page: Page) {
@@ -100,10 +101,9 @@ test('a new address is asked for, approved, and then stands in the profile', asy
 
 test('what was accepted is not filed again when the rest is', async ({ page, world }) => {
   await world.signIn(page, 'administrator');
-  await page.goto('/');
-  await page.getByRole('button', { name: 'More' }).waitFor();
+  await start(page);
   const user = { id: world.people.employee.id };
-  await page.evaluate((params) => window.device.openScreen('EditPersonalScreen', params), { user });
+  await openScreen(page, 'EditPersonalScreen', { user });
   await page.getByLabel('District').fill('Malaz');
   await page.getByLabel('IBAN').fill('SA4420000001234567891234');
   await world.answer({
@@ -129,8 +129,7 @@ test('what was accepted is not filed again when the rest is', async ({ page, wor
 
 test('a missing number or bank holds up nothing else', async ({ page, world }) => {
   await world.signIn(page, 'administrator');
-  await page.goto('/');
-  await page.getByRole('button', { name: 'More' }).waitFor();
+  await start(page);
   const user = { id: world.people.employee.id };
   const employee = {
     full_name_en: 'Sara',
@@ -146,7 +145,7 @@ test('a missing number or bank holds up nothing else', async ({ page, world }) =
     times: 2,
     body: { data: { employee } },
   });
-  await page.evaluate((params) => window.device.openScreen('EditPersonalScreen', params), { user });
+  await openScreen(page, 'EditPersonalScreen', { user });
   await page.getByLabel('District').fill('Malaz');
   await page.getByLabel('IBAN').fill('SA2');
   await page.getByRole('button', { name: 'Save' }).click();
@@ -159,8 +158,7 @@ test('a missing number or bank holds up nothing else', async ({ page, world }) =
 
 test('what somebody else assigned meanwhile is shown, and stays', async ({ page, world }) => {
   await world.signIn(page, 'administrator');
-  await page.goto('/');
-  await page.getByRole('button', { name: 'More' }).waitFor();
+  await start(page);
   const user = { id: world.people.employee.id };
   // What the page is first told is out of date by the time the form opens.
   const employee = { grade: { id: 99, name_i18n: 'Apprentice' } };
@@ -170,7 +168,7 @@ test('what somebody else assigned meanwhile is shown, and stays', async ({ page,
     times: 2,
     body: { data: { employee } },
   });
-  await page.evaluate((params) => window.device.openScreen('OrganizationScreen', params), { user });
+  await openScreen(page, 'OrganizationScreen', { user });
   await expect(page.getByText('Apprentice')).toBeVisible();
   await page.getByRole('button', { name: 'Edit' }).click();
   const submit = page.getByRole('button', { name: 'Submit Changes' });
@@ -224,19 +222,14 @@ test('contracts come with the note above them, and birthdays as people write the
   world,
 }) => {
   await world.signIn(page, 'manager');
-  await page.goto('/');
-  await page.getByRole('button', { name: 'More' }).waitFor();
-  const open = (route: string) =>
-    page.evaluate(([name, params]) => window.device.openScreen(name, params), [
-      route,
-      { user: { id: world.people.employee.id } },
-    ] as const);
+  await start(page);
+  const params = { user: { id: world.people.employee.id } };
   await world.answer({ method: 'GET', path: '*/probation_period', delay: 1000 });
-  await open('ContractsScreen');
+  await openScreen(page, 'ContractsScreen', params);
   await expect(page.getByText('Active', { exact: true })).toBeVisible();
   expect(await page.getByText(/^Probation period/).isVisible()).toBe(true);
 
-  await open('PersonalScreen');
+  await openScreen(page, 'PersonalScreen', params);
   const birthday = page.getByText(/^\d{1,2}\s[A-Z][a-z]{2},\s\d{4}$/).filter({ visible: true });
   await expect(birthday).toHaveCount(1);
 });

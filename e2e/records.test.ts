@@ -1,6 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
+import { attach } from './filings.ts';
 import { choose, seeRequest } from './forms.ts';
+import { startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 async function openRecord(page: Page, name: string) {
@@ -63,9 +65,7 @@ test.describe('on the tenth of March', () => {
 
   test('the payslip comes in the language of its reader', async ({ page, world }) => {
     await world.signIn(page, 'employee', 'ar');
-    await page.goto('/');
-    await expect(page.getByRole('tab').or(page.getByRole('button')).first()).toBeVisible();
-    await page.evaluate(() => window.device.openScreen('SalaryAndFinancialScreen'));
+    await startAt(page, 'SalaryAndFinancialScreen');
     await page.getByRole('button', { name: 'فبراير 2026', exact: true }).click();
     await expect(page.getByText('صافي الراتب')).toBeVisible();
     const saving = page.waitForEvent('download');
@@ -128,14 +128,6 @@ test('a new passport is asked for, made clearer, granted, and then stands among 
   world,
 }) => {
   const submit = page.getByRole('button', { name: 'Submit' });
-  const attach = async (name: string) => {
-    await page.getByRole('button', { name: /Click to upload/ }).click();
-    const chooser = page.waitForEvent('filechooser');
-    await page.getByRole('menuitem', { name: 'Upload File' }).click();
-    const buffer = Buffer.from(`%PDF ${name}`);
-    await (await chooser).setFiles({ name, mimeType: 'application/pdf', buffer });
-    await expect(page.getByText(name)).toBeVisible();
-  };
   await world.signIn(page, 'employee');
   await openRecord(page, 'Documents');
   await expect(page.getByRole('button', { name: 'Download ID/Iqama' })).toBeVisible();
@@ -145,7 +137,7 @@ test('a new passport is asked for, made clearer, granted, and then stands among 
   await page.getByRole('button', { name: 'OK' }).click();
   await choose(page, /^Document Type/, /^Passport/);
   await page.getByRole('textbox', { name: 'Number' }).fill('P99');
-  await attach('blurred.pdf');
+  await attach(page, 'blurred.pdf');
   await submit.click();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByText('Your request was sent.')).toBeVisible();
@@ -160,7 +152,7 @@ test('a new passport is asked for, made clearer, granted, and then stands among 
   await seeRequest(page, 'Document').first().click();
   await page.getByRole('button', { name: 'Edit' }).click();
   await page.getByRole('button', { name: 'Delete blurred.pdf' }).click();
-  await attach('clear.pdf');
+  await attach(page, 'clear.pdf');
   await page.getByRole('textbox', { name: 'Reason' }).fill('A clearer scan');
   await submit.click();
   await expect(page.getByText('Your request was changed.')).toBeVisible();

@@ -1,5 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
-import { seeRequest } from './forms.ts';
+import { pickFile, seeRequest } from './forms.ts';
+import { openScreen, start } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 // A Tuesday. The employee's leaves in May and April lie far enough away for every decision.
@@ -66,7 +67,7 @@ async function openAt(
 ) {
   const page = await (await browser.newContext({ baseURL: world.address })).newPage();
   await world.signIn(page, role, locale);
-  await page.goto('/');
+  await start(page);
   return page;
 }
 
@@ -249,10 +250,7 @@ test('an employee reminds the manager, sends a ticket and shares the link; someb
   await expect(page.getByText('Sara Al-Otaibi notified Khalid Al-Harbi')).toBeVisible();
   await press(page, 'Add comment');
   await press(page, 'Attachment Type');
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('menuitem', { name: 'Upload File' }).click();
-  const file = { name: 'Ticket.csv', mimeType: 'text/csv', buffer: Buffer.from('RUH,AHB') };
-  await (await chooser).setFiles(file);
+  await pickFile(page, { name: 'Ticket.csv', mimeType: 'text/csv' });
   await page.getByRole('textbox', { name: 'Comment' }).fill('Booked already');
   await press(page, 'Send');
   const comment = page.getByTestId('activity-comment');
@@ -261,11 +259,7 @@ test('an employee reminds the manager, sends a ticket and shares the link; someb
 
   const [leave] = await world.requestsOf('employee');
   const office = await openAt(browser, world, 'administrator');
-  await expect(office.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
-  await office.evaluate(
-    (params) => window.device.openScreen('RequestsV2DetailsScreen', params),
-    leave,
-  );
+  await openScreen(office, 'RequestsV2DetailsScreen', leave);
   await office.getByRole('tab', { name: 'Activity' }).click();
   await press(office, 'Approve');
   const question = office.getByRole('dialog');
@@ -300,7 +294,7 @@ test('no request stands under the title of another one', async ({ page, world })
   const [leave] = await world.requestsOf('employee');
   const { requestId: weddingId = 0, employeeId = 0 } = leave ?? {};
   const open = (requestId: number) =>
-    page.evaluate((params) => window.device.openScreen('RequestsV2DetailsScreen', params), {
+    openScreen(page, 'RequestsV2DetailsScreen', {
       requestId,
       employeeId,
       screen: 'RequestsV2DetailsInfoScreen',

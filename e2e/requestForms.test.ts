@@ -1,5 +1,6 @@
 import { chooseSeveral, type Filing, fileInTurn, findFiled, setDay, write } from './filings.ts';
 import { choose, openCatalogue, seeRequest } from './forms.ts';
+import { openScreen, start } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
@@ -292,9 +293,7 @@ test('what a double press opens stays open', async ({ page, world }) => {
   await page.getByRole('button', { name: 'Requests', exact: true }).click();
   await page.getByRole('button', { name: 'Filters', exact: true }).dblclick();
   await page.getByRole('button', { name: 'Close' }).click();
-  await page.evaluate(() =>
-    window.device.openScreen('RequestSubmissionScreen', { request_type: 'delegation' }),
-  );
+  await openScreen(page, 'RequestSubmissionScreen', { request_type: 'delegation' });
   await page.getByRole('button', { name: 'Submit' }).dblclick();
   await expect(page.getByRole('alertdialog')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).click();
@@ -307,13 +306,9 @@ test('a form that is opened over another one of its kind holds nothing of it', a
   world,
 }) => {
   await world.signIn(page, 'employee');
-  await page.goto('/');
-  const open = () =>
-    page.evaluate(() =>
-      window.device.openScreen('RequestSubmissionScreen', { request_type: 'delegation' }),
-    );
+  await start(page);
+  const open = () => openScreen(page, 'RequestSubmissionScreen', { request_type: 'delegation' });
   const reason = page.getByRole('textbox', { name: 'Reason' });
-  await expect(page.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
   await open();
   await reason.fill('Half filled');
   await open();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { seeRequest } from './forms.ts';
+import { pickFile, seeRequest } from './forms.ts';
+import { startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
@@ -126,14 +127,15 @@ test('an approved letter can be kept as a document, and is talked about with a f
   world,
 }) => {
   await world.signIn(page, 'employee');
-  await page.goto('/');
-  await expect(page.getByRole('button', { name: 'Requests', exact: true })).toBeVisible();
   const requests = await world.requestsOf('employee');
   const letter = requests.find(({ requestType }) => requestType === 'LetterRequest');
-  await page.evaluate(
-    (request) => window.device.openScreen('RequestDetailScreen', { request_detail: request }),
-    { id: letter?.requestId, employee: { id: letter?.employeeId }, request_type: 'LetterRequest' },
-  );
+  await startAt(page, 'RequestDetailScreen', {
+    request_detail: {
+      id: letter?.requestId,
+      employee: { id: letter?.employeeId },
+      request_type: 'LetterRequest',
+    },
+  });
   const document = '/employees/*/letter_requests/*/export.json';
   await world.answer({ method: 'GET', path: document, status: 400, body: { error: 'Try later' } });
   const keep = page.getByRole('button', { name: /^Download letter_\d+\.pdf$/ });
@@ -149,10 +151,7 @@ test('an approved letter can be kept as a document, and is talked about with a f
   await page.getByRole('tab', { name: 'Workflow & Comments' }).click();
   await press(page, 'Add comment');
   await press(page, 'Attachment Type');
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('menuitem', { name: 'Upload File' }).click();
-  const file = { name: 'Stamp.csv', mimeType: 'text/csv', buffer: Buffer.from('a,b') };
-  await (await chooser).setFiles(file);
+  await pickFile(page, { name: 'Stamp.csv', mimeType: 'text/csv' });
   await page.getByRole('textbox', { name: 'Comment' }).fill('The bank wants this stamp');
   await press(page, 'Send');
   const comment = page.getByTestId('activity-comment');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { openScreen } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 const TEXTS = {
@@ -225,7 +226,7 @@ test('the lock over an open screen gives way to its owner', async ({ page, world
   await world.signIn(page, 'employee');
   await page.goto('/');
   await expectHome(page);
-  await page.evaluate(() => window.device.openScreen('BioMetricScreen'));
+  await openScreen(page, 'BioMetricScreen');
   await givePassword(page, world.people.employee.password);
   await expect(page.getByText('Switch account')).toBeHidden();
   await expectHome(page);

@@ -1,3 +1,4 @@
+import { startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 test.use({ viewport: { width: 360, height: 640 } });
@@ -30,12 +31,7 @@ test('an approver has one whole button, and the other two beside each other', as
 }) => {
   await world.signIn(page, 'manager');
   const [request] = await world.requestsOf('manager', { type: 'assigned_requests' });
-  await page.goto('/');
-  await expect(page.getByText('Quick actions')).toBeVisible();
-  await page.evaluate(
-    (params) => window.device.openScreen('RequestsV2DetailsScreen', params),
-    request,
-  );
+  await startAt(page, 'RequestsV2DetailsScreen', request);
   const [approve, correct, reject] = await Promise.all(
     ['Approve', 'Ask for correction', 'Reject'].map(async (name) => {
       const button = page.getByRole('button', { name, exact: true });

@@ -159,12 +159,14 @@ test('a changed claim from abroad keeps what it came to, and is sent once', asyn
   await amount.press('5');
   await amount.press('Backspace');
 
-  // The stored receipt comes slowly, and goes back with the claim.
+  // The stored receipt goes back with the claim, and comes only after the second press.
+  const { promise: bothPresses, resolve: letReceiptCome } = Promise.withResolvers<void>();
   await page.route('**/files/**', async (route) => {
-    await new Promise((resolve) => setTimeout(resolve, 1500));
+    await bothPresses;
     await route.continue();
   });
   await page.getByRole('button', { name: 'Save changes' }).dblclick();
+  letReceiptCome();
   await expect(page.getByText('Expense claim saved')).toBeVisible();
   const sent = await world.calls({ method: 'PATCH', path: /\/expense_claims\// });
   expect(sent.map(({ body }) => body)).toMatchObject([{ merchant: 'Figma Inc.', amount: 360 }]);

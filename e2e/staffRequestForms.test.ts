@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { type Filing, fileInTurn, findFiled, setDay, write } from './filings.ts';
+import { attach, type Filing, fileInTurn, findFiled, setDay, write } from './filings.ts';
 import { choose, openCatalogue } from './forms.ts';
 import { expect, test } from './world.ts';
 
@@ -7,18 +7,6 @@ test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
 
 /** One more expense, or a listed one. */
 const sheet = (page: Page) => page.getByRole('dialog');
-
-async function attachReceipt(page: Page) {
-  await page.getByRole('button', { name: /Click to upload/ }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('menuitem', { name: 'Upload File' }).click();
-  await (await chooser).setFiles({
-    name: 'taxi.pdf',
-    mimeType: 'application/pdf',
-    buffer: Buffer.from('%PDF'),
-  });
-  await expect(page.getByText('taxi.pdf')).toBeVisible();
-}
 
 /** Kinds about work itself, filed in turn by a manager. */
 const FILINGS: readonly Filing[] = [
@@ -60,7 +48,7 @@ const FILINGS: readonly Filing[] = [
       await setDay(page, /^Date/, / 9 March/);
       await write(page, 'Amount', '86.5');
       await write(page, 'Description', 'To the airport');
-      await attachReceipt(page);
+      await attach(page, 'taxi.pdf');
       for (const name of ['Hotel', 'Lunch']) {
         await add.click();
         await sheet(page).getByRole('textbox', { name: 'Item Name' }).fill(name);

@@ -1,5 +1,5 @@
-import { expect, type Page } from '@playwright/test';
-import { chooseSeveral, setDay, write } from '../filings.ts';
+import type { Page } from '@playwright/test';
+import { attach, chooseSeveral, setDay, write } from '../filings.ts';
 import { choose, pickDay, setTime } from '../forms.ts';
 import type { Role } from '../world.ts';
 import { button, inQuestion, named, type Write, type Writes } from './Write.ts';
@@ -28,15 +28,6 @@ async function setTopDay(page: Page, field: RegExp, day: RegExp) {
 async function chooseTop(page: Page, field: RegExp, option: RegExp) {
   await page.getByRole('button', { name: field }).last().click();
   await page.getByRole('dialog').last().getByRole('radio', { name: option }).click();
-}
-
-async function attach(page: Page) {
-  await page.getByRole('button', { name: /Click to upload/ }).click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('menuitem', { name: 'Upload File' }).click();
-  const file = { name: 'scan.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF') };
-  await (await chooser).setFiles(file);
-  await expect(page.getByText(file.name)).toBeVisible();
 }
 
 async function fillTicket(page: Page) {
@@ -197,7 +188,7 @@ export const filingWrites: Writes = {
     fill: async (page) => {
       await choose(page, /^Document Type/, /^Passport/);
       await write(page, 'Number', 'P99');
-      await attach(page);
+      await attach(page, 'scan.pdf');
     },
     opener: named('Submit'),
     last: inQuestion('OK'),
@@ -209,7 +200,7 @@ export const filingWrites: Writes = {
     getParams: ({ people }) => ({ type: 'employee-doc', user: { id: people.employee.id } }),
     fill: async (page) => {
       await choose(page, /^Document Type/, /^Highest degree/);
-      await attach(page);
+      await attach(page, 'scan.pdf');
     },
     last: named('Submit'),
     path: '/employees/*/employment_files',
