@@ -64,7 +64,7 @@ for (const { role, getOpenings, sheet, look = '', share = '', locale } of VISITS
     page.on('console', (line) => {
       if (line.type() === 'error') consoleErrors.push(line.text());
     });
-    const isQuiet = followCalls(page);
+    const isQuiet = followCalls(page, 400);
     await mkdir(RESULTS, { recursive: true });
     await world.signIn(page, role, locale);
     if (look) await world.showFirstGeneration(page);

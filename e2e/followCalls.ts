@@ -1,11 +1,16 @@
 import { expect, type Page } from '@playwright/test';
 
-/** Answers a function that waits until the screen has fetched its script, its data and pictures. */
-export function followCalls(page: Page, restMs = 400): () => Promise<void> {
+/**
+ * Answers a function that waits until the screen has fetched its script, its data and pictures, has
+ * drawn them and asks for nothing more.
+ */
+export function followCalls(page: Page, restMs: number): () => Promise<void> {
   let open = 0;
+  let started = 0;
   let last = 0;
   page.on('request', () => {
     open += 1;
+    started += 1;
   });
   const end = () => {
     open -= 1;
@@ -15,8 +20,14 @@ export function followCalls(page: Page, restMs = 400): () => Promise<void> {
   page.on('requestfailed', end);
   return async () => {
     last = Date.now();
-    await expect
-      .poll(() => open === 0 && Date.now() - last > restMs, { timeout: 15_000, intervals: [100] })
-      .toBe(true);
+    let known: number;
+    do {
+      known = started;
+      await expect
+        .poll(() => open === 0 && Date.now() - last > restMs, { timeout: 15_000, intervals: [20] })
+        .toBe(true);
+      // A busy page may not have come to its next call yet.
+      await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+    } while (started !== known);
   };
 }

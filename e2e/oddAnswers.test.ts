@@ -96,7 +96,7 @@ for (const [name, { role, getOpenings, isOlder }] of Object.entries(VISITORS)) {
       await world.signIn(page, role);
       if (isOlder) await world.showFirstGeneration(page);
       await page.addInitScript(spoilAnswers, faults);
-      const isQuiet = followCalls(page, 200);
+      const isQuiet = followCalls(page, 60);
       await start(page);
       const fallen: string[] = [];
       const look = async (place: string) => {

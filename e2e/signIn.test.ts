@@ -69,6 +69,7 @@ for (const [role, region, locale] of [
     await expectHome(page, locale);
     await page.reload();
     await expectHome(page, locale);
+    await expect(page.locator('html')).toHaveAttribute('dir', locale === 'ar' ? 'rtl' : 'ltr');
     const [session] = await world.calls({ method: 'POST', path: /^\/sessions$/ });
     expect(session).toMatchObject({ region, query: { slug: world.people[role].slug } });
 

@@ -3,26 +3,35 @@ import { expect, test } from './world.ts';
 
 test.use({ viewport: { width: 360, height: 640 } });
 
-test('the keyboard leaves a filter sheet its choices and the button that applies them', async ({
+test('a filter sheet keeps its place, and above the keyboard its choices and the button that applies them', async ({
   page,
   world,
 }) => {
   await world.signIn(page, 'manager');
   await page.goto('/');
-  await page.getByRole('tab', { name: 'Requests' }).or(page.getByText('Requests')).first().click();
+  await page.getByRole('button', { name: 'Requests', exact: true }).click();
   await page.getByRole('button', { name: 'Filters' }).click();
   const sheet = page.getByRole('dialog');
-  await expect(sheet.getByText('Reset filters')).toBeVisible();
+  const reset = sheet.getByRole('button', { name: 'Reset filters' });
+  // Somebody types while the sheet still slides in.
+  await sheet.getByRole('textbox').evaluate((field) => field.focus());
+  const getRoomBelow = async () => {
+    const box = await reset.boundingBox();
+    return box && Math.round(640 - box.y - box.height);
+  };
+  await expect.poll(getRoomBelow).toBe(16);
 
-  await sheet.getByRole('textbox').click();
   // What a phone's keyboard leaves of the page.
   await page.setViewportSize({ width: 360, height: 380 });
-  await expect(sheet.getByText('Reset filters')).toBeHidden();
+  await expect(reset).toBeHidden();
   await expect(sheet.getByText('Apply filters')).toBeInViewport({ ratio: 1 });
   await expect(sheet.getByText('Excuse', { exact: true })).toBeInViewport({ ratio: 1 });
-
   await page.setViewportSize({ width: 360, height: 640 });
-  await expect(sheet.getByText('Reset filters')).toBeVisible();
+  await expect(reset).toBeVisible();
+
+  // The way back leads out of the sheet also from within the field.
+  await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
 });
 
 test('an approver has one whole button, and the other two beside each other', async ({
@@ -41,26 +50,6 @@ test('an approver has one whole button, and the other two beside each other', as
   );
   expect(correct?.y).toBe(reject?.y);
   expect(approve?.width).toBeGreaterThan((correct?.width ?? 0) + (reject?.width ?? 0));
-});
-
-test('a field that is typed into while its sheet slides in leaves the sheet in its place', async ({
-  page,
-  world,
-}) => {
-  await world.signIn(page, 'manager');
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Requests', exact: true }).click();
-  await page.getByRole('button', { name: 'Filters' }).click();
-  const sheet = page.getByRole('dialog');
-  await sheet.getByRole('textbox').evaluate((field) => field.focus());
-  const getRoomBelow = async () => {
-    const box = await sheet.getByRole('button', { name: 'Reset filters' }).boundingBox();
-    return box && Math.round(640 - box.y - box.height);
-  };
-  await expect.poll(getRoomBelow).toBe(16);
-  // The way back leads out of the sheet also from within the field.
-  await page.keyboard.press('Escape');
-  await expect(sheet).toBeHidden();
 });
 
 test('the keyboard leaves the sign-in its fields and the button', async ({ page, world }) => {

@@ -4,18 +4,6 @@ import { expect, test } from './world.ts';
 
 const homeTab = { en: 'Home', ar: 'الرئيسية' };
 
-for (const locale of ['en', 'ar'] as const) {
-  test(`a stored session opens home and survives a reload (${locale})`, async ({ page, world }) => {
-    await world.signIn(page, 'employee', locale);
-    await page.goto('/');
-    const home = page.getByRole('button', { name: homeTab[locale], exact: true });
-    await expect(home).toBeVisible();
-    await page.reload();
-    await expect(home).toBeVisible();
-    await expect(page.locator('html')).toHaveAttribute('dir', locale === 'ar' ? 'rtl' : 'ltr');
-  });
-}
-
 test('the Arabic that somebody chose elsewhere costs one restart', async ({ page, world }) => {
   let starts = 0;
   page.on('request', (request) => {

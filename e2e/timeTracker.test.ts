@@ -131,15 +131,6 @@ test.describe('an ordinary day', () => {
     });
   }
 
-  test('a refusal is said in the words of the service', async ({ page, world }) => {
-    const body = { error: 'Your shift was cancelled' };
-    await world.answer({ ...PUNCHES, status: 400, body });
-    await open(page, world);
-    await button(page, texts.en.punchIn).click();
-    await expect(page.getByText(body.error)).toBeVisible();
-    await expect(button(page, texts.en.punchIn)).toBeEnabled();
-  });
-
   test('a punch that the service shows late is not offered again', async ({ page, world }) => {
     await open(page, world);
     await expect(button(page, texts.en.punchIn)).toBeEnabled();

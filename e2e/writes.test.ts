@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { WRITES } from './allWrites.ts';
+import { openScreen, start } from './openScreen.ts';
 import { type JourneyWorld, test, expect as usualExpect } from './world.ts';
 import type { Write } from './writes/Write.ts';
 
@@ -50,24 +51,6 @@ const readFields = (page: Page) =>
       (fields as HTMLInputElement[]).map(({ value, checked }) => `${value} ${checked}`),
     );
 
-const openScreen = (page: Page, route: string, params?: object) =>
-  page.evaluate(([name, values]) => window.device.openScreen(name, values), [
-    route,
-    params,
-  ] as const);
-
-/** What somebody sees first: either look has its tabs, and a new hire a way in. */
-const home = (page: Page) =>
-  page
-    .getByRole('button', { name: /^(Home|Begin onboarding)$/ })
-    .or(page.getByRole('tab', { name: 'Home', exact: true }))
-    .first();
-
-async function start(page: Page) {
-  await page.goto('/');
-  await expect(home(page)).toBeVisible();
-}
-
 /** Opens the form, or whatever is filled in before the last press. */
 async function open(page: Page, world: JourneyWorld, { route, fill }: Write, params?: object) {
   await openScreen(page, route, params);
@@ -83,6 +66,20 @@ async function leave(page: Page) {
   return openScreen(page, 'MoreScreen');
 }
 
+/** Keeps answers back; answers a function that lets them go. */
+async function holdAnswers(page: Page, method: string, path: RegExp) {
+  const { promise: isOver, resolve } = Promise.withResolvers<void>();
+  const isMeant = ({ pathname }: URL) => path.test(pathname);
+  await page.route(isMeant, async (route) => {
+    if (route.request().method() === method) await isOver;
+    await route.continue();
+  });
+  return async () => {
+    resolve();
+    await page.unroute(isMeant);
+  };
+}
+
 /** It is in the page a moment before it can be pressed. */
 async function closeAlert(page: Page) {
   const alert = page.locator('[role=alertdialog]');
@@ -90,10 +87,12 @@ async function closeAlert(page: Page) {
 }
 
 /** Presses twice before anything can be drawn; answers what was typed then. */
-async function pressTwice(page: Page, { opener, last }: Write) {
+async function pressTwice(page: Page, { openers = [], last }: Write) {
   const target = last(page);
   await expect(async () => {
-    if (opener && !(await target.isVisible())) await opener(page).click({ timeout: 1000 });
+    if (!(await target.isVisible())) {
+      for (const opener of openers) await opener(page).click({ timeout: 1000 });
+    }
     // What is just closing can't be pressed.
     await target.click({ trial: true, timeout: 2000 });
     // A sheet takes its time on a busy machine.
@@ -147,9 +146,13 @@ for (const [name, write] of Object.entries(WRITES)) {
     }
 
     await test.step('refused after the person has left', async () => {
-      await world.answer({ ...call, ...refusal, delay: 700 });
+      await world.answer({ ...call, ...refusal });
+      const letAnswersCome = await holdAnswers(page, call.method, sought);
       expect(await pressTwice(page, write), 'what was typed').toEqual(typed);
       await leave(page);
+      // The screen slides out.
+      await page.clock.runFor(500);
+      await letAnswersCome();
       await expectOneMessage(page, REFUSAL);
       if (!write.findAgain) return;
       await openScreen(page, write.route, params);

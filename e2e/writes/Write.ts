@@ -10,8 +10,8 @@ export type Write = {
   getParams?: (world: JourneyWorld) => object | Promise<object>;
   /** From the opened screen up to what is pressed at each try. */
   fill?: (page: Page, world: JourneyWorld) => Promise<unknown>;
-  /** Opens what a refusal may have closed, such as a question. */
-  opener?: (page: Page) => Locator;
+  /** Open, one after the other, what a refusal may have closed, such as a question. */
+  openers?: readonly ((page: Page) => Locator)[];
   last: (page: Page) => Locator;
   /** Back at what was typed, for those who left before a refusal came. */
   findAgain?: (page: Page) => Promise<unknown>;

@@ -190,7 +190,7 @@ export const filingWrites: Writes = {
       await write(page, 'Number', 'P99');
       await attach(page, 'scan.pdf');
     },
-    opener: named('Submit'),
+    openers: [named('Submit')],
     last: inQuestion('OK'),
     path: '/employees/*/document_requests',
   },

@@ -51,7 +51,7 @@ export const messageWrites: Writes = {
     who: 'employee',
     route: 'AnnouncementDetailsScreen',
     getParams: getAnnouncement,
-    opener: named('Like'),
+    openers: [named('Like')],
     last: named('Love'),
     path: '/common/reactions',
   },

@@ -19,8 +19,8 @@ export const personWrites: Writes = {
       } as const;
       return world.patch({ set: { people: { employee: { account } } } });
     },
-    opener: (page) =>
-      page.getByRole('button', { name: /^(Record punch|Request new device link)$/ }).last(),
+    // The second one may be open already.
+    openers: [named(/^(Record punch|Request new device link)$/), named('Request new device link')],
     last: named('Submit request'),
     path: '/attendance/employees/*/device_registration_requests',
   },
@@ -76,7 +76,7 @@ export const personWrites: Writes = {
     route: 'EditPersonalScreen',
     getParams: ({ people }) => ({ user: { id: people.employee.id } }),
     fill: (page) => page.getByLabel('Street Name').fill('Olaya Street'),
-    opener: named('Submit Changes'),
+    openers: [named('Submit Changes')],
     last: inQuestion('OK'),
     path: '/employees/*/info_change_requests',
   },
@@ -85,7 +85,7 @@ export const personWrites: Writes = {
     route: 'EditPersonalScreen',
     getParams: ({ people }) => ({ user: { id: people.employee.id } }),
     fill: (page) => page.getByLabel('District').fill('Malaz'),
-    opener: named('Save'),
+    openers: [named('Save')],
     last: inQuestion('OK'),
     method: 'PUT',
     path: '/employees/*',
@@ -95,7 +95,7 @@ export const personWrites: Writes = {
     route: 'EditPersonalScreen',
     getParams: ({ people }) => ({ user: { id: people.employee.id } }),
     fill: (page) => page.getByLabel('IBAN').fill('SA4420000001234567891234'),
-    opener: named('Save'),
+    openers: [named('Save')],
     last: inQuestion('OK'),
     path: '/employees/*/employee_information/compensation_changes',
   },
@@ -104,7 +104,7 @@ export const personWrites: Writes = {
     route: 'EditOrganizationScreen',
     getParams: ({ people }) => ({ user: { id: people.employee.id } }),
     fill: (page) => choose(page, /^Job title/, /Data analyst/),
-    opener: named('Submit Changes'),
+    openers: [named('Submit Changes')],
     last: inQuestion('OK'),
     method: 'PUT',
     path: '/employees/*',

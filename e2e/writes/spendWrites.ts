@@ -41,7 +41,7 @@ export const spendWrites: Writes = {
   'an expense': own({
     route: 'ExpenseClaimsFormScreen',
     fill: fillExpense,
-    opener: named('Create expense claim'),
+    openers: [named('Create expense claim')],
     last: inDialog('Create as draft'),
     path: '*/expense_claims',
   }),
@@ -125,7 +125,7 @@ export const spendWrites: Writes = {
   'an expense report': own({
     route: 'ReportDetailScreen',
     getParams: DRAFT,
-    opener: named('Submit report'),
+    openers: [named('Submit report')],
     last: inDialog('Submit for review'),
     path: '*/expense_reports/*/submit',
   }),
@@ -160,7 +160,9 @@ export const spendWrites: Writes = {
   "a report's approval": {
     who: 'manager',
     route: 'SpendTabScreen',
-    opener: (page) => button(page, 'Trade fair in Jeddah').getByRole('button', { name: 'Approve' }),
+    openers: [
+      (page) => button(page, 'Trade fair in Jeddah').getByRole('button', { name: 'Approve' }),
+    ],
     last: inDialog('Approve'),
     path: '*/expense_reports/*/approve',
   },
