@@ -1,8 +1,7 @@
 import type { Page, WebSocketRoute } from '@playwright/test';
+import { button } from './controls.ts';
 import { openScreen, startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function openChat(page: Page, world: JourneyWorld, locale: 'en' | 'ar') {
   const connections: WebSocketRoute[] = [];

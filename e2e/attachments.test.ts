@@ -1,5 +1,5 @@
-import { attach, setDay, write } from './filings.ts';
-import { openCatalogue, pickFile } from './forms.ts';
+import { attach, write } from './filings.ts';
+import { openCatalogue, pickFile, setDay } from './forms.ts';
 import { expect, test } from './world.ts';
 
 // A Tuesday.

@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
+import { press } from './controls.ts';
 import { startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-19T10:00:00+03:00') } });
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' }).click();
 
 async function changeView(page: Page, button: string, view: string) {
   await press(page, button);

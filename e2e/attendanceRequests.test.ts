@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { choose, openCatalogue, pickDay, seeRequest, setTime } from './forms.ts';
+import { choose, openCatalogue, seeRequest, setDay, setTime } from './forms.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 // A Tuesday; the office works from Sunday to Thursday, 9 to 5.
@@ -9,11 +9,6 @@ const getFiled = async (world: JourneyWorld, path: RegExp) => {
   const calls = await world.calls({ method: 'POST', path });
   return calls.map(({ body }) => body);
 };
-
-async function setDay(page: Page, field: RegExp, day: RegExp) {
-  await page.getByRole('button', { name: field }).last().click();
-  await pickDay(page, day);
-}
 
 async function submit(
   page: Page,

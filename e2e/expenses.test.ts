@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test';
 import { makePdf } from '../sandbox/world/pdf.ts';
+import { press } from './controls.ts';
 import { pickDay, pickFile } from './forms.ts';
 import { expect, test } from './world.ts';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).click();
 
 /** A camera that looks at a receipt. */
 const giveCamera = (page: Page) =>

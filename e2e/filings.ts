@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { pickDay, pickFile, seeRequest } from './forms.ts';
+import { field } from './controls.ts';
+import { pickFile, seeRequest } from './forms.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 /** Ticks several of many and submits their list. */
@@ -11,21 +12,15 @@ export async function chooseSeveral(page: Page, field: RegExp, options: readonly
   await expect(list).toBeHidden();
 }
 
-export async function setDay(page: Page, field: RegExp, day: RegExp) {
-  await page.getByRole('button', { name: field }).click();
-  await pickDay(page, day);
-}
+export const write = (page: Page, name: string, text: string) => field(page, name).fill(text);
 
-export const write = (page: Page, field: string, text: string) =>
-  page.getByRole('textbox', { name: field, exact: true }).fill(text);
-
-/** Adds a document to the open form: to its first field for files, if no other is named. */
+/** Adds a document to the open form: to its first place for files, if no other is named. */
 export async function attach(
   page: Page,
   name: string,
-  field = page.getByRole('button', { name: /Click to upload/ }).first(),
+  place = page.getByRole('button', { name: /Click to upload/ }).first(),
 ) {
-  await field.click();
+  await place.click();
   await pickFile(page, { name });
   await expect(page.getByText(name)).toBeVisible();
 }

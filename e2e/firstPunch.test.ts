@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
+import { button } from './controls.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 const PUNCHES = { method: 'POST', path: '/attendance/geofencing_logs' };
 const AWAY = { latitude: 24.7336, longitude: 46.6753 };
 
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true });
 const bodies = async (world: JourneyWorld) =>
   (await world.calls(PUNCHES)).map(({ body }) => body as Record<string, unknown>);
 

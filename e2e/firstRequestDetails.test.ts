@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { press } from './controls.ts';
 import { pickFile } from './forms.ts';
 import { openScreen, start } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
@@ -46,8 +47,6 @@ async function findPending(world: JourneyWorld, type: string): Promise<Request> 
   if (!request) throw new Error(`No ${type} waits`);
   return request;
 }
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** The service's own words, and then the lists. */
 async function expectDone(page: Page) {

@@ -1,23 +1,10 @@
 import type { Page } from '@playwright/test';
 import { findFiled, write } from './filings.ts';
-import { openCatalogue } from './forms.ts';
+import { choose, openCatalogue, setDay } from './forms.ts';
 import { startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
-
-/** Fields of a sheet lie above fields of the same name. */
-const top = (page: Page, field: RegExp) => page.getByRole('button', { name: field }).last();
-
-async function pick(page: Page, field: RegExp, option: RegExp) {
-  await top(page, field).click();
-  await page.getByRole('dialog').last().getByRole('radio', { name: option }).click();
-}
-
-async function pickDate(page: Page, field: RegExp, day: RegExp) {
-  await top(page, field).click();
-  await page.getByRole('dialog').last().getByRole('button', { name: day }).click();
-}
 
 const traveler = {
   first_name: 'Sara',
@@ -43,6 +30,7 @@ const words = {
     departure: /^Departure date/,
     day: / 22 March/,
     cabin: /^Cabin class/,
+    economy: /^Economy/,
     code: /^Select$/,
     submit: 'Submit',
     sent: 'Your request was sent.',
@@ -57,6 +45,7 @@ const words = {
     departure: /^تاريخ المغادرة/,
     day: / 22 مارس/,
     cabin: /^درجة السفر/,
+    economy: /^السياحية/,
     code: /^اختر$/,
     submit: 'إرسال',
     sent: 'تم إرسال طلبك.',
@@ -65,12 +54,11 @@ const words = {
 
 /** The second step, as short as it may be. */
 async function fillFlight(page: Page, text: (typeof words)['en']) {
-  await pick(page, text.from, /RUH/);
-  await pick(page, text.to, /CAI/);
-  await pickDate(page, text.departure, text.day);
-  await top(page, text.cabin).click();
-  await page.getByRole('dialog').getByRole('radio').first().click();
-  await pick(page, text.code, /^\+966/);
+  await choose(page, text.from, /RUH/);
+  await choose(page, text.to, /CAI/);
+  await setDay(page, text.departure, text.day);
+  await choose(page, text.cabin, text.economy);
+  await choose(page, text.code, /^\+966/);
 }
 
 const flight = {
@@ -94,28 +82,28 @@ test('a ticket for oneself and a child takes two steps and keeps both', async ({
   await expect(page.getByText('2 Tickets').first()).toBeVisible();
 
   await page.getByRole('button', { name: 'Add dependent' }).click();
-  await pick(page, /^Dependent name/, /^Faisal/);
+  await choose(page, /^Dependent name/, /^Faisal/);
   const sheet = page.getByRole('dialog');
   await sheet.getByRole('button', { name: 'Save' }).click();
   await expect(sheet.getByRole('alert')).toHaveCount(5);
   await sheet.getByRole('textbox', { name: 'Name on passport' }).fill('FAISAL AL-OTAIBI');
-  await pickDate(page, /^ID\/Passport expiry date/, / 20 March/);
-  await pick(page, /^Nationality/, /^Saudi/);
-  await pick(page, /^Document ID type/, /^Passport/);
-  await pick(page, /^Document issuing country/, /^Saudi/);
+  await setDay(page, /^ID\/Passport expiry date/, / 20 March/);
+  await choose(page, /^Nationality/, /^Saudi/);
+  await choose(page, /^Document ID type/, /^Passport/);
+  await choose(page, /^Document issuing country/, /^Saudi/);
   await sheet.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Son (Male) - 9 Years')).toBeVisible();
   await expect(page.getByText('Covering 50% of the ticket')).toBeVisible();
 
   await page.getByRole('button', { name: text.next }).click();
   await expect(page.getByRole('alert')).toHaveText('Required');
-  await pick(page, text.country, /^Saudi/);
+  await choose(page, text.country, /^Saudi/);
   await page.getByRole('button', { name: text.next }).click();
   await expect(page.getByRole('alert')).toHaveCount(0);
   await fillFlight(page, text);
   await page.getByRole('switch').click();
-  await pickDate(page, /^Return date/, / 29 March/);
-  await pick(page, /^Cabin class/, /^Business/);
+  await setDay(page, /^Return date/, / 29 March/);
+  await choose(page, /^Cabin class/, /^Business/);
   await expect(page.getByText('This cabin class is a policy exception')).toBeVisible();
   await page.getByRole('button', { name: /^Add annual leave/ }).click();
   await page
@@ -172,7 +160,7 @@ test('a returned leave with a flight is filed once its ticket is complete (ar)',
   await page.getByRole('textbox', { name: 'السبب' }).fill('سفر مع العائلة');
   await page.getByRole('button', { name: text.next }).click();
 
-  await pick(page, text.country, /^السعودية/);
+  await choose(page, text.country, /^السعودية/);
   await page.getByRole('button', { name: text.next }).last().click();
   await fillFlight(page, text);
   await page.getByRole('button', { name: text.submit }).click();

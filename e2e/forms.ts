@@ -1,18 +1,27 @@
 import { expect, type Page } from '@playwright/test';
 
+/** Fields of a sheet lie above fields of the same name. */
+const openField = (page: Page, name: RegExp) => page.getByRole('button', { name }).last().click();
+const getTopSheet = (page: Page) => page.getByRole('dialog').last();
+
 /** Picks one of the choices that a field of a request's form opens. */
 export async function choose(page: Page, field: RegExp, option: RegExp) {
-  await page.getByRole('button', { name: field }).click();
-  await page.getByRole('dialog').getByRole('radio', { name: option }).click();
+  await openField(page, field);
+  await getTopSheet(page).getByRole('radio', { name: option }).click();
 }
 
 /** Picks a day of the month that the open calendar shows. */
 export const pickDay = (page: Page, day: RegExp) =>
-  page.getByRole('dialog').getByRole('button', { name: day }).click();
+  getTopSheet(page).getByRole('button', { name: day }).click();
+
+export async function setDay(page: Page, field: RegExp, day: RegExp) {
+  await openField(page, field);
+  await pickDay(page, day);
+}
 
 /** Turns the wheels of the open clock, each by its name, to what is asked for. */
 export async function setTime(page: Page, wheels: Record<string, string>) {
-  const clock = page.getByRole('dialog').last();
+  const clock = getTopSheet(page);
   for (const [name, text] of Object.entries(wheels)) {
     const row = clock.getByRole('slider', { name }).getByText(text, { exact: true });
     await row.evaluate((element) => element.scrollIntoView({ block: 'center' }));

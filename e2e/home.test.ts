@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { DeviceReport } from '../src/platform/testHooks/contract.ts';
+import { button } from './controls.ts';
 import { expect, test } from './world.ts';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 /** Pulls the page down until it refreshes. */
 async function pull(page: Page) {

@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test';
+import { field, press } from './controls.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
 // In the peak hours the older look opens on the punch.
 test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
 
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
 /** From the first screen of the older look onwards. */

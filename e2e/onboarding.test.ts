@@ -1,17 +1,8 @@
 import type { Page } from '@playwright/test';
+import { press } from './controls.ts';
 import { attach } from './filings.ts';
-import { choose } from './forms.ts';
+import { choose, setDay } from './forms.ts';
 import { expect, test } from './world.ts';
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' }).click();
-
-async function pickDay(page: Page, field: RegExp, day: RegExp) {
-  await press(page, field);
-  const calendar = page.getByRole('dialog');
-  await calendar.getByRole('button', { name: day }).click();
-  await expect(calendar).toBeHidden();
-}
 
 /** By the arrow above the form; the button below it leads to the step before. */
 const leaveForm = (page: Page) => page.getByRole('button', { name: 'Back' }).first().click();
@@ -43,7 +34,7 @@ test('a new hire fills in the steps with a break, corrects one, and is let in', 
   await expect(page.getByText('Please enter a valid phone number')).toBeVisible();
   await choose(page, /965/, /966/);
   await expect(page.getByText('Please enter a valid phone number')).toBeHidden();
-  await pickDay(page, /^Birthdate/, /\b1\b/);
+  await setDay(page, /^Birthdate/, /\b1\b/);
   await press(page, 'Next');
 
   await page.getByLabel('Passport number').fill('A1234567');
@@ -60,11 +51,11 @@ test('a new hire fills in the steps with a break, corrects one, and is let in', 
   await expect(page.getByLabel('Full name in English')).toHaveValue('Omar Al-Zahrani');
   await press(page, 'Next');
 
-  await pickDay(page, /^Passport issue date/, /\b15\b/);
-  await pickDay(page, /^Passport expiry date/, /\b15\b/);
+  await setDay(page, /^Passport issue date/, /\b15\b/);
+  await setDay(page, /^Passport expiry date/, /\b15\b/);
   await press(page, 'Next');
   await expect(page.getByText('The passport expires before it was issued.')).toBeVisible();
-  await pickDay(page, /^Passport expiry date/, /\b16\b/);
+  await setDay(page, /^Passport expiry date/, /\b16\b/);
   await press(page, 'Next');
 
   await expect(page.getByText('3/7')).toBeVisible();
@@ -135,7 +126,7 @@ test('papers can be attached once it is known which, and some need an expiry dat
   await expect(upload).toHaveCount(2);
   await attach(page, 'licence.pdf', upload.last());
   await expect(required).toBeVisible();
-  await pickDay(page, /^Expiry date/, /\b15\b/);
+  await setDay(page, /^Expiry date/, /\b15\b/);
   await expect(required).toBeHidden();
 });
 

@@ -1,4 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
+import { press } from './controls.ts';
 import { pickFile, seeRequest } from './forms.ts';
 import { openScreen, start } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
@@ -84,8 +85,6 @@ async function openFromTeamList(page: Page, { requests, team }: Words) {
   await page.getByRole('textbox').last().fill('Sara');
   await seeRequest(page, WEDDING).click();
 }
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 for (const locale of ['en', 'ar'] as const) {
   const words = WORDS[locale];

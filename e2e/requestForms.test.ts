@@ -1,5 +1,5 @@
-import { chooseSeveral, type Filing, fileInTurn, findFiled, setDay, write } from './filings.ts';
-import { choose, openCatalogue, seeRequest } from './forms.ts';
+import { chooseSeveral, type Filing, fileInTurn, findFiled, write } from './filings.ts';
+import { choose, openCatalogue, seeRequest, setDay } from './forms.ts';
 import { openScreen, start } from './openScreen.ts';
 import { expect, test } from './world.ts';
 

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { press } from './controls.ts';
 import { pickFile, seeRequest } from './forms.ts';
 import { startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
@@ -73,7 +74,6 @@ const KINDS = [
   kind('Document', 'مستند', 'Abdulrahman', ['P8451207']),
 ];
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 // Dates are held together by other blanks than those of these texts.
 const seen = (page: Page, text: string) =>
   page

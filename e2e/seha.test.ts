@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { press } from './controls.ts';
 import { seeRequest } from './forms.ts';
 import { expect, test } from './world.ts';
 
@@ -41,8 +42,6 @@ const WORDS = {
     facility: 'مدينة الملك فهد الطبية',
   },
 } as const;
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function openLeave(page: Page, { requests, team, section }: (typeof WORDS)['en' | 'ar']) {
   await page.goto('/');

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { field, press } from './controls.ts';
 import { openScreen } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
@@ -22,9 +23,6 @@ const TEXTS = {
     ended: 'انتهت جلستك',
   },
 } as const;
-
-const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 /** From the first screen to the company's sign-in, with the login filled in. */
 async function findCompany(

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { attach, type Filing, fileInTurn, findFiled, setDay, write } from './filings.ts';
-import { choose, openCatalogue } from './forms.ts';
+import { attach, type Filing, fileInTurn, findFiled, write } from './filings.ts';
+import { choose, openCatalogue, setDay } from './forms.ts';
 import { expect, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });

@@ -1,7 +1,5 @@
-import type { Page } from '@playwright/test';
+import { press } from './controls.ts';
 import { expect, test } from './world.ts';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 test('a survey is answered from its push message, and only once', async ({ page, world }) => {
   await world.signIn(page, 'employee');

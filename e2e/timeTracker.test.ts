@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { button } from './controls.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 const PUNCHES = { method: 'POST', path: '/attendance/geofencing_logs' };
@@ -26,8 +27,6 @@ const texts = {
     recorded: 'تم تسجيل البصمة بنجاح',
   },
 };
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function open(page: Page, world: JourneyWorld, locale: 'en' | 'ar' = 'en') {
   await world.signIn(page, 'employee', locale);

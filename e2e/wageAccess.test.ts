@@ -1,7 +1,5 @@
-import type { Page } from '@playwright/test';
+import { button } from './controls.ts';
 import { expect, test } from './world.ts';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 test('wages are had early: the terms, the residence permit, an amount, a code', async ({
   page,

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { attach, chooseSeveral, setDay, write } from '../filings.ts';
-import { choose, pickDay, setTime } from '../forms.ts';
+import { attach, chooseSeveral, write } from '../filings.ts';
+import { choose, pickDay, setDay, setTime } from '../forms.ts';
 import type { Role } from '../world.ts';
 import { button, inQuestion, named, type Write, type Writes } from './Write.ts';
 
@@ -20,24 +20,14 @@ const form = (
   path,
 });
 
-async function setTopDay(page: Page, field: RegExp, day: RegExp) {
-  await page.getByRole('button', { name: field }).last().click();
-  await pickDay(page, day);
-}
-
-async function chooseTop(page: Page, field: RegExp, option: RegExp) {
-  await page.getByRole('button', { name: field }).last().click();
-  await page.getByRole('dialog').last().getByRole('radio', { name: option }).click();
-}
-
 async function fillTicket(page: Page) {
-  await chooseTop(page, /^Document issuing country/, /^Saudi/);
+  await choose(page, /^Document issuing country/, /^Saudi/);
   await named('Next')(page).click();
-  await chooseTop(page, /^From/, /RUH/);
-  await chooseTop(page, /^To/, /CAI/);
-  await setTopDay(page, /^Departure date/, / 22 March/);
-  await chooseTop(page, /^Cabin class/, /^Economy/);
-  await chooseTop(page, /^Select$/, /^\+966/);
+  await choose(page, /^From/, /RUH/);
+  await choose(page, /^To/, /CAI/);
+  await setDay(page, /^Departure date/, / 22 March/);
+  await choose(page, /^Cabin class/, /^Economy/);
+  await choose(page, /^Select$/, /^\+966/);
 }
 
 export const filingWrites: Writes = {
@@ -76,11 +66,11 @@ export const filingWrites: Writes = {
   }),
   'an excuse': form('excuse', '/attendance/employees/*/excuse_requests', async (page) => {
     await choose(page, /^Type/, /^Late arrival/);
-    await setTopDay(page, /^Date/, / 3 March/);
+    await setDay(page, /^Date/, / 3 March/);
     await choose(page, /^Specify why/, /^Business/);
   }),
   overtime: form('overtime', '/attendance/employees/*/overtime_requests', async (page) => {
-    await setTopDay(page, /^Date/, / 3 March/);
+    await setDay(page, /^Date/, / 3 March/);
     await page.getByRole('radio', { name: 'Time off in lieu' }).click();
   }),
   'a missing punch': form(

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { setDay } from '../filings.ts';
+import { setDay } from '../forms.ts';
 import type { JourneyWorld } from '../world.ts';
 import { button, inDialog, named, type Write, type Writes, writeInDialog } from './Write.ts';
 

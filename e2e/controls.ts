@@ -1,0 +1,9 @@
+import type { Page } from '@playwright/test';
+
+/** A name is taken as a whole; an expression may stand for a part of it. */
+export const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
+
+export const press = (page: Page, name: string | RegExp) => button(page, name).click();
+
+export const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
