@@ -22,9 +22,9 @@ afterEach(() => {
 });
 
 test.each([
-  [LocationFailure.TIMED_OUT, 2],
-  [LocationFailure.UNAVAILABLE, 1],
-])('after failure %i a position is asked for %i times', async (code, attempts) => {
+  [LocationFailure.TIMED_OUT, 2, true, null],
+  [LocationFailure.UNAVAILABLE, 1, false, 'No signal'],
+])('after failure %i a position is asked for %i times', async (code, attempts, isFound, error) => {
   permit('granted');
   const failure = new LocationFailure('No signal', code);
   const getPosition = vi
@@ -34,12 +34,9 @@ test.each([
     .mockResolvedValue(FOUND);
   const position = await getCurrentPosition().catch(() => undefined);
   expect(getPosition).toHaveBeenCalledTimes(attempts);
-  expect(Boolean(position)).toBe(attempts === 2);
-  expect(Boolean(position && Date.parse(position.timestamp ?? ''))).toBe(attempts === 2);
-  expect(useLocationStore.getState().positionData).toMatchObject({
-    isLoading: false,
-    error: attempts === 2 ? null : 'No signal',
-  });
+  // The device gave no time of its own.
+  expect(Date.parse(position?.timestamp ?? '') > 0).toBe(isFound);
+  expect(useLocationStore.getState().positionData).toMatchObject({ isLoading: false, error });
 });
 
 test('nobody is asked for a permission by what happens by itself', async () => {

@@ -63,7 +63,7 @@ test('a right password lets the person in', async () => {
   expect(texts()).toEqual([]);
 });
 
-test.each<[string, Reply, string[]]>([
+test.each<[string, Reply, string[], isCodeWanted?: boolean]>([
   ['a wrong password', { status: 400, body: { error: 'Wrong password' } }, ['Wrong password']],
   ['a broken service', { status: 500 }, ['Something went wrong']],
   ['a password to change', { status: 403, body: { required_change_password: true } }, []],
@@ -74,16 +74,16 @@ test.each<[string, Reply, string[]]>([
     ['Ask HR'],
   ],
   ['a blocked device', { status: 401, body: { error: 'device_binding_restriction' } }, []],
-  ['a code to enter', { body: { data: { two_factor_required: true } } }, []],
+  ['a code to enter', { body: { data: { two_factor_required: true } } }, [], true],
 ])(
   'sign-in that ends with %s stays outside and says what is to be said',
-  async (_, reply, expected) => {
+  async (_, reply, expected, isCodeWanted = false) => {
     replies['POST /sessions'] = reply;
     await store.dispatch(signIn(CREDENTIALS));
     expect(session()).toMatchObject({ isLoggedIn: false, fetching: false });
     expect(getStorage().accessToken).toBeUndefined();
     expect(texts()).toEqual(expected);
-    expect(session().two_factor_required ?? false).toBe(_ === 'a code to enter');
+    expect(session().two_factor_required ?? false).toBe(isCodeWanted);
   },
 );
 

@@ -1,14 +1,10 @@
-import dayjs from 'dayjs';
+import dayjs, { type Dayjs } from 'dayjs';
 import { expect, test } from 'vitest';
 import { canTurn, getCells, keepInside } from './calendarCells';
 
 const march = dayjs('2025-03-31');
 const bounds = { minimumDate: new Date(2025, 2, 5, 14), maximumDate: new Date(2025, 3, 2) };
-const getFree = (
-  ...[panel, shown]: Parameters<typeof getCells> extends [infer P, infer S, unknown]
-    ? [P, S]
-    : never
-) =>
+const getFree = (panel: Parameters<typeof getCells>[0], shown: Dayjs) =>
   getCells(panel, shown, bounds).flatMap((cell) => (cell && !cell.isDisabled ? [cell.text] : []));
 
 test('the days of the bounds themselves can be picked', () => {

@@ -1,8 +1,10 @@
 import dayjs from 'dayjs';
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { getOpeningTime } from './getOpeningTime';
 
-const NOW = dayjs().format('HH:mm');
+const NOW = '10:20';
+beforeEach(() => vi.useFakeTimers({ now: new Date(`2026-03-10T${NOW}`) }));
+afterEach(() => vi.useRealTimers());
 
 test.each([
   ['07:45 PM', '19:45'],

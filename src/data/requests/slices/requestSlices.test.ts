@@ -35,45 +35,54 @@ const leave = { attribute, body: { leave_request: { reason: 'x' } } };
 const excuse = { excuse_request: { employee_id: 7, request_id: 9 } };
 
 test.each([
-  ['files a leave', submitLeaveRequest(leave), 'POST /employees/7/leave_requests', leave.body],
-  ['changes a leave', updateLeaveRequest(leave), 'PUT /employees/7/leave_requests/9', leave.body],
+  ['files a leave', submitLeaveRequest(leave), 'POST /employees/7/leave_requests', leave.body, ''],
+  [
+    'changes a leave',
+    updateLeaveRequest(leave),
+    'PUT /employees/7/leave_requests/9',
+    leave.body,
+    '',
+  ],
   [
     'files an excuse, whose body keeps its ids',
     createExcuseRequest(excuse),
     'POST /attendance/employees/7/excuse_requests',
     excuse,
+    'Alert',
   ],
   [
     'changes an excuse',
     updateExcuseRequest(excuse),
     'PUT /attendance/employees/7/excuse_requests/9',
     excuse,
+    'Alert',
   ],
   [
     'files a delegation, whose ids stand beside it',
     submitDelegationRequest({ delegation_request: { reason: 'x' }, employee_id: 7 }),
     'POST /employees/7/delegation_requests',
     { delegation_request: { reason: 'x' } },
+    'Alert',
   ],
   [
     'changes a hiring',
     updateHiringRequestAPI({ hiring_request: { reason: 'x' }, userId: 7, request_id: 9 }),
     'PUT /employees/7/hiring_requests/9',
     { hiring_request: { reason: 'x' } },
+    'Alert',
   ],
   [
     'changes an overtime without naming the employee',
     editOvertimeRequest({ attribute, body: { overtime_request: {} } }),
     'PUT /attendance/overtime_requests/9',
     { overtime_request: {} },
+    '',
   ],
-])('%s', async (_, action, call, body) => {
+])('%s', async (_, action, call, body, title) => {
   await store.dispatch(action as ReturnType<typeof submitLeaveRequest>);
   expect(sent.mock.calls.filter(([asked]) => !asked.startsWith('GET'))).toEqual([
     [`${call}?slug=`, body],
   ]);
-  // Some kinds put a title over it.
-  const title = /excuse|delegation|hiring/.test(call) ? 'Alert' : '';
   expect(said).toHaveBeenCalledExactlyOnceWith(title, 'Filed');
 });
 

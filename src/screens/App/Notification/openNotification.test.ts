@@ -26,8 +26,8 @@ test.each<[Partial<InboxNotification>, string]>([
   const go = (name: string, params: Record<string, unknown> = {}) => {
     const { id, report_id, scope, requestId, employeeId, requestType } = params;
     const { request_type } = (params.request_detail ?? {}) as { request_type?: string };
-    const facts = [id, report_id, scope, requestId, employeeId, requestType, request_type];
-    opened.push(name, ...facts.filter(Boolean));
+    const told = [id, report_id, scope, requestId, employeeId, requestType, request_type];
+    opened.push(name, ...told.filter(Boolean));
   };
   const navigation = { navigate: go, push: go } as unknown as Parameters<
     typeof openNotification
