@@ -1,4 +1,5 @@
 import { expect, type Page } from '@playwright/test';
+import { isIdle } from './openScreen.ts';
 
 /**
  * Answers a function that waits until the screen has fetched its script, its data and pictures, has
@@ -27,7 +28,7 @@ export function followCalls(page: Page, restMs: number): () => Promise<void> {
         .poll(() => open === 0 && Date.now() - last > restMs, { timeout: 15_000, intervals: [20] })
         .toBe(true);
       // A busy page may not have come to its next call yet.
-      await page.evaluate(() => new Promise((resolve) => requestIdleCallback(resolve)));
+      await isIdle(page);
     } while (started !== known);
   };
 }

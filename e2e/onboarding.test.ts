@@ -4,6 +4,12 @@ import { attach } from './filings.ts';
 import { choose, setDay } from './forms.ts';
 import { expect, test } from './world.ts';
 
+/** A calendar that is on its way out still has a "Next" of its own. */
+async function pickDate(page: Page, field: RegExp, day: RegExp) {
+  await setDay(page, field, day);
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
 /** By the arrow above the form; the button below it leads to the step before. */
 const leaveForm = (page: Page) => page.getByRole('button', { name: 'Back' }).first().click();
 
@@ -34,7 +40,7 @@ test('a new hire fills in the steps with a break, corrects one, and is let in', 
   await expect(page.getByText('Please enter a valid phone number')).toBeVisible();
   await choose(page, /965/, /966/);
   await expect(page.getByText('Please enter a valid phone number')).toBeHidden();
-  await setDay(page, /^Birthdate/, /\b1\b/);
+  await pickDate(page, /^Birthdate/, /\b1\b/);
   await press(page, 'Next');
 
   await page.getByLabel('Passport number').fill('A1234567');
@@ -51,11 +57,11 @@ test('a new hire fills in the steps with a break, corrects one, and is let in', 
   await expect(page.getByLabel('Full name in English')).toHaveValue('Omar Al-Zahrani');
   await press(page, 'Next');
 
-  await setDay(page, /^Passport issue date/, /\b15\b/);
-  await setDay(page, /^Passport expiry date/, /\b15\b/);
+  await pickDate(page, /^Passport issue date/, /\b15\b/);
+  await pickDate(page, /^Passport expiry date/, /\b15\b/);
   await press(page, 'Next');
   await expect(page.getByText('The passport expires before it was issued.')).toBeVisible();
-  await setDay(page, /^Passport expiry date/, /\b16\b/);
+  await pickDate(page, /^Passport expiry date/, /\b16\b/);
   await press(page, 'Next');
 
   await expect(page.getByText('3/7')).toBeVisible();
@@ -126,7 +132,7 @@ test('papers can be attached once it is known which, and some need an expiry dat
   await expect(upload).toHaveCount(2);
   await attach(page, 'licence.pdf', upload.last());
   await expect(required).toBeVisible();
-  await setDay(page, /^Expiry date/, /\b15\b/);
+  await pickDate(page, /^Expiry date/, /\b15\b/);
   await expect(required).toBeHidden();
 });
 

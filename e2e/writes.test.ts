@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { WRITES } from './allWrites.ts';
-import { openScreen, start } from './openScreen.ts';
+import { appears, openScreen, start } from './openScreen.ts';
 import { type JourneyWorld, test, expect as usualExpect } from './world.ts';
 import type { Write } from './writes/Write.ts';
 
@@ -69,15 +69,14 @@ async function leave(page: Page) {
 /** Keeps answers back; answers a function that lets them go. */
 async function holdAnswers(page: Page, method: string, path: RegExp) {
   const { promise: isOver, resolve } = Promise.withResolvers<void>();
-  const isMeant = ({ pathname }: URL) => path.test(pathname);
-  await page.route(isMeant, async (route) => {
-    if (route.request().method() === method) await isOver;
-    await route.continue();
-  });
-  return async () => {
-    resolve();
-    await page.unroute(isMeant);
-  };
+  await page.route(
+    ({ pathname }) => path.test(pathname),
+    async (route) => {
+      if (route.request().method() === method) await isOver;
+      await route.continue();
+    },
+  );
+  return resolve;
 }
 
 /** It is in the page a moment before it can be pressed. */
@@ -96,7 +95,7 @@ async function pressTwice(page: Page, { openers = [], last }: Write) {
     // What is just closing can't be pressed.
     await target.click({ trial: true, timeout: 2000 });
     // A sheet takes its time on a busy machine.
-  }).toPass({ timeout: 45_000 });
+  }).toPass({ timeout: 45_000, intervals: [50] });
   const typed = await readFields(page);
   await takeMessages(page);
   await target.evaluate((element: HTMLElement) => {
@@ -152,7 +151,7 @@ for (const [name, write] of Object.entries(WRITES)) {
       await leave(page);
       // The screen slides out.
       await page.clock.runFor(500);
-      await letAnswersCome();
+      letAnswersCome();
       await expectOneMessage(page, REFUSAL);
       if (!write.findAgain) return;
       await openScreen(page, write.route, params);
@@ -171,7 +170,7 @@ for (const [name, write] of Object.entries(WRITES)) {
       await world.answer({ ...call, status: 401, body: { error: 'Unknown token' } });
       await pressTwice(page, write);
       await expectOneMessage(page);
-      await expect(page.getByRole('textbox', { name: /^E-?mail/ })).toBeVisible();
+      await appears(page.getByRole('textbox', { name: /^E-?mail/ }));
       expect((await countCalls()) - before, 'calls').toBe(1);
     });
   });
