@@ -12,7 +12,10 @@ import * as records from './slices/recordSlices';
 import { requestDetails } from './slices/requestSlices';
 import * as staff from './slices/staffSlices';
 
-/** In the order in which the features came. Screens read answers from the query cache. */
+/**
+ * Screens read `authUser` here, the first generation `requestsList` too. All other answers are read
+ * from the query cache.
+ */
 const slices = combineReducers({
   authUser: authUserReducer,
   attendanceRequest: attendance.attendanceRequest,

@@ -79,7 +79,7 @@ async function sendComment(
     commentable_id: announcementId,
     announcementRecipientId,
   });
-  // Who can't be shown what they wrote has to look again.
+  // Without the comment there is nothing to show: a failure, after which the list is refetched.
   if (!data?.comment) throw new Error();
   return data.comment;
 }
@@ -103,9 +103,9 @@ export const useAnnouncementCommentMutation = (
   );
 
 type ReactionChange = {
-  /** Of the reaction that there is already. */
+  /** Id of the existing reaction, if any. */
   reactionId?: number;
-  /** Nothing takes the reaction back. */
+  /** null removes the reaction. */
   reactionType: ReactionType | null;
 };
 
@@ -125,7 +125,10 @@ async function sendReaction(announcementId: number, { reactionId, reactionType }
   return data?.reaction ?? (reactionId ? { id: reactionId, ...reaction } : undefined);
 }
 
-/** Adds, changes or takes back the viewer's reaction to an announcement; answers what it is then, if known. */
+/**
+ * Adds, changes or takes back the viewer's reaction to an announcement; answers what it is then, if
+ * known.
+ */
 export function useAnnouncementReactionMutation(target: Target) {
   const queryClient = useQueryClient();
   const { announcementId, announcementRecipientId } = target;

@@ -28,7 +28,7 @@ async function fetchPage<Page extends Paged>(address: string, params: QueryParam
   return data;
 }
 
-/** An entry that came without its announcement costs itself, not the list. */
+/** Drops entries that came without their announcement. */
 const toRows = (recipients: readonly AnnouncementRecipient[] = []): AnnouncementRecipient[] =>
   recipients
     .filter(({ announcement }) => Boolean(announcement))
@@ -54,7 +54,7 @@ export const announcementListQuery = infiniteQueryOptions({
 
 type Pages = InfiniteData<AnnouncementRecipientPage, number>;
 
-/** One that moved to the next page while it was asked for comes twice. */
+/** Rows that moved to the next page between two requests arrive twice. */
 const joinPages = ({ pages }: Pages): AnnouncementRecipient[] =>
   getUniqueRows(
     pages.flatMap(({ announcement_recipients }) => announcement_recipients),

@@ -11,7 +11,9 @@ const { announcementDetails, announcementList, announcementWidgetList } = QueryK
 type Pages = InfiniteData<AnnouncementRecipientPage, number>;
 type Target = { announcementId: number; announcementRecipientId: number };
 
-/** Changes what the list and home's short one hold of an announcement, without asking for them anew. */
+/**
+ * Changes what the list and home's short one hold of an announcement, without asking for them anew.
+ */
 export function changeListedAnnouncement(
   queryClient: QueryClient,
   announcementId: number,
@@ -36,7 +38,9 @@ export function changeListedAnnouncement(
   );
 }
 
-/** Marks an announcement as read in the list, and takes it off home, which shows the unread ones. */
+/**
+ * Marks an announcement as read in the list, and takes it off home, which shows the unread ones.
+ */
 export function markListedAnnouncementRead(queryClient: QueryClient, announcementId: number): void {
   changeListedAnnouncement(queryClient, announcementId, (held) => ({ ...held, is_read: true }));
   queryClient.setQueryData<AnnouncementRecipient[]>(announcementWidgetList(), (held) =>
@@ -44,7 +48,10 @@ export function markListedAnnouncementRead(queryClient: QueryClient, announcemen
   );
 }
 
-/** Changes an announcement wherever it is held: in lists, and as itself or a follow-up in its thread. */
+/**
+ * Changes an announcement wherever it is held: in lists, and as itself or a follow-up in its
+ * thread.
+ */
 export function changeAnnouncement(
   queryClient: QueryClient,
   { announcementId, announcementRecipientId }: Target,
@@ -66,6 +73,6 @@ export function changeAnnouncement(
     queryKey,
     (held) => held && changeRecipient(held),
   );
-  // An answer that is on its way was given before the change.
+  // A response in flight predates the change and would undo it.
   if (queryClient.isFetching({ queryKey })) void queryClient.invalidateQueries({ queryKey });
 }

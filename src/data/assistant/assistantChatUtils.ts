@@ -22,7 +22,10 @@ function getAddress(path: string): string {
   return `${/^https?:/.test(host) ? host : `https://${host}`}${path}`;
 }
 
-/** Opens the chat's connection. Who asks is said only in the name of the protocol. */
+/**
+ * Opens the chat's socket. Browsers can't set headers on one, so the credentials travel as its
+ * subprotocol.
+ */
 export function openAssistantSocket(): WebSocket {
   const { accessToken: access_token, slug } = getStorage();
   const credentials = encodedString(JSON.stringify({ access_token, slug }))

@@ -5,14 +5,14 @@ type Messages = readonly AssistantChatMessage[];
 export const withoutLoaders = (messages: Messages) =>
   messages.filter(({ showLoader }) => !showLoader);
 
-/** An answer takes the place of the last dots only: an earlier question's would stay for ever. */
+/** Removes earlier loaders first: a reply replaces only the last one. */
 export const addQuestion = (messages: Messages, message: string): AssistantChatMessage[] => [
   ...withoutLoaders(messages),
   { type: 'client', message },
   { type: 'bot', message: '...', showLoader: true },
 ];
 
-/** What arrives may be anything. */
+/** undefined for anything but a JSON object. */
 export function readFrame(text: unknown): AssistantReplyFrame | undefined {
   try {
     const frame: unknown = JSON.parse(String(text));

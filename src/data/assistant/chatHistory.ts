@@ -13,7 +13,7 @@ export type AssistantChatHistory = {
 
 const LIFETIME_HOURS = 24;
 
-/** Keeps a chat that has ended. Without it the next one only begins anew: nobody is told. */
+/** Saves a finished chat. A failure is only logged: the next chat then starts empty. */
 export function saveMessages(
   messages: AssistantChatMessage[],
   chatStartTime: string,

@@ -36,7 +36,7 @@ const getOffer = (language?: AssistantLanguage): AssistantChatMessage => ({
 const getGreeting = (employee_name: string): AssistantChatMessage[] => [
   {
     type: 'bot',
-    // Two spaces at the end of a line keep it apart from the next.
+    // Markdown: two trailing spaces break the line.
     message: `${t('hi_welcome_to_kelvoai', { employee_name })}  \n ${t('communication.which_language_do_you_prefer')}`,
     isInitialMessage: true,
   },

@@ -3,12 +3,12 @@ import { jLogger } from '@/core/logging/jLogger';
 import { appState } from '@/platform/appState';
 import { openAssistantSocket } from './assistantChatUtils';
 
-/** In one visit, however often a connection held for a while. */
+/** Reconnections per visit, counted across successful ones. */
 const REOPENINGS = 10;
 /** From here on the person is told that something is wrong. */
 const NOTICEABLE = 4;
 
-/** The first one at once, the later ones further and further apart: ten seconds in all. */
+/** Exponential backoff, about ten seconds over all attempts. */
 const getDelay = (attempt: number) => 10 * 2 ** attempt;
 
 type Handlers = { onMessage: (text: unknown) => void; onLost: () => void };
@@ -28,7 +28,7 @@ export function useAssistantSocket({ onMessage, onLost }: Handlers) {
   function close() {
     clearTimeout(timer.current);
     const former = socket.current;
-    // What it still says is no longer heard.
+    // Its remaining events are ignored.
     socket.current = undefined;
     former?.close();
     setIsOpen(false);

@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { signOut } from '../session/signOut';
 import { useBlockReports } from './useBlockReports';
 
-/** One sheet leaves before the next one comes. */
+/** Milliseconds for one sheet to slide out before the next slides in. */
 const HAND_OVER = 700;
 
 /** What follows the sheet that tells of the block. */
@@ -27,7 +27,7 @@ export function useDeviceBindingSteps({ page, isFreedAtOnce = false }: Options) 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  // Refusals go on meanwhile, and each would raise the first sheet again.
+  // Further requests are refused meanwhile, and each refusal would open the first sheet again.
   const isShown = showDeviceBindingSheet && !step;
   const report = useEffectEvent(reportBlock);
   useEffect(() => {

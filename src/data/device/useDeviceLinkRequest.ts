@@ -13,7 +13,7 @@ export type ConfirmationProps = {
 /** For the sheet that confirms a request to link this device. */
 export function useDeviceLinkRequest({ visible, onClose }: ConfirmationProps) {
   const employeeId = useAppSelector(({ authUser }) => authUser.employee?.id);
-  /** Its own buttons end the sheet before it has slid out; what follows says nothing new. */
+  /** A button closes the sheet, and its dismissal follows: only the first is reported. */
   const hasReported = useRef(false);
   useEffect(() => {
     if (visible) hasReported.current = false;
@@ -38,7 +38,7 @@ export function useDeviceLinkRequest({ visible, onClose }: ConfirmationProps) {
     submit: () => {
       if (employeeId) void mutate();
     },
-    /** A request that is under way is heard to its end, also by those who have closed the sheet. */
+    /** Ignored while the request is being sent: its outcome is reported instead. */
     cancel: () => {
       if (!isBusy) report(false);
     },

@@ -8,7 +8,7 @@ type CurrencyList = readonly FinanceCurrency[];
 
 const known = new Map<string, FinanceCurrency>();
 
-/** Looks through a list only for a code not seen before: rows of long lists ask for each amount. */
+/** Cached by code: long lists format an amount in every row. */
 export function getCurrencyFromCache(code: string, list?: CurrencyList): FinanceCurrency | null {
   const name = code.toUpperCase();
   if (!known.has(name)) {

@@ -30,7 +30,7 @@ export type EmployeeLoan = {
 
 export type PayslipSummary = { id: number; month_year_i18n?: Text };
 
-/** Reads anew each time a screen opens: approvals and pay runs have changed it meanwhile. */
+/** Refetched whenever a screen opens: approvals and pay runs change it. */
 const FRESH = { staleTime: ALWAYS_STALE };
 
 async function fetchPay<Answer>(employeeId: number, part: string): Promise<Answer | undefined> {
@@ -38,7 +38,7 @@ async function fetchPay<Answer>(employeeId: number, part: string): Promise<Answe
   return data;
 }
 
-/** Nothing is read for a viewer who may not see it. */
+/** Whose pay is read. */
 export type Owner = Pick<ViewedEmployee, 'id' | 'paygroup' | 'is_ajeer'> | undefined;
 
 export function useSalaryQuery(employee: Owner, options: { staleTime?: number } = {}) {

@@ -61,7 +61,7 @@ export type EndOfService = {
 
 type Id = number | undefined;
 
-/** Nothing is asked about a run that nobody named. */
+/** Disabled until the run, and the employee where one is needed, are known. */
 const usePayrunQuery = <Data>(
   payrunId: Id,
   queryKey: QueryKey,

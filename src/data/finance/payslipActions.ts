@@ -6,7 +6,9 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
 import { handlePayslipDownload } from './handlePayslipDownload';
 
-/** An employee's payslips leave the client one at a time, however often and wherever it is pressed. */
+/**
+ * Downloads and e-mails of one employee's payslips share a write name, so only one runs at a time.
+ */
 const usePayslipAction = <Answer>(
   employeeId: number,
   send: (payslipId: number) => Promise<Answer>,

@@ -81,7 +81,7 @@ export async function getCurrentPosition({ promptIfDenied = true } = {}): Promis
   }
 }
 
-/** The same for what happens by itself: it asks nobody and never fails. */
+/** The same for background refreshes: never prompts, and answers null instead of failing. */
 export async function refreshLocation(): Promise<DevicePosition | null> {
   try {
     return await getCurrentPosition({ promptIfDenied: false });
@@ -103,7 +103,7 @@ export function createLocationWatch() {
       const started = { end: () => {} };
       watch = started;
       const isPermitted = await checkPermission();
-      // Stopped while the person was asked.
+      // `stopWatching` was called while the permission was being checked.
       if (watch !== started) return false;
       if (!isPermitted) {
         watch = undefined;

@@ -13,7 +13,7 @@ export const openDeviceLocationSettings = () => openLocationServicesSettings().c
 type Wait = { end: () => void; isOver: Promise<void> };
 const waits = new Map<TranslationKey, Wait>();
 
-// Signing out takes the alerts away without a press.
+// Signing out dismisses alerts without running their buttons.
 whenPersonLeaves(() => {
   for (const { end } of waits.values()) end();
 });

@@ -22,7 +22,9 @@ export const INBOXES: Record<InboxName, Inbox> = {
   first: { rowsPerPage: 10, isCounted: false, hasOld: true },
 };
 
-/** Asked for their celebrations, the older inboxes leave it to the service which ones to begin with. */
+/**
+ * Asked for their celebrations, the older inboxes leave it to the service which ones to begin with.
+ */
 export const getFirstNotificationPage = (
   inbox: InboxName,
   segment: NotificationSegment,
@@ -31,7 +33,7 @@ export const getFirstNotificationPage = (
     ? { page: 1 }
     : { page: 1, old_notifications: false };
 
-/** One that moved to the next page while it was asked for comes twice. */
+/** Rows that moved to the next page between two requests arrive twice. */
 export const joinNotificationPages = (pages: readonly NotificationPage[]): InboxNotification[] =>
   getUniqueRows(
     pages.flatMap(({ notifications = [] }) => notifications),

@@ -41,7 +41,7 @@ export function useNotificationPreferences() {
   });
 }
 
-/** Shows the change at once, and takes it back when the service refuses it. */
+/** Optimistic: rolled back when the service refuses the change. */
 export function useChangeNotificationPreference(reactions: WriteReactions) {
   const queryClient = useQueryClient();
   const employeeId = useCurrentUser((employee) => employee?.id) ?? 0;

@@ -48,7 +48,7 @@ const getNotificationsQuery = (inbox: InboxName, segment: NotificationSegment) =
 
 type Options = { inbox?: InboxName; enabled?: boolean };
 
-/** Each look at a segment asks for its first page anew; what it held stays until that has come. */
+/** Leaving a segment keeps only its first page, so the next visit refetches just that one. */
 export function useNotificationsInfiniteQuery(
   segment: NotificationSegment,
   { inbox = 'redesigned', enabled = true }: Options = {},

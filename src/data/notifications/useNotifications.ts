@@ -17,7 +17,9 @@ type Route = (data: PushNotificationData | undefined) => void;
 const requestUserPermission = async () =>
   (await push.requestNotificationPermission()) === 'granted';
 
-/** The system shows what arrives in the background; what arrives on screen the client shows itself. */
+/**
+ * The system shows what arrives in the background; what arrives on screen the client shows itself.
+ */
 async function displayLocalNotification({ messageId, notification, data }: PushMessage) {
   const { title = '', body = '' } = notification ?? {};
   if (!(title || body) || !(await requestUserPermission())) return;
@@ -33,7 +35,7 @@ async function displayLocalNotification({ messageId, notification, data }: PushM
 async function initializeNotifications(employee: SessionEmployee, route: Route): Promise<void> {
   try {
     await localNotifications.setBadgeCount(0);
-    // Before the question for permission, which would stand in the way of what was pressed.
+    // Before asking for permission: the prompt would cover what was pressed.
     route((await push.getInitialNotification())?.data);
     const isGranted = await requestUserPermission();
     await localNotifications.createDefaultChannel();
@@ -62,7 +64,9 @@ function subscribeForNotifications(route: Route): () => void {
   };
 }
 
-/** Push messages for the signed-in employee while a home screen stands: registered, shown, followed. */
+/**
+ * Push messages for the signed-in employee while a home screen stands: registered, shown, followed.
+ */
 export function useNotifications(handlers: NotificationTapHandlers): void {
   const employee = useCurrentUser();
   const employeeId = employee?.id;

@@ -2,7 +2,7 @@ import { jLogger } from '@/core/logging/jLogger';
 import { whenPersonLeaves } from '@/core/session/forgetPerson';
 import { getStorage } from '@/core/storage/getStorage';
 
-/** What the device had no room for: a browser keeps few photos. Lasts as long as the page. */
+/** Answers that exceeded the storage quota, such as photos in a browser; lost on reload. */
 const unkept = new Map<string, unknown>();
 whenPersonLeaves(() => unkept.clear());
 

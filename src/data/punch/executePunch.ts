@@ -34,7 +34,7 @@ export type PunchActionResult = {
   isOutOfRange?: true;
   /** For developers. */
   error?: string;
-  /** The person knows already why nothing came of it. */
+  /** The failure has been shown already. */
   isSaid?: true;
 };
 

@@ -2,8 +2,10 @@ import type { PunchLocation } from './PunchLocation';
 import { type PunchRestriction, PunchWindow, RestrictionConfigEnum } from './PunchRestriction';
 import { hasSeparateLocations, isLocationInRange, withoutRepeats } from './validLocations';
 
-/** None while the device is still being looked for. */
-export type AllowedLocation = PunchLocation & { is_in_range?: boolean };
+export type AllowedLocation = PunchLocation & {
+  /** Absent until the device's position is known. */
+  is_in_range?: boolean;
+};
 
 /** The places that the attendance card tells of; `position` is absent until it is known. */
 export function listAllowedLocations(
@@ -13,7 +15,7 @@ export function listAllowedLocations(
   const isFree =
     restriction?.punch_restriction_config?.key === RestrictionConfigEnum.NO_RESTRICTION;
   const mark = (locations: readonly PunchLocation[] = []): AllowedLocation[] =>
-    // Who may punch anywhere would be told that they are out of range.
+    // Without a restriction every place would read as out of range.
     (isFree ? [] : locations).map((location) => ({
       ...location,
       is_in_range: position && isLocationInRange(position, location),

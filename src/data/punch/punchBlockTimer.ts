@@ -22,7 +22,7 @@ function getMillisecondsLeft(now: number): number {
   const end = general.getNumber(END);
   if (end === undefined) return 0;
   if (end > now) return end - now;
-  // Else it would begin anew for whoever sets the device's clock back.
+  // Otherwise setting the device's clock back would restart the block.
   general.remove(END);
   return 0;
 }

@@ -18,7 +18,7 @@ type Locations = readonly PunchLocation[];
 /** 0: the first shift's place, 1: the second's, 2: those of all. */
 export type ShiftChoice = 0 | 1 | 2;
 
-/** No allowance for an inaccurate position here: the circle is the limit. */
+/** Unlike `findNearestLocation`, makes no allowance for an inaccurate position. */
 const contains = (location: PunchLocation, position: Position) =>
   getDistance(position, {
     latitude: Number(location.latitude),

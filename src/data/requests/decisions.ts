@@ -66,7 +66,7 @@ const useDecisions = createPersonalStore<Record<string, Kept>>(() => ({}));
 export const keepDecision = (name: DecidedName, decision: Decision) =>
   useDecisions.setState({ [name]: { decision, at: Date.now() } });
 
-/** What was decided, as long as that place shows the record from before. */
+/** The decision, until that place shows data loaded after it. */
 export function getDecision(name: DecidedName, place: DecisionPlace): Decision | undefined {
   const kept = useDecisions.getState()[name];
   if (!kept) return undefined;

@@ -15,7 +15,7 @@ export const getRequestDetailsQueryOptions = ({ request_type, ...params }: Reque
     ...FRESHNESS,
     queryKey: QueryKeys.requests.details(params),
     queryFn: async ({ client, queryKey }) => {
-      // The others are found by their class as well, which screens that only decide don't know.
+      // These kinds are only found with their class name, which some callers don't know.
       const known = client.getQueryData<RequestDetails>(queryKey)?.request_type;
       const type = known && !REQUEST_DETAILS_REWORKED_TYPES.has(known) ? known : undefined;
       const { data } = await fetchRequestDetails({ ...params, request_type: request_type ?? type });

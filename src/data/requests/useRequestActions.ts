@@ -13,7 +13,7 @@ import {
   useRequestCancelAction,
 } from './useRequestCancelAction';
 
-/** Where the request is not kept on screen: an alert says how it went, and success ends in the lists. */
+/** The default reactions: an alert tells the outcome, and a success leads back to the lists. */
 export function useDecisionAlerts(): DecisionReactions {
   const navigation = useAppNavigation();
   return {

@@ -23,7 +23,7 @@ async function leaveDevice(deleteSession: boolean): Promise<true> {
       jLogger.debugError(failure, 'Failed to delete the session on logout');
     });
   }
-  // Without a token there was no session to end: the old store may hold the one that is to come.
+  // Without a token nobody was signed in: the legacy store may hold a session still to be migrated.
   if (deleteSession || storage.accessToken) await removeLegacyUserData();
   storage.clearTokens();
   storage.clearGeneral();

@@ -21,7 +21,7 @@ export function useBiometricSwitch(sayFailure: () => void) {
     };
   }, []);
 
-  /** Takes the prompt both ways: nobody else who holds the phone may switch the lock off. */
+  /** Prompts also to switch the lock off: somebody else may hold the phone. */
   async function toggle() {
     if (!(await isBiometricAuthAvailable())) return;
     const isPassed = await callBiometricAuth().then(

@@ -3,7 +3,7 @@ import { getStorage } from '@/core/storage/getStorage';
 import { GeneralStorageKeysEnum } from '@/core/storage/storageKeys';
 import { useAppSelector } from '@/core/store/useAppSelector';
 
-/** Spend is fixed for as long as its reader stays: a tab must not come or go under the finger. */
+/** Read once per mount: a tab must not appear or vanish under the finger. */
 const readShowsSpendTab = () =>
   getStorage().general.getBoolean(GeneralStorageKeysEnum.IS_EXPENSE_ENABLED) === true;
 

@@ -26,7 +26,7 @@ export function useIsAccountingConnected({ enabled = true }: Options = {}) {
     },
     enabled: isAsked,
   });
-  // Others may have asked before, whose answer the cache still has.
+  // A disabled query still returns what another component has cached.
   const statusData = isAsked ? data : undefined;
   return {
     isAccountingConnected: statusData?.connected === true,

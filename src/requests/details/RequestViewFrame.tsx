@@ -1,8 +1,8 @@
 import type { RequestCard } from './builders/getRequestCardProperties';
+import { DefaultRequestView } from './DefaultRequestView';
 import { useDetailsLook } from './DetailsLook';
 import type { RequestDetailsProperty } from './properties/RequestDetailsProperty';
 import type { RequestDetailsFrameProps } from './RequestDetailsFrame';
-import { TodaysRequestView } from './TodaysRequestView';
 
 export type RequestViewProps = Omit<RequestDetailsFrameProps, 'summary'> &
   RequestCard & {
@@ -10,8 +10,10 @@ export type RequestViewProps = Omit<RequestDetailsFrameProps, 'summary'> &
     facts?: readonly RequestDetailsProperty[];
   };
 
-/** The details of a kind with the common head: its facts, its sections, and who decides about it. */
+/**
+ * The details of a kind with the common head: its facts, its sections, and who decides about it.
+ */
 export function RequestViewFrame(props: RequestViewProps) {
-  const { View = TodaysRequestView } = useDetailsLook();
+  const { View = DefaultRequestView } = useDetailsLook();
   return <View {...props} />;
 }

@@ -8,7 +8,7 @@ import { getRequestView } from './requestViews';
 export function RequestsV2DetailsInfoScreen() {
   const { request_type: type } = useOpenRequest().details;
   useEffect(() => {
-    // A newer one of the service: what all requests have is shown of it.
+    // A kind newer than this client: reported, and shown with what all requests have in common.
     if (type && !findRequestKind(type)) assertNever(type as never);
   }, [type]);
   const { View } = getRequestView(type);

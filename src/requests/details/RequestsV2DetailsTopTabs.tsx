@@ -7,8 +7,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsActivitiesScreen } from './Activity/RequestsV2DetailsActivitiesScreen';
 
 /**
- * Without parameters: what an earlier request left in them would outlive it. The tabs show the open
- * request.
+ * Without route parameters, which would keep the values of an earlier request: the tabs read the
+ * open request from its context.
  */
 const Tab = createMaterialTopTabNavigator<{
   RequestsV2DetailsInfoScreen: undefined;

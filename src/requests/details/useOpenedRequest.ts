@@ -33,7 +33,7 @@ export function useOpenedRequest(opening: Opening) {
   );
 
   useEffect(() => {
-    // The kind's view comes while the request is on its way. It says itself when it can't be had.
+    // Loads the kind's code in parallel with the request. The lazy view reports a failure itself.
     if (requestType)
       getRequestView(requestType)
         .View.preload()

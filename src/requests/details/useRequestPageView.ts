@@ -8,7 +8,7 @@ import { findRequestKind } from '../kinds/requestKinds';
 import type { Opening } from './useOpenedRequest';
 import { useRequestDetailsViewTracking } from './useRequestDetailsViewTracking';
 
-/** Where a kind has variants, the service has this long to say which one is read. */
+/** Kinds with variants wait this long for the details, which tell the variant. */
 const PATIENCE = 1000;
 
 /**

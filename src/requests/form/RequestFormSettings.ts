@@ -59,7 +59,7 @@ export type RequestFormSettings<Own extends FieldValues, Body extends object> = 
   create: Write<Body>;
   update?: Write<Body>;
   /** A stored request is never filed anew, whatever it says of itself. */
-  isAlwaysChanged?: boolean;
+  isAlwaysUpdated?: boolean;
   /** Where a new request leads; to the lists of requests when absent. */
   goOn?: (navigation: ReturnType<typeof useAppNavigation>) => void;
   /** How long the filed form stays, in milliseconds. */

@@ -35,7 +35,7 @@ export function SubmitBar({
 }: SubmitBarProps) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
-  // Watched values are worked out anew when they change, not when properties do.
+  // `compute` runs when form values change, not when props do: keep props out of it.
   const { hasReason, hasAttachment } = useWatch({
     control,
     compute: ({ reason, kept, picked }: SharedValues) => ({

@@ -18,7 +18,7 @@ import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { getAttachmentPayloads, toKeptAttachments } from './attachmentPayloads';
-import { isChanged } from './isChanged';
+import { isUpdatable } from './isUpdatable';
 import type { RequestFormProps, RequestFormSettings, SharedValues } from './RequestFormSettings';
 
 type Progress = 'open' | 'sending' | 'filed';
@@ -39,11 +39,11 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
   const employeeId = useRequesterId(params);
   const isUpdate =
     settings.update !== undefined &&
-    (settings.isAlwaysChanged ? request !== undefined : isChanged(request));
+    (settings.isAlwaysUpdated ? request !== undefined : isUpdatable(request));
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const [progress, setProgress] = useState<Progress>('open');
-  // Two presses may come before the first one is drawn.
+  // A ref, since a second press may come before the next render.
   const newestProgress = useRef(progress);
 
   const { schema } = settings;
@@ -63,7 +63,7 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
     compute: ({ reason, kept, picked, ...own }: Values) => own as unknown as Own,
   });
 
-  // Who leaves now would lose what was entered, should the service refuse it.
+  // Leaving now would lose the input if the service refuses it.
   usePreventRemove(progress === 'sending', () => {});
 
   const leave = useEffectEvent(() => {
@@ -137,7 +137,7 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
   /** To the next step of a longer form, once this one holds what it must. */
   const proceed = (next: () => void) =>
     form.handleSubmit(() => {
-      // Nobody has looked at the next fields yet.
+      // Clears touched and submitted state: the next step would open with its errors shown.
       form.reset(undefined, { keepValues: true });
       next();
     })();

@@ -15,7 +15,7 @@ import { RequestsListItemSkeleton } from './RequestsListItem/RequestsListItemSke
 import { isActionable } from './RequestsListItem/requestItemBadges';
 import { ROW_DECISIONS } from './ROW_DECISIONS';
 
-/** A card with buttons never takes the place of one without; all else is alike for every kind. */
+/** For recycling: cards with buttons aren't reused for cards without. */
 const getRowType = (item: RequestApprovalItem) => String(isActionable(item));
 
 /** The requests of a team, or one's own, as the filters and the search of that list have them. */
@@ -32,7 +32,7 @@ export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
     true,
     isTeam,
     false,
-    // The tab behind the other one does no work.
+    // The hidden tab doesn't re-render.
     { subscribed: isTeam === (activeTab === 'team') },
   );
   return (

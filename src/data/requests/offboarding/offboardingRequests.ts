@@ -15,7 +15,7 @@ type OffboardingBody = { offboarding_request: object };
 export const isValidOffboardingId = (value: unknown): value is number =>
   Number.isSafeInteger(value) && (value as number) > 0;
 
-/** Nothing is sent to the address of nobody. */
+/** Throws for ids that can't be valid, before anything is sent. */
 function getAddress(ids: Ids): string {
   for (const [name, id] of Object.entries(ids)) {
     if (!isValidOffboardingId(id)) throw new Error(`${name} must be a positive integer`);

@@ -29,7 +29,7 @@ export function usePasswordSignIn(slug: string, loginId = '') {
   const dispatch = useAppDispatch();
   const navigation = useAuthNavigation();
   const session = useAppSelector(({ authUser }) => authUser);
-  /** Signing in again must wait for something else. */
+  /** Another step, such as the challenge, has to finish before the next attempt. */
   const [isHeld, setIsHeld] = useState(false);
   const { isInFlight, run } = useInFlightLock();
   const form = useForm<SignInValues>({

@@ -15,7 +15,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { TeamMemberPickerItem, TeamMemberPickerItemSkeleton } from './TeamMemberPickerItem';
 
-/** While another search is under way, its rows are those of the last one. */
+/** Rows of the previous search are dimmed while the next one loads. */
 const FADE = { transitionProperty: 'opacity', transitionDuration: 300 } as const;
 
 type Props = {

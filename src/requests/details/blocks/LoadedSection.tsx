@@ -20,7 +20,8 @@ export function LoadedSection<Data>({ title, query, children }: Props<Data>) {
       {isFetching ? (
         <Loader />
       ) : (
-        // Without a failure nothing was asked: the request didn't say for what.
+        // Without an error the query was never enabled: the request lacked the id, so that is
+        // reloaded.
         <LoadFailure isSmall error={error} onRetry={error ? refetch : request.refetch} />
       )}
     </RequestsV2DetailsSection>

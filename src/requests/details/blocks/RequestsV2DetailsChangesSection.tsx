@@ -17,7 +17,7 @@ export type RequestChangeItem = {
   badgeIcon?: string;
 };
 
-/** Half a duration, beside what it replaces, would read as another one. */
+/** Non-breaking spaces: a duration broken over two lines reads as another one. */
 const keepWhole = (text = '') => (/\d/.test(text) ? text.replaceAll(' ', '\u00a0') : text);
 
 type Props = { title: string; items: readonly RequestChangeItem[] };

@@ -10,11 +10,11 @@ import { SeparatedEntries } from './SeparatedEntries';
 
 /** Why somebody asks, and the documents that go with it. */
 export function RequestsV2DetailsReasonSection(props: RequestReason) {
-  const { Reason = TodaysReason } = useDetailsLook();
+  const { Reason = DefaultReason } = useDetailsLook();
   return props.reason || props.attachments.length > 0 ? <Reason {...props} /> : null;
 }
 
-function TodaysReason(props: RequestReason) {
+function DefaultReason(props: RequestReason) {
   const { title, reason, reasonType, isPregnancyLeave, attachments } = props;
   const { t } = useTranslation();
   const usualTitle = [

@@ -16,11 +16,11 @@ export type RequestsV2DetailsSectionProps = {
 type Props = RequestsV2DetailsSectionProps & { children: ReactNode };
 
 export function RequestsV2DetailsSection(props: Props) {
-  const { Section = TodaysSection } = useDetailsLook();
+  const { Section = DefaultSection } = useDetailsLook();
   return <Section {...props} />;
 }
 
-function TodaysSection({ title, subtitle, titleAccessory, titleContainerStyle, children }: Props) {
+function DefaultSection({ title, subtitle, titleAccessory, titleContainerStyle, children }: Props) {
   return (
     <View style={styles.section}>
       <Separator />

@@ -15,11 +15,11 @@ export type PropertiesProps = {
 
 /** Facts below each other, each with its label at the start and its value at the end. */
 export function RequestsV2DetailsPropertiesRenderer(props: PropertiesProps) {
-  const { Properties = TodaysProperties } = useDetailsLook();
+  const { Properties = DefaultProperties } = useDetailsLook();
   return <Properties {...props} />;
 }
 
-function TodaysProperties({ items, containerStyle }: PropertiesProps) {
+function DefaultProperties({ items, containerStyle }: PropertiesProps) {
   return (
     <View style={[styles.list, containerStyle]}>
       {items.map((property) => (

@@ -4,7 +4,7 @@ import {
   assetRequestPost,
   assetRequestUpdate,
 } from '@/data/requests/asset/assetRequestActions';
-import { isChanged } from '../../form/isChanged';
+import { isUpdatable } from '../../form/isUpdatable';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 
 type AssetValues = {
@@ -42,7 +42,7 @@ export const assetForm: RequestFormSettings<AssetValues, { asset_request: object
       value: id,
     }));
     // A request that is filed anew has nothing yet.
-    return { chosen: before, before: isChanged(request) ? before : [] };
+    return { chosen: before, before: isUpdatable(request) ? before : [] };
   },
   getBody: ({ reason, ...values }, attachments) => ({
     asset_request: {

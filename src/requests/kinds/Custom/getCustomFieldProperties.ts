@@ -4,7 +4,7 @@ import type { RequestPerson } from '@/data/requests/RequestDetails';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import type { RequestDetailsProperty } from '../../details/properties/RequestDetailsProperty';
 
-const formatDay = (day: string) =>
+const formatLongDay = (day: string) =>
   dayjs(day).isValid() ? dayjs(day).format('dddd D MMMM YYYY') : day;
 
 /** One fact for each answer of a form that a company made itself. */
@@ -20,7 +20,7 @@ export function getCustomFieldProperties(
       case 'multiple_choice':
         return [{ ...row, type: 'badges', badges: value.map((text) => ({ text })) }];
       case 'date':
-        return [{ ...row, type: 'text', value: formatDay(first) }];
+        return [{ ...row, type: 'text', value: formatLongDay(first) }];
       case 'text':
       case 'number':
         return [{ ...row, type: 'text', value: first }];

@@ -29,7 +29,7 @@ export function EstimatedFromToView({ filed, set }: Props) {
             containerStyle={styles.field}
             showTimeModal={open === side}
             setShowTimeModal={(isShown) => setOpen(isShown ? side : undefined)}
-            // Both: what is picked stays when the other one is.
+            // Sets both: the other side may still be the shift's own time.
             onConfirmTime={(time) => set({ ...filed, [side]: formatInEnglish(time, 'hh:mm A') })}
           />
         ))}

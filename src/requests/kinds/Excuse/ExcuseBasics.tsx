@@ -44,7 +44,7 @@ export function ExcuseBasics({ excuse, set, policy, day, limits, hasReason, requ
   const { reason_type_i18n: title } = (request ?? {}) as { reason_type_i18n?: string };
   const stored = excuse.reasonType ? { value: excuse.reasonType, title } : undefined;
   const hint = limits.isFetching ? undefined : getWindowHint(t, excuse, limits.data);
-  // Each reason has limits of its own, so what the former ones left of a recorded absence is void.
+  // Each reason has its own limits: minutes capped by the former ones no longer apply.
   const forNewLimits = getRecordedAbsence(excuse, shift) ? { minutes: null } : {};
   const unpicked = { shiftId: null, minutes: null, estimate: null, from: '', to: '' };
   return (

@@ -21,7 +21,7 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
   const { set } = form;
   const currency = useOrganizationCurrency();
   const { items } = form.values;
-  // What was taken out stays in the list, so that places go on naming the others.
+  // Removed items stay in the list, marked: indexes identify the others.
   const listed = items.flatMap((item, place) => (isThere(item) ? { item, place } : []));
 
   // A first expense is entered in the form itself and counts as soon as it is complete.

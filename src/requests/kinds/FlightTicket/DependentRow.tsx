@@ -5,7 +5,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { GENDER_OPTIONS } from '@/utils/personOptions';
-import { type FlightDependentRecord, getAge, getCoverage } from './dependents';
+import { type FlightDependentRecord, getAgeInYears, getCoverage } from './dependents';
 
 type Props = {
   dependent: FlightDependentRecord;
@@ -22,7 +22,7 @@ export function DependentRow({ dependent, offer, onEdit, onDelete }: Props) {
   const name = `${first_name} ${last_name}`;
   const relation = offer.dependents_data?.relationships_i18n?.[relationship] ?? relationship;
   const sex = GENDER_OPTIONS.find(({ id }) => id === gender)?.label ?? gender;
-  const age = getAge(date_of_birth);
+  const age = getAgeInYears(date_of_birth);
   const years =
     age === undefined
       ? ''

@@ -28,7 +28,7 @@ export function FlightTicketForm({ params, offer }: Props) {
   const { never_enrolled, no_balance_left, ticket_balance: balance } = offer;
   const isFirst = step === 'traveler';
   const { dispatch } = useAppNavigation();
-  // Every way back leads through the first step; who goes elsewhere, goes.
+  // Back leads to the first step; any other navigation goes ahead.
   usePreventRemove(!isFirst && form.progress === 'open', ({ data: { action } }) => {
     if (BACK.has(action.type)) setStep('traveler');
     else dispatch(action);

@@ -9,7 +9,7 @@ import { FlightTicketForm } from './FlightTicketForm';
 /** The form begins with what the company knows about the traveller. */
 export default function FlightTicketRequestSubmission({ params }: RequestFormProps) {
   const offer = useAnswer(getNewFlightTicketRequest, useRequesterId(params));
-  // An answer kept from an earlier opening may be out of date, and what is typed outlives the fresh one.
+  // Waits for fresh data: default values are read once, so a cached answer would stay in the form.
   if (offer.data && offer.isFetchedAfterMount)
     return <FlightTicketForm params={params} offer={offer.data.data ?? {}} />;
   if (offer.error) return <LoadFailure error={offer.error} onRetry={() => void offer.refetch()} />;

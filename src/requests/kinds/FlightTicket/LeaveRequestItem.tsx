@@ -7,7 +7,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
 import { RequestStatusView } from '../../workflow/RequestStatusView';
 
-const showDay = (day: string) => dayjs(day).format('dddd, DD MMMM');
+const formatWeekday = (day: string) => dayjs(day).format('dddd, DD MMMM');
 
 /** A leave, as one tells it from others. */
 export function LeaveRequestItem({ leave }: { leave: LinkableLeaveRequest }) {
@@ -24,7 +24,7 @@ export function LeaveRequestItem({ leave }: { leave: LinkableLeaveRequest }) {
       <View style={styles.row}>
         <IconCreator Icon={drawings.calendar} size={16} color={theme.GRAY500} />
         <Typography variant="bodySmall" appearance="tertiary" style={styles.text}>
-          {`${showDay(from)} - ${showDay(to)}`}
+          {`${formatWeekday(from)} - ${formatWeekday(to)}`}
         </Typography>
       </View>
     </View>

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { getAge, getCoverage, getDependentLimits } from './dependents';
+import { getAgeInYears, getCoverage, getDependentLimits } from './dependents';
 
 beforeEach(() => vi.useFakeTimers({ now: Date.parse('2026-03-10T09:00:00+03:00') }));
 afterEach(() => vi.useRealTimers());
@@ -24,7 +24,7 @@ test.each([
   ['', young, 100],
   ['2020-01-01', {}, 100],
 ])('the ticket of somebody born on %s', (birthday, policy, percentage) => {
-  expect(getCoverage(getAge(birthday), policy)).toBe(percentage);
+  expect(getCoverage(getAgeInYears(birthday), policy)).toBe(percentage);
 });
 
 const strict = { no_of_dependents_covered: 2 };

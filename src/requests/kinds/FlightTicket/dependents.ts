@@ -35,7 +35,7 @@ export const fromFamily = (member: FamilyDependent): FlightDependentRecord => ({
 });
 
 /** In whole years; undefined for a day that is none. */
-export function getAge(birthday: string): number | undefined {
+export function getAgeInYears(birthday: string): number | undefined {
   const age = differenceInYears(getNow(), customParseISO(birthday));
   return Number.isNaN(age) ? undefined : age;
 }

@@ -48,7 +48,7 @@ export type LeaveWithTicket = Submission<{ leave_request: object }>;
 export type FlightStep = 'traveler' | 'flight';
 
 /** The first thing that is wrong with a phone number. */
-function findPhoneFault(telephone: string): TranslationKey | undefined {
+function findTelephoneFault(telephone: string): TranslationKey | undefined {
   const digits = toWesternDigits(telephone);
   if (!digits) return 'communcation.required';
   if (!/^\d+$/.test(digits)) return 'Must_be_a_number';
@@ -73,7 +73,7 @@ const validateFlightDetails = z
   .superRefine(({ isRoundTrip, flight }, context) => {
     const faults = {
       returning: isRoundTrip && !flight.returning && 'communcation.required',
-      telephone: findPhoneFault(flight.telephone),
+      telephone: findTelephoneFault(flight.telephone),
     } as const;
     for (const [name, fault] of Object.entries(faults)) {
       if (fault) context.addIssue({ code: 'custom', path: ['flight', name], message: t(fault) });

@@ -110,7 +110,7 @@ export function getInfoChangeForm(
         attribute: { request_id },
         info_change_request: body,
       }),
-    isAlwaysChanged: true,
+    isAlwaysUpdated: true,
     stays: { afterUpdate: 2000 },
   };
 }

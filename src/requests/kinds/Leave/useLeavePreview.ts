@@ -17,7 +17,7 @@ type Form = {
 export function useLeavePreview({ employeeId, request, control }: Form, leave: LeaveValues) {
   const { usesToilFirst, isPregnancy } = useFormState({ control }).dirtyFields;
   const [isTicked, setIsTicked] = useState(false);
-  // Also when a tick is put back to what the request says.
+  // Stays true when the tick is put back, which clears the dirty flag.
   if (!isTicked && (usesToilFirst || isPregnancy)) setIsTicked(true);
   // The service counts the days of a leave that is being changed once more.
   const isAsked = !request?.leave_type || !!leave.half || isTicked;

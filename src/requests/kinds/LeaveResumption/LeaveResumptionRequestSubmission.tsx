@@ -3,7 +3,7 @@ import { getLeaveTypes } from '@/data/requests/leave/leaveRequestActions';
 import { Empty } from '@/design-system/Empty/Empty';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isChanged } from '../../form/isChanged';
+import { isUpdatable } from '../../form/isUpdatable';
 import { RequestForm } from '../../form/RequestForm';
 import type { RequestFormProps } from '../../form/RequestFormSettings';
 import { useRequestForm } from '../../form/useRequestForm';
@@ -13,7 +13,7 @@ import { extensionForm, resumptionForm } from './leaveReturnForms';
 /** An approved leave that ends on another day. */
 export default function LeaveResumptionRequestSubmission({ params }: RequestFormProps) {
   const { t } = useTranslation();
-  if (!params.leaveDetail?.id && !isChanged(params.requestDetails)) {
+  if (!params.leaveDetail?.id && !isUpdatable(params.requestDetails)) {
     return (
       <Empty avatarIcon={IconEnum.UmbrellaBeach} title={t('open_the_leave_to_return_from_first')} />
     );

@@ -39,7 +39,7 @@ const saveGeneratedPdf: PdfAction = async (path, fileName) => {
 export function useLetterPdf() {
   const { details, requestParams, isFetching } = useOpenRequest();
   const [running, setRunning] = useState<PdfAction>();
-  // A second press of the same instant comes before the buttons are drawn anew.
+  // A ref, since a second press may come before the next render.
   const isRunning = useRef(false);
   const { employee_id: employeeId, request_id: requestId } = requestParams;
   const fileName = `letter_${details.sequential_id || requestId}`;

@@ -12,7 +12,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
 import { FormSection } from '../../form/FormSection';
-import { isChanged } from '../../form/isChanged';
+import { isUpdatable } from '../../form/isUpdatable';
 import { RequestAttachments } from '../../form/RequestAttachments';
 import { RequestForm } from '../../form/RequestForm';
 import type { RequestFormProps, SharedValues } from '../../form/RequestFormSettings';
@@ -44,7 +44,7 @@ export default function OffboardingRequestSubmission({ params }: RequestFormProp
   const type = findOption(types, values.type);
   const cause = findOption(causes, values.cause);
   const isOnProbation = shouldShowOffboardingProbationBanner(probationEndDate, types);
-  // The field for files keeps its own list, which has to go with theirs.
+  // Remounts the attachment field, which keeps a list of its own.
   const [generation, setGeneration] = useState(0);
   return (
     <RequestForm
@@ -54,7 +54,7 @@ export default function OffboardingRequestSubmission({ params }: RequestFormProp
       hasAttachments={false}
       submitText={t('label.submit')}
       onSubmit={() => {
-        const ids = isChanged(request) ? [employeeId, request.id] : [employeeId];
+        const ids = isUpdatable(request) ? [employeeId, request.id] : [employeeId];
         if (!ids.every(isValidOffboardingId)) {
           return alerts.alert(t('label.error'), t('something_went_wrong_try_again'));
         }

@@ -17,7 +17,7 @@ import { useDraftDay } from './useDraftDay';
 import { useOffers } from './useOffers';
 import { useOvertimeReward } from './useOvertimeReward';
 
-/** The sheet slides in when the form stands. */
+/** Milliseconds until the form's own transition is over and the sheet may open. */
 const ARRIVAL = 400;
 
 export function OvertimeForm({ params, adding }: RequestFormProps) {

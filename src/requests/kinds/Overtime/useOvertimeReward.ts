@@ -8,7 +8,7 @@ import { useSettled } from './useSettled';
 
 type Form = { employeeId: number; request?: RequestDetails };
 
-/** Rates are typed digit by digit. */
+/** Debounce: rates are typed digit by digit. */
 const PATIENCE = 1000;
 
 /** What the service would give for exactly this overtime. */

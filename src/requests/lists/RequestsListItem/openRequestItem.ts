@@ -12,7 +12,7 @@ type Viewer = {
   isTeamRequest: boolean;
 };
 
-const openDetailsOfToday: OpenDetails = ({ request, employee, request_type }, ...others) =>
+const openCurrentDetails: OpenDetails = ({ request, employee, request_type }, ...others) =>
   navigateToRequestDetailsScreen({ request, employee, request_type }, ...others);
 
 type OpenDetails = (
@@ -25,7 +25,7 @@ type OpenDetails = (
 export function openRequestItem(
   item: RequestApprovalItem,
   { navigation, userId, isTeamRequest }: Viewer,
-  openDetails: OpenDetails = openDetailsOfToday,
+  openDetails: OpenDetails = openCurrentDetails,
 ): boolean {
   const { request, employee, request_type } = item;
   if (isUnsupportedSpendRequestType(request_type)) return false;

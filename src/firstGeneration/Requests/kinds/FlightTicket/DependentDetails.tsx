@@ -3,7 +3,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getAge } from '@/requests/kinds/FlightTicket/dependents';
+import { getAgeInYears } from '@/requests/kinds/FlightTicket/dependents';
 import type { FlightTicketDependent } from '@/requests/kinds/FlightTicket/FlightTicketFacts';
 import { ExceptionMark } from './ExceptionMark';
 
@@ -20,7 +20,7 @@ export function DependentDetails({ dependent, showException, no_of_dependents_co
   const { theme } = useAppContext();
   const text = TextStyles(theme);
   const { name_i18n, date_of_birth, coverage_percentage } = dependent;
-  const age = getAge(date_of_birth ?? '');
+  const age = getAgeInYears(date_of_birth ?? '');
   return (
     <View style={[styles.box, { borderColor: theme.BORDER }]}>
       <View style={styles.row}>

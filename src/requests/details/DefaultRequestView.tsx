@@ -7,7 +7,7 @@ import { useOpenRequest } from './OpenRequestContext';
 import { RequestDetailsFrame } from './RequestDetailsFrame';
 import type { RequestViewProps } from './RequestViewFrame';
 
-export function TodaysRequestView(props: RequestViewProps) {
+export function DefaultRequestView(props: RequestViewProps) {
   const { facts = [], children, notice } = props;
   const { t } = useTranslation();
   const { details } = useOpenRequest();
