@@ -1,6 +1,7 @@
 import { push } from '@/platform/push';
 import { getIsHuawei } from '../device/getIsHuawei';
 import { apiDelete, apiGet, apiPost, handleApi } from '../http/handleApi';
+import { whenPersonLeaves } from '../session/forgetPerson';
 import { getStorage } from '../storage/getStorage';
 import { GeneralStorageKeysEnum as Keys } from '../storage/storageKeys';
 
@@ -9,6 +10,11 @@ export const HUAWEI_PUSH_KIT_SERVICE_NAME = 'push_kit';
 
 /** The service through which this device gets its own messages. */
 const getServiceName = () => (getIsHuawei() ? HUAWEI_PUSH_KIT_SERVICE_NAME : FIREBASE_SERVICE_NAME);
+
+let departures = 0;
+whenPersonLeaves(() => {
+  departures += 1;
+});
 
 /** Tells the service where to send messages, once for each token. A failure is tried at the next start. */
 export async function callDeviceRegistrationTokenApi(
@@ -20,6 +26,7 @@ export async function callDeviceRegistrationTokenApi(
   const isKnown = storage.general.getBoolean(Keys.IS_DEVICE_TOKEN_SENT);
   if (isKnown && storage.fcmToken === token) return;
   const { accessToken } = storage;
+  const departuresBefore = departures;
   try {
     await apiPost('/employee_registration_tokens', {
       registration_token: { token, platform, service_name },
@@ -27,8 +34,8 @@ export async function callDeviceRegistrationTokenApi(
   } catch {
     return;
   }
-  // The person may have left while the service answered.
-  if (!accessToken || !storage.accessToken) return;
+  // The person may have left while the service answered, and the next one still needs to be registered.
+  if (!accessToken || departures !== departuresBefore) return;
   storage.fcmToken = token;
   storage.general.set(Keys.IS_DEVICE_TOKEN_SENT, true);
 }

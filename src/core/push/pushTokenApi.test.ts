@@ -1,0 +1,23 @@
+import { expect, test, vi } from 'vitest';
+import { forgetPerson } from '../session/forgetPerson';
+import { dedupedInitializeMigratedStorage } from '../storage/migratedStorage';
+import { submitFCMTokenToBackend } from './pushTokenApi';
+
+test('a late answer to the former person on the phone registers nobody else', async () => {
+  const answer = Promise.withResolvers<Response>();
+  const send = vi.fn(async () => new Response('{}')).mockReturnValueOnce(answer.promise);
+  vi.stubGlobal('fetch', send);
+  const storage = await dedupedInitializeMigratedStorage();
+  storage.setTokens('former');
+  const registration = submitFCMTokenToBackend('device');
+  await vi.waitFor(() => expect(send).toHaveBeenCalledOnce());
+  await forgetPerson();
+  storage.setTokens('next');
+  answer.resolve(new Response('{}'));
+  await registration;
+
+  for (const calls of [2, 2]) {
+    await submitFCMTokenToBackend('device');
+    expect(send).toHaveBeenCalledTimes(calls);
+  }
+});
