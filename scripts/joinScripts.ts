@@ -19,6 +19,31 @@ const FIRST_SCREENS = {
 };
 const HINT = '//# allFunctionsCalledOnLoad';
 
+const hash = (text: string) => createHash('md5').update(text).digest('hex');
+
+const readList = (list: string): string[] =>
+  JSON.parse(list).map((address: string) => address.slice(PLACE.length));
+
+/** Each screen's own script with the names of all that it is fetched with. */
+function findScreens(texts: ReadonlyMap<string, string>): Map<string, string[]> {
+  const screens = new Map<string, string[]>();
+  for (const text of texts.values()) {
+    for (const [list] of text.matchAll(LIST)) {
+      const [screen = '', ...shared] = readList(list);
+      screens.set(screen, [...new Set([...(screens.get(screen) ?? []), ...shared])]);
+    }
+  }
+  return screens;
+}
+
+/** The page's own script gets its new name, and the list of what to ask for beside it. */
+function updatePage(file: string, rename: (name: string) => string, first: object): void {
+  const page = readFileSync(file, 'utf8')
+    .replace(/[^/"]+\.js(?=" defer)/g, rename)
+    .replace('const scripts = {}', `const scripts = ${JSON.stringify(first)}`);
+  writeFileSync(file, page);
+}
+
 /**
  * The bundler gives each set of modules that the same screens share a script of its own: twenty and
  * more for one screen, most of them a few lines long. Here the popular ones become one script, and
@@ -32,75 +57,58 @@ export function joinScripts(out: string): void {
   const folder = join(out, PLACE);
   const names = readdirSync(folder).filter((name) => name.endsWith('.js'));
   const texts = new Map(names.map((name) => [name, readFileSync(join(folder, name), 'utf8')]));
-  const read = (list: string): string[] =>
-    JSON.parse(list).map((address: string) => address.slice(PLACE.length));
+  const screens = findScreens(texts);
 
-  const lists = new Map<string, string[]>();
-  for (const text of texts.values()) {
-    for (const [list] of text.matchAll(LIST)) {
-      const [screen = '', ...shared] = read(list);
-      lists.set(screen, [...new Set([...(lists.get(screen) ?? []), ...shared])]);
-    }
-  }
   const isSmall = (name: string) =>
-    name.startsWith('__shared-') && !lists.has(name) && (texts.get(name)?.length ?? 0) < SMALL;
+    name.startsWith('__shared-') && !screens.has(name) && (texts.get(name)?.length ?? 0) < SMALL;
   const countUsers = (name: string) =>
-    [...lists.values()].filter((shared) => shared.includes(name)).length;
+    [...screens.values()].filter((shared) => shared.includes(name)).length;
   const popular = new Set(
-    names.filter((name) => isSmall(name) && countUsers(name) >= lists.size * POPULAR),
+    names.filter((name) => isSmall(name) && countUsers(name) >= screens.size * POPULAR),
   );
-  const joinTexts = (parts: Iterable<string>) =>
-    Array.from(parts, (name) => texts.get(name)).join('\n');
 
   // The names stand for the contents, which browsers keep for good: any change renames them all.
   // Two modules of the same file name stay apart.
-  const hash = (text: string) => createHash('md5').update(text).digest('hex');
   const version = hash(names.join());
   const rename = (name: string) =>
     name.replace(/[0-9a-f]{32}(?=\.js$)/, (own) => hash(version + own));
   const common = `__common-${version}.js`;
-  const shorten = (list: string) => {
-    const [screen = '', ...shared] = read(list);
-    const scripts = [
+
+  /** What is left to fetch for a screen. */
+  const getAddresses = (screen: string, shared: readonly string[]) =>
+    [
       rename(screen),
       ...(shared.some((name) => popular.has(name)) ? [common] : []),
       ...shared.filter((name) => !isSmall(name)).map(rename),
-    ];
-    return JSON.stringify(scripts.map((name) => PLACE + name));
+    ].map((name) => PLACE + name);
+  const shorten = (list: string) => {
+    const [screen = '', ...shared] = readList(list);
+    return JSON.stringify(getAddresses(screen, shared));
   };
-  const write = (name: string, text: string) => {
+  const write = (name: string, parts: Iterable<string>) => {
+    const text = Array.from(parts, (part) => texts.get(part)).join('\n');
     const content = text.replace(LIST, shorten);
     const isHinted = content.length < COMPILED_AT_ONCE || name.startsWith('index-');
     writeFileSync(join(folder, name), isHinted ? `${HINT}\n${content}` : content);
   };
 
   for (const name of names) rmSync(join(folder, name));
-  write(common, joinTexts(popular));
+  write(common, popular);
   for (const name of names) {
     if (isSmall(name)) continue;
-    const own = lists.get(name)?.filter((shared) => isSmall(shared) && !popular.has(shared));
-    write(rename(name), joinTexts([...(own ?? []), name]));
+    const own = screens.get(name)?.filter((shared) => isSmall(shared) && !popular.has(shared));
+    write(rename(name), [...(own ?? []), name]);
   }
-  // Some screens of the older look share their name; the routes name today's after them.
+
   const getScripts = (screen: string) => {
-    const name = [...lists.keys()].findLast((own) => own.startsWith(`${screen}-`));
+    // Some screens of the older look share their name; the routes name today's after them.
+    const name = [...screens.keys()].findLast((own) => own.startsWith(`${screen}-`));
     if (!name) throw new Error(`No script holds ${screen}`);
-    return JSON.parse(
-      shorten(JSON.stringify([name, ...(lists.get(name) ?? [])].map((own) => PLACE + own))),
-    );
+    return getAddresses(name, screens.get(name) ?? []);
   };
-  const first = Object.entries(FIRST_SCREENS).map(([start, screens]) => [
+  const first = Object.entries(FIRST_SCREENS).map(([start, opened]) => [
     start,
-    [...new Set(screens.flatMap(getScripts))],
+    [...new Set(opened.flatMap(getScripts))],
   ]);
-  const page = join(out, 'index.html');
-  writeFileSync(
-    page,
-    readFileSync(page, 'utf8')
-      .replace(/[^/"]+\.js(?=" defer)/g, rename)
-      .replace(
-        'const scripts = {}',
-        `const scripts = ${JSON.stringify(Object.fromEntries(first))}`,
-      ),
-  );
+  updatePage(join(out, 'index.html'), rename, Object.fromEntries(first));
 }
