@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
+import { flag } from '../service/fields.ts';
 import { readBody, readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
@@ -60,11 +61,9 @@ export const accountRoutes = new Hono<ServiceEnv>()
     });
   })
   .put('/employees/:id/configurations/mobile_notification_settings', (c) => {
-    const schema = z.object({
-      employee_configuration: z.object({ value: z.enum(['true', 'false']) }),
-    });
+    const schema = z.object({ employee_configuration: z.object({ value: flag }) });
     const { value } = readQuery(c, schema).employee_configuration;
-    getPerson(c.var.world, readId(c)).wantsPushMessages = value === 'true';
+    getPerson(c.var.world, readId(c)).wantsPushMessages = value;
     return ok(c);
   })
   .put('/employees/:id/configurations/language_preference', (c) => {

@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
+import { paging } from '../service/fields.ts';
 import { readBody, readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
@@ -14,13 +15,15 @@ import {
 } from '../world/announcements.ts';
 import { paginate } from '../world/paging.ts';
 
-const page = z.object({ page: z.coerce.number(), rpp: z.coerce.number() });
 const reactionType = z.enum(['like', 'love', 'celebrate', 'funny', 'insightful']);
 
 export const announcementRoutes = new Hono<ServiceEnv>()
   .get('/hr/announcement_recipients', (c) => {
     const { world, viewer } = c.var;
-    const { type, ...asked } = readQuery(c, page.extend({ type: z.literal('widget').optional() }));
+    const { type, ...asked } = readQuery(
+      c,
+      paging.extend({ type: z.literal('widget').optional() }),
+    );
     // Home's widget has what the person hasn't read.
     const announcements = announcementsFor(world, viewer).filter(
       ({ readBy }) => !type || !readBy.has(viewer.id),
@@ -67,7 +70,7 @@ export const announcementRoutes = new Hono<ServiceEnv>()
   })
   .get('/comments', (c) => {
     const { world, viewer } = c.var;
-    const schema = page.extend({
+    const schema = paging.extend({
       commentable_type: z.literal('Announcement'),
       commentable_id: z.coerce.number(),
     });

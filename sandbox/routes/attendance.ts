@@ -8,7 +8,7 @@ import { findWorkDay, today } from '../world/attendance.ts';
 import { periodRecords, periodStats } from '../world/attendancePeriods.ts';
 import { dayRecord, logRecord } from '../world/attendanceRecords.ts';
 import { calendarDetails } from '../world/calendarDetails.ts';
-import { addDays, type Day, weekdayOf } from '../world/days.ts';
+import { addDays, type Day, lastOfMonth, weekdayOf } from '../world/days.ts';
 import { getPerson } from '../world/people.ts';
 import { Misuse, notFound } from '../world/Refusal.ts';
 import { getReminders } from '../world/reminders.ts';
@@ -44,12 +44,11 @@ export const attendanceRoutes = new Hono<ServiceEnv>()
     const person = getPerson(c.var.world, readId(c));
     const { view_type, year, month, day = 1 } = readQuery(c, statsPeriod);
     const two = (value: number) => String(value).padStart(2, '0');
-    const first = `${year}-${two(month)}-01`;
-    const from = view_type === 'weekly' ? `${year}-${two(month)}-${two(day)}` : first;
-    const lastOfMonth = addDays(`${addDays(first, 31).slice(0, 7)}-01`, -1);
+    const isWeek = view_type === 'weekly';
+    const from = `${year}-${two(month)}-${two(isWeek ? day : 1)}`;
     const saturday = addDays(from, 6 - weekdayOf(from));
     // Weeks end with their month.
-    const to = view_type === 'weekly' && saturday < lastOfMonth ? saturday : lastOfMonth;
+    const to = isWeek && saturday < lastOfMonth(from) ? saturday : lastOfMonth(from);
     return ok(c, { stats: periodStats(c.var.world, person, from, to) });
   })
   .get('/attendance/employees/:id/company_calendars/details', (c) => {

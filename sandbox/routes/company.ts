@@ -6,7 +6,7 @@ import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { type Company, findCompany, getCompany } from '../world/companies.ts';
 import { sendCode, takeCode } from '../world/outbox.ts';
 import { findByLogin, type Person } from '../world/people.ts';
-import { Refusal, refuse } from '../world/Refusal.ts';
+import { Refusal } from '../world/Refusal.ts';
 import { getVersions } from '../world/settings.ts';
 import { words } from '../world/words.ts';
 
@@ -61,9 +61,7 @@ export const companyRoutes = new Hono<ServiceEnv>()
       sendCode(world, login, 'company');
       return ok(c, { two_factor_required: true, organizations: [] });
     }
-    if (otp_code && !takeCode(world, login, 'company', otp_code)) {
-      refuse(words('This code is not right.', 'رمز التحقق غير صحيح.'));
-    }
+    if (otp_code) takeCode(world, login, 'company', otp_code);
     const listed = accounts.map((account) =>
       lookupRecord(getCompany(world, account.companyId), account),
     );

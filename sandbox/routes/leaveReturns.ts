@@ -16,6 +16,7 @@ import type { ResumptionFacts } from '../world/requests/kinds/leaveResumption.ts
 import { findRequest } from '../world/requests/requestStore.ts';
 import type { ServiceRequest } from '../world/requests/ServiceRequest.ts';
 import { words } from '../world/words.ts';
+import { SENT } from './messages.ts';
 
 const reason = z.string().nullish();
 const resumption = z.object({
@@ -38,8 +39,6 @@ const extension = z.object({
     reason,
   }),
 });
-
-const SENT = words('Your request was sent.', 'تم إرسال طلبك.');
 
 function requireApproved(leave: LeaveRequest) {
   if (leave.type !== 'LeaveRequest' || leave.status !== 'approved') {

@@ -22,7 +22,9 @@ import {
 } from '../world/requests/kinds/flightTicket.ts';
 import { findRequest } from '../world/requests/requestStore.ts';
 import type { ServiceRequest } from '../world/requests/ServiceRequest.ts';
-import { dateOf, words } from '../world/words.ts';
+import { visaFields } from '../world/requests/travel.ts';
+import type { World } from '../world/World.ts';
+import { dateOf, translated, words } from '../world/words.ts';
 
 const half = z.object({ time: z.enum(['first_half', 'second_half']) });
 const plan = z.object({
@@ -42,13 +44,7 @@ const leaveRequest = z.object({
     reason: z.string().nullish(),
     attachments: attachments.optional(),
     archive_leave_request: z.boolean().optional(),
-    exit_reentry_info_attributes: z
-      .object({
-        entry_type: z.enum(['Single', 'Multiple']),
-        period: z.string(),
-        apply_date: z.string(),
-      })
-      .nullish(),
+    exit_reentry_info_attributes: visaFields.nullish(),
     ticket_info_attributes: z
       .object({ family_detail_ids: z.array(z.number()).optional() })
       .nullish(),
@@ -102,8 +98,11 @@ function takeTicket(c: Context<ServiceEnv>, person: Person, leave: ServiceReques
 const FILED = words('Your leave request was sent.', 'تم إرسال طلب الإجازة.');
 const CHANGED = words('Your leave request was changed.', 'تم تعديل طلب الإجازة.');
 
-const leaveTypeRecord = (world: ServiceEnv['Variables']['world'], person: Person) =>
-  LEAVE_TYPES.filter(({ gender }) => !gender || gender === person.gender).map((type) => {
+const typesFor = (person: Person) =>
+  LEAVE_TYPES.filter(({ gender }) => !gender || gender === person.gender);
+
+const leaveTypeRecords = (world: World, person: Person) =>
+  typesFor(person).map((type) => {
     const record = {
       id: type.id,
       leave_type: type.key,
@@ -123,7 +122,7 @@ export const leaveRoutes = new Hono<ServiceEnv>()
     const person = getPerson(c.var.world, employee_id);
     const toil = toilOf(c.var.world, person);
     return ok(c, {
-      employee_leaves: leaveTypeRecord(c.var.world, person),
+      employee_leaves: leaveTypeRecords(c.var.world, person),
       toil_balance:
         toil.available > 0
           ? { toil_available_balance: toil.available, booked_toil_balance: toil.booked }
@@ -189,14 +188,9 @@ export const leaveRoutes = new Hono<ServiceEnv>()
       })),
     });
   })
-  .get('/employees/:id/leave_types', (c) => {
-    const { gender } = getPerson(c.var.world, readId(c));
-    const types = LEAVE_TYPES.filter((type) => !type.gender || type.gender === gender);
-    return ok(
-      c,
-      types.map(({ id, name }) => ({ id, name_i18n: name })),
-    );
-  })
+  .get('/employees/:id/leave_types', (c) =>
+    ok(c, typesFor(getPerson(c.var.world, readId(c))).map(translated)),
+  )
   .get('/employees/:id/employee_years', (c) => {
     const first = Number(getPerson(c.var.world, readId(c)).joiningDate.slice(0, 4));
     const last = Number(today(c.var.world).slice(0, 4));

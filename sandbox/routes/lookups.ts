@@ -19,9 +19,7 @@ import {
   NATIONALITIES,
   PHONE_COUNTRIES,
 } from '../world/profiles/directory.ts';
-
-const translated = (entries: readonly Entry[]) =>
-  entries.map(({ id, name }) => ({ id, name_i18n: name }));
+import { translated } from '../world/words.ts';
 
 /** The company's own lists carry the name alone. */
 const named = (entries: readonly Entry[]) => entries.map(({ id, name }) => ({ id, name }));
@@ -33,19 +31,16 @@ const isPublic = z.object({
 
 /** What forms about people choose from. */
 export const lookupRoutes = new Hono<ServiceEnv>()
-  .get('/nationalities', (c) => ok(c, { nationalities: translated(NATIONALITIES) }))
+  .get('/nationalities', (c) => ok(c, { nationalities: NATIONALITIES.map(translated) }))
   .get('/constants', (c) =>
     ok(c, {
-      bank_country_types: translated(BANK_COUNTRIES),
-      identification_info_attachment_categories: IDENTITY_CATEGORIES.map(({ id, name }) => ({
-        id,
-        name_i18n: name,
-      })),
+      bank_country_types: BANK_COUNTRIES.map(translated),
+      identification_info_attachment_categories: IDENTITY_CATEGORIES.map(translated),
     }),
   )
   .get('/finance/banks', (c) => {
     const { country_type } = readQuery(c, z.object({ country_type: z.coerce.number() }));
-    return ok(c, { banks: translated(banksOf(country_type)) });
+    return ok(c, { banks: banksOf(country_type).map(translated) });
   })
   .get(
     '/:list{hr/countries|job_titles|grades|departments|business_units|locations|employment_types|custom_fields|employment_file_types}',

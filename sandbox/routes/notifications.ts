@@ -9,7 +9,6 @@ import { paginate } from '../world/paging.ts';
 import { getPerson } from '../world/people.ts';
 
 const PREFERENCES = ['requests_and_tasks', 'updates', 'announcements'] as const;
-const yesOrNo = z.enum(['true', 'false']);
 
 export const notificationRoutes = new Hono<ServiceEnv>()
   .get('/notifications', (c) => {
@@ -50,16 +49,11 @@ export const notificationRoutes = new Hono<ServiceEnv>()
     return ok(c, { employee_configuration: { options } });
   })
   .put('/employees/:id/configurations/web_push_notification', (c) => {
-    const options = z.object({
-      requests_and_tasks: yesOrNo.optional(),
-      updates: yesOrNo.optional(),
-      announcements: yesOrNo.optional(),
-    });
+    const options = z
+      .object({ requests_and_tasks: flag, updates: flag, announcements: flag })
+      .partial();
     const schema = z.object({ employee_configuration: z.object({ options }) });
     const sent = readQuery(c, schema).employee_configuration.options;
-    const { pushPreferences } = getPerson(c.var.world, readId(c));
-    for (const name of PREFERENCES) {
-      if (sent[name] !== undefined) pushPreferences[name] = sent[name] === 'true';
-    }
+    Object.assign(getPerson(c.var.world, readId(c)).pushPreferences, sent);
     return ok(c);
   });

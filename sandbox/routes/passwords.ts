@@ -58,9 +58,7 @@ export const passwordRoutes = new Hono<ServiceEnv>()
     }
     // A refused password must not cost the code.
     checkNewPassword(password ?? '', password_confirmation ?? '');
-    if (!takeCode(world, login, 'password', otp_code)) {
-      refuse(words('This code is not right.', 'رمز التحقق غير صحيح.'));
-    }
+    takeCode(world, login, 'password', otp_code);
     setPassword(world, person, password ?? '', password_confirmation ?? '');
     return ok(c, {}, CHANGED);
   })

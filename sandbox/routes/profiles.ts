@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
+import { paging } from '../service/fields.ts';
 import { readBody, readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
@@ -16,6 +17,7 @@ import type { InfoChangeFacts } from '../world/requests/kinds/infoChange.ts';
 import { findRequest } from '../world/requests/requestStore.ts';
 import type { World } from '../world/World.ts';
 import { words } from '../world/words.ts';
+import { SENT } from './messages.ts';
 
 const changes = z.record(z.string(), z.union([z.string(), z.number(), z.null()]));
 const photo = { avatar: z.string().nullish(), avatar_file_name: z.string().optional() };
@@ -51,7 +53,6 @@ const compensation = z.object({
 });
 
 const SAVED = words('The changes were saved.', 'تم حفظ التغييرات.');
-const SENT = words('Your request was sent.', 'تم إرسال طلبك.');
 
 /** The present values of what somebody wants to change. */
 function oldValues(world: World, person: Person, changeset: Changes): Changes {
@@ -77,13 +78,13 @@ export const profileRoutes = new Hono<ServiceEnv>()
     });
   })
   .get('/employees/:id/employee_contracts', (c) => {
-    const page = readQuery(c, z.object({ page: z.coerce.number(), rpp: z.coerce.number() }));
+    const page = readQuery(c, paging);
     const contracts = contractsOf(c.var.world, getPerson(c.var.world, readId(c)));
     const { items, pagination } = paginate(contracts, page);
     return ok(c, { employee_contracts: items, pagination });
   })
   .get('/employees/:id/employee_assets', (c) => {
-    const page = readQuery(c, z.object({ page: z.coerce.number(), rpp: z.coerce.number() }));
+    const page = readQuery(c, paging);
     const assets = assetHistoryOf(c.var.world, getPerson(c.var.world, readId(c)));
     const { items, pagination } = paginate(assets, page);
     return ok(c, { employee_assets: items.map(holdingRecord), pagination });

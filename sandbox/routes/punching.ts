@@ -12,6 +12,7 @@ import type { DeviceRegistrationFacts } from '../world/requests/kinds/deviceRegi
 import { placesOf, punchingOf } from '../world/schedule.ts';
 import { findViewer } from '../world/sessions.ts';
 import { words } from '../world/words.ts';
+import { SENT } from './messages.ts';
 
 const restriction = z.object({
   date: z.string().regex(/^\d{2}-\d{2}-\d{4}$/),
@@ -102,6 +103,6 @@ export const deviceRoutes = new Hono<ServiceEnv>().post(
       person: viewer,
       facts: device,
     });
-    return ok(c, {}, words('Your request was sent.', 'تم إرسال طلبك.'));
+    return ok(c, {}, SENT);
   },
 );

@@ -17,7 +17,8 @@ import { LOAN_TYPES } from '../world/requests/kinds/loan.ts';
 import { offboardingConstants } from '../world/requests/kinds/offboarding.ts';
 import { RESIGNATION_REASONS } from '../world/requests/kinds/resignation.ts';
 import { nameOf } from '../world/requests/kinds.ts';
-import { STATUS_WORDS } from '../world/requests/requestRecords.ts';
+import { STATUS_WORDS } from '../world/requests/statusWords.ts';
+import { translated } from '../world/words.ts';
 
 const isPublic = z.object({ template: z.literal('public') });
 
@@ -39,7 +40,7 @@ export const requestChoiceRoutes = new Hono<ServiceEnv>()
   })
   .get('/asset_types/', (c) => {
     readQuery(c, isPublic);
-    return ok(c, { asset_types: ASSET_TYPES.map(({ id, name }) => ({ id, name_i18n: name })) });
+    return ok(c, { asset_types: ASSET_TYPES.map(translated) });
   })
   .get('/finance/employees/:id/loan_requests/new', (c) =>
     ok(c, { loan_types: LOAN_TYPES.map(({ id, name }) => ({ id, name, name_i18n: name })) }),

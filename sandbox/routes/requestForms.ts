@@ -13,10 +13,7 @@ import { KINDS } from '../world/requests/kinds.ts';
 import type { RequestForm } from '../world/requests/RequestKind.ts';
 import { findRequest } from '../world/requests/requestStore.ts';
 import type { ServiceRequest } from '../world/requests/ServiceRequest.ts';
-import { words } from '../world/words.ts';
-
-const SENT = words('Your request was sent.', 'تم إرسال طلبك.');
-const CHANGED = words('Your request was changed.', 'تم تعديل طلبك.');
+import { CHANGED, SENT } from './messages.ts';
 
 const common = z.object({ reason: z.string().nullish(), attachments: attachments.optional() });
 
@@ -48,7 +45,7 @@ for (const { type, form } of KINDS) {
       const { id } = fileOnBehalf(world, viewer, person, type, () => readForm(c, form, person));
       return ok(c, { id }, SENT);
     })
-    .put(`${form.address}/:requestId{[0-9]+}`, (c) => {
+    .put(form.changeAddress ?? `${form.address}/:requestId{[0-9]+}`, (c) => {
       const { world, viewer } = c.var;
       const request = findRequest(world, readId(c, 'requestId'));
       const person = getPerson(world, request.personId);

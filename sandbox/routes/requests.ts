@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { z } from 'zod';
-import { texts } from '../service/fields.ts';
+import { numbers, texts } from '../service/fields.ts';
 import { readBody, readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
@@ -24,8 +24,7 @@ import { detailsRecord, rowRecord } from '../world/requests/requestRecords.ts';
 import { findByApproval, findRequest, listRequests } from '../world/requests/requestStore.ts';
 import type { ServiceRequest } from '../world/requests/ServiceRequest.ts';
 import { words } from '../world/words.ts';
-
-const numbers = texts.transform((values) => values.map(Number));
+import { SENT } from './messages.ts';
 
 const listQuery = z.object({
   type: z.enum(['employee_requests', 'assigned_requests', 'permitted_requests']),
@@ -61,7 +60,6 @@ const DONE = {
   returned: words('The request was returned.', 'تمت إعادة الطلب للتصحيح.'),
   reminded: words('A reminder was sent.', 'تم إرسال تذكير.'),
   cancelled: words('The request was cancelled.', 'تم إلغاء الطلب.'),
-  asked: words('Your request was sent.', 'تم إرسال طلبك.'),
 };
 
 /** A sick leave may be approved for the record alone. */
@@ -163,5 +161,5 @@ export const requestRoutes = new Hono<ServiceEnv>()
     });
     const { request_id, reason } = readBody(c, schema).cancellation_request;
     askToCancel(c.var.world, c.var.viewer, findRequest(c.var.world, request_id), reason);
-    return ok(c, {}, DONE.asked);
+    return ok(c, {}, SENT);
   });

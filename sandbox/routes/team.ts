@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
+import { paging } from '../service/fields.ts';
 import { readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
@@ -7,11 +8,7 @@ import { paginate } from '../world/paging.ts';
 import { getPerson, subordinatesOf } from '../world/people.ts';
 import { PAYGROUP, personRecord } from '../world/personRecord.ts';
 
-const query = z.object({
-  search: z.string().default(''),
-  page: z.coerce.number(),
-  rpp: z.coerce.number(),
-});
+const query = paging.extend({ search: z.string().default('') });
 
 export const teamRoutes = new Hono<ServiceEnv>().get('/employees/:id/team_members', (c) => {
   const { world } = c.var;

@@ -1,7 +1,7 @@
-import { today } from '../world/attendance.ts';
+import { findShift, today } from '../world/attendance.ts';
 import { measure } from '../world/attendanceRecords.ts';
 import type { CorrectionFacts } from '../world/attendanceRequests/corrections.ts';
-import { type ExcuseFacts, findShift } from '../world/attendanceRequests/excuses.ts';
+import type { ExcuseFacts } from '../world/attendanceRequests/excuses.ts';
 import type { OvertimeFacts } from '../world/attendanceRequests/overtime.ts';
 import { hoursAgo } from '../world/clock.ts';
 import { addDays, type Day, instantOf } from '../world/days.ts';

@@ -14,6 +14,9 @@ export const flag = z
   .union([z.boolean(), z.enum(['true', 'false'])])
   .transform((value) => value === true || value === 'true');
 
+/** Which page of a list, and how many rows it has. */
+export const paging = z.object({ page: z.coerce.number(), rpp: z.coerce.number() });
+
 /** Files of a form: new ones with their content, stored ones by id. */
 export const attachments = z.array(
   z.object({

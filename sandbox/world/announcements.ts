@@ -1,4 +1,4 @@
-import { now } from './clock.ts';
+import { nowText } from './clock.ts';
 import { fileRecord, type StoredFile } from './files.ts';
 import { getPerson, type Person } from './people.ts';
 import { notFound } from './Refusal.ts';
@@ -43,7 +43,7 @@ export function announce(
     id: nextId(world),
     parentId: null,
     priority: 'normal',
-    createdAt: new Date(now(world)).toISOString(),
+    createdAt: nowText(world),
     files: [],
     allowsComments: true,
     readBy: new Set(),
@@ -117,7 +117,7 @@ export function commentOn(
   id: number,
   author: Person,
   content: string | Words,
-  createdAt = new Date(now(world)).toISOString(),
+  createdAt = nowText(world),
 ) {
   const comment = { id: nextId(world), authorId: author.id, content, createdAt, reactions: [] };
   getAnnouncement(world, id).comments.push(comment);

@@ -1,12 +1,11 @@
 import { balanceOf } from './leaves/balances.ts';
-import { getLeaveType } from './leaves/leaveTypes.ts';
+import { ANNUAL } from './leaves/leaveTypes.ts';
 import { getPerson, type Person } from './people.ts';
 import { nextId, type World } from './World.ts';
 import { type Locale, words } from './words.ts';
 
 type Frame = { answer?: string; info?: string; error?: string; message_id?: number };
 
-const ANNUAL = getLeaveType(14);
 const LOOKING = words('I am looking that up.', 'لحظة، أبحث عن ذلك.');
 const UNKNOWN = words(
   'I know about:\n\n- your **leave balance**\n- your **manager**\n- [company policies](https://kelvo.example/policies)',

@@ -63,6 +63,12 @@ export function workDay(world: World, person: Person, day: Day): WorkDay {
   return made;
 }
 
+/** A shift of the day by its number, or the first one. */
+export function findShift(world: World, person: Person, day: Day, shiftId: number | null) {
+  const { shifts } = workDay(world, person, day);
+  return shifts.find(({ id }) => id === shiftId) ?? shifts[0];
+}
+
 /** A day that nobody has punched yet follows changes of the schedule. */
 function isCurrent(world: World, person: Person, { day, logs, shifts, isHistory }: WorkDay) {
   const plan = planFor(punchingOf(world, person), day);

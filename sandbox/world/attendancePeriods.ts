@@ -1,11 +1,11 @@
 import { findAbsence } from './absences.ts';
 import { type Shift, today, workDay } from './attendance.ts';
 import { dayRecord, measure, shiftRecord } from './attendanceRecords.ts';
-import type { OvertimeRequest } from './attendanceRequests/overtime.ts';
+import type { OvertimeFacts } from './attendanceRequests/overtime.ts';
 import { attendancePolicyOf } from './attendanceRequests/policies.ts';
 import { type Day, listDays, toClockText } from './days.ts';
 import type { Person } from './people.ts';
-import { listRequests } from './requests/requestStore.ts';
+import { requestsOf } from './requests/requestStore.ts';
 import { spanOf } from './schedule.ts';
 import type { World } from './World.ts';
 import { words } from './words.ts';
@@ -69,13 +69,8 @@ function shiftDetails(world: World, person: Person, shift: Shift) {
 function approvedOvertimes(world: World, person: Person, day: Day) {
   const { overtimeRate } = attendancePolicyOf(world, person);
   const [shift] = workDay(world, person, day).shifts;
-  return listRequests(world)
-    .filter(
-      (request): request is OvertimeRequest =>
-        request.type === 'OvertimeRequest' &&
-        request.personId === person.id &&
-        request.status === 'approved',
-    )
+  return requestsOf<OvertimeFacts>(world, person, 'OvertimeRequest')
+    .filter(({ status }) => status === 'approved')
     .flatMap(({ facts }) =>
       facts.days
         .filter(({ date }) => date === day)

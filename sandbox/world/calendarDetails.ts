@@ -3,7 +3,7 @@ import { type Holiday, holidaysOf } from './holidays.ts';
 import { type LeaveRequest, leavesOf } from './leaves/balances.ts';
 import { leaveRecord } from './leaves/leaveRecord.ts';
 import { type Person, subordinatesOf } from './people.ts';
-import { STATUS_WORDS } from './requests/requestRecords.ts';
+import { STATUS_WORDS } from './requests/statusWords.ts';
 import type { World } from './World.ts';
 
 const holidayRecord = ({ name, from, to, groups }: Holiday) => ({

@@ -46,6 +46,8 @@ export function monthsLater(day: Day, count: number): Day {
   return new Date(instant).toISOString().slice(0, 10);
 }
 
+export const lastOfMonth = (day: Day): Day => addDays(monthsLater(`${day.slice(0, 7)}-01`, 1), -1);
+
 export const daysBetween = (from: Day, to: Day): number =>
   Math.round((toUtc(to) - toUtc(from)) / DAY_MS);
 

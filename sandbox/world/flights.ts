@@ -4,7 +4,7 @@ import { familyOf, RELATIONS } from './family.ts';
 import type { Person } from './people.ts';
 import { NATIONALITIES } from './profiles/directory.ts';
 import { notFound } from './Refusal.ts';
-import { listRequests } from './requests/requestStore.ts';
+import { requestsOf } from './requests/requestStore.ts';
 import type { World } from './World.ts';
 import { type Words, words } from './words.ts';
 
@@ -52,10 +52,8 @@ export const airportRecord = ({ id, code, name }: ReturnType<typeof findAirport>
 export const coverageOf = (world: World, birthday: Day) =>
   birthday > monthsLater(today(world), -12 * (POLICY.childAge + 1)) ? POLICY.childShare : 100;
 
-function ticketBalance(world: World, { id }: Person) {
-  const own = listRequests(world).filter(
-    ({ type, personId }) => type === 'FlightTicketRequest' && personId === id,
-  );
+function ticketBalance(world: World, person: Person) {
+  const own = requestsOf(world, person, 'FlightTicketRequest');
   const count = (...statuses: string[]) =>
     own.filter(({ status }) => statuses.includes(status)).length;
   const pending = count('pending', 'pending_for_correction');

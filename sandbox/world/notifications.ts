@@ -1,4 +1,4 @@
-import { now } from './clock.ts';
+import { now, nowText } from './clock.ts';
 import { fileRecord, type StoredFile } from './files.ts';
 import { getPerson, type Person } from './people.ts';
 import { nextId, type World, worldState } from './World.ts';
@@ -29,7 +29,7 @@ export function notify(
     id: nextId(world),
     personId: person.id,
     message: facts.title,
-    createdAt: new Date(now(world)).toISOString(),
+    createdAt: nowText(world),
     isRead: false,
     aboutId: person.id,
     data: {},

@@ -1,6 +1,8 @@
 import { randomInt, randomUUID } from 'node:crypto';
 import { nowText } from './clock.ts';
+import { refuse } from './Refusal.ts';
 import { type Letter, type World, worldState } from './World.ts';
+import { words } from './words.ts';
 
 export const send = (world: World, letter: Omit<Letter, 'at'>) => {
   world.outbox.push({ at: nowText(world), ...letter });
@@ -15,12 +17,13 @@ export function sendCode(world: World, to: string, purpose: string, digits = 6) 
   send(world, { to, subject: 'Your verification code', text: `Your code is ${code}.`, code });
 }
 
-/** A code works once. */
-export function takeCode(world: World, to: string, purpose: string, code: string): boolean {
+/** A code works once; a wrong one is refused. */
+export function takeCode(world: World, to: string, purpose: string, code: string) {
   const codes = getCodes(world);
-  const isRight = codes.get(`${purpose} ${to}`) === code.trim();
-  if (isRight) codes.delete(`${purpose} ${to}`);
-  return isRight;
+  if (codes.get(`${purpose} ${to}`) !== code.trim()) {
+    refuse(words('This code is not right.', 'رمز التحقق غير صحيح.'));
+  }
+  codes.delete(`${purpose} ${to}`);
 }
 
 export const makeToken = () => randomUUID();

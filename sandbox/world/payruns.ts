@@ -26,7 +26,7 @@ const part = (total_amount: number, transaction: object = {}) => ({
 
 /** What one employee is paid in a run. */
 export function settlementOf(world: World, payrunId: number, person: Person) {
-  requestOf(world, payrunId);
+  const { type } = requestOf(world, payrunId);
   const { basic, total, currency } = salaryOf(world, person);
   const day = (count: number) => addDays(today(world), count);
   const breakdown = {
@@ -39,10 +39,10 @@ export function settlementOf(world: World, payrunId: number, person: Person) {
     working_days: part((total / 30) * 12, { days: 12, from: day(2), to: day(13) }),
     vacation_days: part((total / 30) * 21, { days: 21, from: day(14), to: day(34) }),
   };
-  const isFinal = requestOf(world, payrunId).type === 'FinalSettlementRequest';
-  const paid = isFinal
-    ? [breakdown.eos_earnings, breakdown.eos_settlement, breakdown.leave_settlement]
-    : [breakdown.working_days, breakdown.vacation_days];
+  const paid =
+    type === 'FinalSettlementRequest'
+      ? [breakdown.eos_earnings, breakdown.eos_settlement, breakdown.leave_settlement]
+      : [breakdown.working_days, breakdown.vacation_days];
   const [additions_total, deductions_total] = [350, 125];
   return {
     currency: { code: currency },

@@ -16,11 +16,13 @@ function payslipIdsOf(world: World): number[] {
   });
 }
 
-const monthOfPayslip = (id: number): Words =>
-  monthOf(`${Math.floor(id / 100)}-${String(id % 100).padStart(2, '0')}-15`);
+/** "2026-03" */
+const toMonth = (id: number) => `${Math.floor(id / 100)}-${String(id % 100).padStart(2, '0')}`;
+
+const nameMonth = (id: number): Words => monthOf(`${toMonth(id)}-15`);
 
 export const payslipsOf = (world: World) =>
-  payslipIdsOf(world).map((id) => ({ id, month_year_i18n: monthOfPayslip(id) }));
+  payslipIdsOf(world).map((id) => ({ id, month_year_i18n: nameMonth(id) }));
 
 type Line = { name: Words; amount: number };
 
@@ -46,7 +48,7 @@ export function payslipReport(world: World, person: Person, id: number) {
     id % 2 ? [{ name: words('Overtime', 'العمل الإضافي'), amount: 420 }] : [],
   );
   const insurance = { name: words('Social insurance', 'التأمينات الاجتماعية'), amount: basic / 8 };
-  const month = `${Math.floor(id / 100)}-${String(id % 100).padStart(2, '0')}`;
+  const month = toMonth(id);
   const instalments = loansOf(world, person)
     .filter(
       ({ first_instalment_date: from, return_date: to }) =>
@@ -58,7 +60,7 @@ export function payslipReport(world: World, person: Person, id: number) {
     }));
   const deductions = section([insurance, ...instalments]);
   return {
-    month_year: monthOfPayslip(id),
+    month_year: nameMonth(id),
     net_salary: earnings.total_amount + additions.total_amount - deductions.total_amount,
     employee: {
       currency: { code: currency },

@@ -69,12 +69,12 @@ export function signIn(
     });
   }
   if (account.isPasswordExpired) return { password_reset_token: issueResetToken(world, person) };
-  if (account.hasSecondFactor && !otp_code) {
-    sendCode(world, person.email, 'sign-in');
-    return { two_factor_required: true };
-  }
-  if (account.hasSecondFactor && !takeCode(world, person.email, 'sign-in', otp_code ?? '')) {
-    refuse(words('This code is not right.', 'رمز التحقق غير صحيح.'));
+  if (account.hasSecondFactor) {
+    if (!otp_code) {
+      sendCode(world, person.email, 'sign-in');
+      return { two_factor_required: true };
+    }
+    takeCode(world, person.email, 'sign-in', otp_code);
   }
   return startSession(world, person, device);
 }
@@ -97,12 +97,6 @@ export function startSession(world: World, person: Person, device: string): Sign
 
 export function endSession(world: World, token: string) {
   getTokens(world).sessions.delete(token);
-}
-
-/** Ends every session of somebody, as an expiry does. */
-export function endSessionsOf(world: World, person: Person) {
-  const { sessions } = getTokens(world);
-  for (const [token, id] of sessions) if (id === person.id) sessions.delete(token);
 }
 
 export function findViewer(world: World, token: string): Person | undefined {

@@ -6,12 +6,11 @@ import { makePdf } from './pdf.ts';
 import { companyOf, type Person } from './people.ts';
 import { Misuse, refuse } from './Refusal.ts';
 import { fileRequest } from './requests/fileRequest.ts';
-import { listRequests } from './requests/requestStore.ts';
+import { isStanding, requestsOf } from './requests/requestStore.ts';
 import { salaryOf } from './salaries.ts';
 import { nextId, type World, worldState } from './World.ts';
 import { words } from './words.ts';
 
-const WRONG_CODE = words('This code is not right.', 'هذا الرمز غير صحيح.');
 const ALL_DRAWN = words(
   'You have drawn all that you have earned so far. You can ask again after payday.',
   'لقد سحبت كل ما كسبته حتى الآن. يمكنك تقديم طلب جديد بعد صرف الراتب.',
@@ -64,19 +63,16 @@ export function sendActivationCode(world: World, person: Person, identityNumber:
 
 export function activate(world: World, person: Person, code: string | undefined) {
   if (companyOf(world, person).wageAccess.isAbsherEnabled) {
-    if (!takeCode(world, person.phone, 'wage access', code ?? '')) refuse(WRONG_CODE);
+    takeCode(world, person.phone, 'wage access', code ?? '');
   }
   person.wageAccess.isRegistered = true;
 }
 
 /** Half a month's salary, less what was asked for before. */
 function getAllowedAmount(world: World, person: Person): number {
-  const drawn = listRequests(world)
-    .filter(
-      ({ type, personId, status }) =>
-        type === 'EwaRequest' && personId === person.id && ['pending', 'approved'].includes(status),
-    )
-    .reduce((sum, { facts }) => sum + (facts as { amount: number }).amount, 0);
+  const drawn = requestsOf<{ amount: number }>(world, person, 'EwaRequest')
+    .filter(isStanding)
+    .reduce((sum, { facts }) => sum + facts.amount, 0);
   return Math.max(Math.floor(salaryOf(world, person).total / 2) - drawn, 0);
 }
 
@@ -109,7 +105,7 @@ export function initiate(world: World, person: Person, amount: string, reason?: 
 export function confirm(world: World, person: Person, requestId: number, code: string) {
   const draft = getDrafts(world).get(person.id);
   if (draft?.id !== requestId) throw new Misuse(`Request ${requestId} waits for no code`);
-  if (!takeCode(world, person.phone, 'wage request', code)) refuse(WRONG_CODE);
+  takeCode(world, person.phone, 'wage request', code);
   getDrafts(world).delete(person.id);
   const { amount, reason } = draft;
   fileRequest(world, {

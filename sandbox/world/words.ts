@@ -13,6 +13,9 @@ export class Words {
 
 export const words = (en: string, ar: string) => new Words(en, ar);
 
+/** An entry of a list, its name as the reader's language has it. */
+export const translated = <Id>({ id, name }: { id: Id; name: Words }) => ({ id, name_i18n: name });
+
 /** Writes a record as JSON, every text of two languages in the given one. */
 export function toJson(record: unknown, locale: Locale): string {
   return JSON.stringify(record ?? null, (_, value) =>

@@ -1,4 +1,4 @@
-import { offsetOf, today } from '../attendance.ts';
+import { findShift, offsetOf, today } from '../attendance.ts';
 import { shiftRecord } from '../attendanceRecords.ts';
 import {
   addDays,
@@ -12,11 +12,10 @@ import {
 } from '../days.ts';
 import { getPerson, type Person } from '../people.ts';
 import { refuse } from '../Refusal.ts';
-import { listRequests } from '../requests/requestStore.ts';
+import { isStanding, requestsOf } from '../requests/requestStore.ts';
 import type { ServiceRequest } from '../requests/ServiceRequest.ts';
 import type { World } from '../World.ts';
 import { type Words, words } from '../words.ts';
-import { findShift } from './excuses.ts';
 import { attendancePolicyOf } from './policies.ts';
 
 export type CorrectionFacts = {
@@ -44,7 +43,7 @@ const REASONS: Record<string, Words> = {
 export const CORRECTION_REASONS = Object.keys(REASONS);
 
 /** Reads "10 March, 2026 09:05 AM"; the time must belong to the day or, at night, to the next one. */
-export function readPunchTime(text: string | null, date: Day): number | null {
+export function readPunchTime(text: string | null | undefined, date: Day): number | null {
   if (!text) return null;
   const [, dayText = '', clock = ''] = /^(.*) (\d{1,2}:\d{2} [AP]M)$/.exec(text) ?? [];
   const day = parseDay(dayText);
@@ -76,12 +75,8 @@ export function correctionRecord(world: World, request: CorrectionRequest) {
 
 export function correctionLimits(world: World, person: Person, date: Day, except?: number) {
   const policy = attendancePolicyOf(world, person);
-  const counted = listRequests(world).filter(
-    (request): request is CorrectionRequest =>
-      request.type === 'MissingPunchRequest' &&
-      request.personId === person.id &&
-      request.id !== except &&
-      ['pending', 'approved', 'pending_for_correction'].includes(request.status),
+  const counted = requestsOf<CorrectionFacts>(world, person, 'MissingPunchRequest').filter(
+    (request) => request.id !== except && isStanding(request),
   );
   const ofMonth = counted.filter(({ facts }) => facts.date.slice(0, 7) === date.slice(0, 7));
   const left = (limit: number | null, used: number) => Math.max(0, (limit ?? 0) - used);

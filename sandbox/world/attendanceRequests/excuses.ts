@@ -1,8 +1,8 @@
-import { today, workDay } from '../attendance.ts';
+import { findShift, today } from '../attendance.ts';
 import { measure, shiftRecord } from '../attendanceRecords.ts';
 import { type Day, daysBetween, parseClockText } from '../days.ts';
 import { getPerson, type Person } from '../people.ts';
-import { listRequests } from '../requests/requestStore.ts';
+import { isStanding, requestsOf } from '../requests/requestStore.ts';
 import type { ServiceRequest } from '../requests/ServiceRequest.ts';
 import type { World } from '../World.ts';
 import { type Words, words } from '../words.ts';
@@ -27,11 +27,6 @@ export const EXCUSE_TYPES: Record<string, Words> = {
 const REASON_TYPES = { personal: words('Personal', 'شخصي'), business: words('Business', 'عمل') };
 
 export type ExcuseRequest = ServiceRequest<ExcuseFacts>;
-
-export const findShift = (world: World, person: Person, day: Day, shiftId: number | null) => {
-  const { shifts } = workDay(world, person, day);
-  return shifts.find(({ id }) => id === shiftId) ?? shifts[0];
-};
 
 /** How long somebody was away, as typed or as the clock recorded it. */
 export function excusedMinutes(
@@ -96,12 +91,8 @@ export function excuseLimits(
   except?: number,
 ) {
   const policy = attendancePolicyOf(world, person);
-  const counted = listRequests(world).filter(
-    (request): request is ExcuseRequest =>
-      request.type === 'ExcuseRequest' &&
-      request.personId === person.id &&
-      request.id !== except &&
-      ['pending', 'approved', 'pending_for_correction'].includes(request.status),
+  const counted = requestsOf<ExcuseFacts>(world, person, 'ExcuseRequest').filter(
+    (request) => request.id !== except && isStanding(request),
   );
   const ofMonth = counted.filter(({ facts }) => facts.date.slice(0, 7) === date.slice(0, 7));
   const ofDay = counted.filter(({ facts }) => facts.date === date);

@@ -1,10 +1,10 @@
+import { findShift } from '../attendance.ts';
 import { measure, shiftRecord } from '../attendanceRecords.ts';
 import type { Day } from '../days.ts';
 import { companyOf, getPerson, type Person } from '../people.ts';
 import type { ServiceRequest } from '../requests/ServiceRequest.ts';
 import type { World } from '../World.ts';
 import { words } from '../words.ts';
-import { findShift } from './excuses.ts';
 import { attendancePolicyOf } from './policies.ts';
 
 export type Compensation = 'paid_overtime' | 'time_off_in_lieu';

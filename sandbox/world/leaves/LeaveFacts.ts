@@ -1,8 +1,7 @@
 import type { Day } from '../days.ts';
+import type { Visa } from '../requests/travel.ts';
 
 export type Half = 'first_half' | 'second_half';
-
-export type Visa = { entry_type: 'Single' | 'Multiple'; period: string; apply_date: string };
 
 export type LeaveFacts = {
   typeId: number;

@@ -2,7 +2,7 @@ import { type Amendment, amend } from '../amend.ts';
 import { today } from '../attendance.ts';
 import type { Day } from '../days.ts';
 import { findRole, type Person } from '../people.ts';
-import { listRequests } from '../requests/requestStore.ts';
+import { requestsOf } from '../requests/requestStore.ts';
 import type { ServiceRequest } from '../requests/ServiceRequest.ts';
 import { type World, worldState } from '../World.ts';
 import type { LeaveFacts } from './LeaveFacts.ts';
@@ -49,10 +49,7 @@ export function leaveAccountOf(world: World, person: Person): LeaveAccount {
 export type LeaveRequest = ServiceRequest<LeaveFacts>;
 
 export const leavesOf = (world: World, person: Person): LeaveRequest[] =>
-  listRequests(world).filter(
-    (request): request is LeaveRequest =>
-      request.type === 'LeaveRequest' && request.personId === person.id,
-  );
+  requestsOf(world, person, 'LeaveRequest');
 
 const RESERVING = ['pending', 'pending_for_correction'];
 

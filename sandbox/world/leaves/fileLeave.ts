@@ -1,5 +1,6 @@
 import type { Person } from '../people.ts';
 import { refuse } from '../Refusal.ts';
+import { isStanding } from '../requests/requestStore.ts';
 import type { World } from '../World.ts';
 import { words } from '../words.ts';
 import { type LeaveRequest, leavesOf } from './balances.ts';
@@ -8,6 +9,13 @@ import { type LeavePlan, previewLeave } from './leavePreview.ts';
 import { getLeaveType } from './leaveTypes.ts';
 
 type LeaveWish = LeavePlan & Partial<LeaveFacts>;
+
+/** Two halves of one day go together. */
+const overlaps = (leave: LeaveFacts, wish: LeaveWish): boolean =>
+  leave.resumedOn === null &&
+  leave.from <= wish.to &&
+  leave.to >= wish.from &&
+  !(leave.half && wish.half && leave.half !== wish.half);
 
 /** Turns a form into a leave's facts, or says why it can't be. `changed` is the request that it replaces. */
 export function planLeave(
@@ -19,16 +27,10 @@ export function planLeave(
   if (wish.to < wish.from) {
     refuse(words('The last day lies before the first one.', 'آخر يوم يسبق أول يوم.'));
   }
-  const overlapping = leavesOf(world, person).some(
-    ({ id, status, facts }) =>
-      id !== changed?.id &&
-      ['pending', 'approved', 'pending_for_correction'].includes(status) &&
-      facts.resumedOn === null &&
-      facts.from <= wish.to &&
-      facts.to >= wish.from &&
-      !(facts.half && wish.half && facts.half !== wish.half),
+  const isTaken = leavesOf(world, person).some(
+    (leave) => leave.id !== changed?.id && isStanding(leave) && overlaps(leave.facts, wish),
   );
-  if (overlapping) {
+  if (isTaken) {
     refuse(
       words('There is another leave request in this period.', 'يوجد طلب إجازة آخر في هذه الفترة.'),
     );

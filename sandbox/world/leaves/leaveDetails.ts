@@ -2,19 +2,14 @@ import { today } from '../attendance.ts';
 import { type Day, daysBetween } from '../days.ts';
 import { colleaguesOf, getPerson, type Person } from '../people.ts';
 import { personRecord } from '../personRecord.ts';
+import { STATUS_WORDS } from '../requests/statusWords.ts';
 import type { World } from '../World.ts';
-import { words } from '../words.ts';
 import { type LeaveRequest, leavesOf } from './balances.ts';
 import type { LeaveFacts } from './LeaveFacts.ts';
 import { previewLeave } from './leavePreview.ts';
 
 const later = (one: Day, other: Day) => (one > other ? one : other);
 const earlier = (one: Day, other: Day) => (one < other ? one : other);
-
-const STATUSES = {
-  pending: words('Pending', 'قيد الانتظار'),
-  approved: words('Approved', 'موافق عليه'),
-};
 
 /** Colleagues under the same manager who are away at the same time. */
 function teamOnLeave(world: World, person: Person, { from, to }: LeaveFacts) {
@@ -31,7 +26,7 @@ function teamOnLeave(world: World, person: Person, { from, to }: LeaveFacts) {
           overlap_from: later(facts.from, from),
           overlap_to: earlier(facts.to, to),
           status,
-          status_i18n: STATUSES[status],
+          status_i18n: STATUS_WORDS[status],
         };
       }),
     );

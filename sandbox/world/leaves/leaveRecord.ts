@@ -1,10 +1,6 @@
-import { parseDay } from '../days.ts';
-import { words } from '../words.ts';
+import { visaRecord } from '../requests/travel.ts';
 import type { LeaveRequest } from './balances.ts';
 import { getLeaveLabel, getLeaveType } from './leaveTypes.ts';
-
-const SINGLE = words('Single', 'مفردة');
-const MULTIPLE = words('Multiple', 'متعددة');
 
 /** A leave as lists and details show it. */
 export function leaveRecord({ facts }: LeaveRequest) {
@@ -35,11 +31,7 @@ export function leaveRecord({ facts }: LeaveRequest) {
     is_pregnancy_leave: facts.isPregnancyLeave,
     require_ticket: facts.wantsTicket,
     is_re_entry_exit: facts.visa !== null,
-    exit_reentry_info: facts.visa && {
-      ...facts.visa,
-      apply_date: parseDay(facts.visa.apply_date) ?? facts.visa.apply_date,
-      entry_type_i18n: facts.visa.entry_type === 'Single' ? SINGLE : MULTIPLE,
-    },
+    exit_reentry_info: facts.visa && visaRecord(facts.visa),
     seha_id: facts.sehaId,
   };
 }

@@ -3,7 +3,7 @@ import type { Person } from '../people.ts';
 import type { World } from '../World.ts';
 import { balanceOf, type LeaveRequest, leavesOf } from './balances.ts';
 import { resumptionKeys } from './leaveDetails.ts';
-import { getLeaveLabel, getLeaveType, LEAVE_TYPES } from './leaveTypes.ts';
+import { ANNUAL, getLeaveLabel } from './leaveTypes.ts';
 import { pastLeavesOf } from './pastLeaves.ts';
 
 function summaryEntry(world: World, request: LeaveRequest) {
@@ -27,8 +27,7 @@ function summaryEntry(world: World, request: LeaveRequest) {
 
 /** The year's annual balance, who is away and who will be. */
 export function leaveSummary(world: World, person: Person) {
-  const annual = LEAVE_TYPES.find(({ key }) => key === 'annual') ?? getLeaveType(14);
-  const { entitled, used } = balanceOf(world, person, annual);
+  const { entitled, used } = balanceOf(world, person, ANNUAL);
   const away = leavesOf(world, person)
     .filter(({ status, facts }) => status === 'approved' && facts.resumedOn === null)
     .sort((one, other) => one.facts.from.localeCompare(other.facts.from));

@@ -61,6 +61,8 @@ export function getLeaveType(id: number): LeaveType {
   return type;
 }
 
+export const ANNUAL = getLeaveType(14);
+
 /** "Annual leave" */
 export function getLeaveLabel(typeId: number) {
   const { name } = getLeaveType(typeId);

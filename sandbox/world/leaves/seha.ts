@@ -1,4 +1,4 @@
-import { now } from '../clock.ts';
+import { now, nowText } from '../clock.ts';
 import { addDays } from '../days.ts';
 import { getPerson } from '../people.ts';
 import { Refusal } from '../Refusal.ts';
@@ -61,7 +61,7 @@ export function sehaRecord(world: World, { id, personId, facts }: LeaveRequest) 
   const found = OUTCOMES[facts.sehaId.at(-1) ?? ''] ?? 'seha_verified';
   const status = isChecking ? 'pending' : found;
   const hasReport = ['seha_verified', 'seha_mismatch'].includes(status);
-  const checked = { checked_at: new Date(now(world)).toISOString() };
+  const checked = { checked_at: nowText(world) };
   const deviation = status === 'seha_mismatch' ? -3 : 0;
   return {
     ...common,

@@ -2,14 +2,13 @@ import { placeRecord } from '../attendanceRecords.ts';
 import { addressProof, identityPapers } from '../documents.ts';
 import { companyOf, getPerson, type Person } from '../people.ts';
 import type { World } from '../World.ts';
-import { dateOf, type Words, words } from '../words.ts';
+import { dateOf, translated, type Words, words } from '../words.ts';
 import {
   BANK_COUNTRIES,
   BUSINESS_UNITS,
   banksOf,
   departmentsOf,
   EMPLOYMENT_TYPES,
-  type Entry,
   find,
   GRADES,
   NATIONALITIES,
@@ -25,8 +24,6 @@ const STATES: Record<string, Words> = {
   Muslim: words('Muslim', 'مسلم'),
   'Non-Muslim': words('Non-Muslim', 'غير مسلم'),
 };
-
-const translated = ({ id, name }: Entry) => ({ id, name_i18n: name });
 
 /** Identity, address and place in the company. */
 export function personRecordInFull(world: World, person: Person) {

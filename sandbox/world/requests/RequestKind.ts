@@ -9,6 +9,8 @@ import type { ServiceRequest } from './ServiceRequest.ts';
 export type RequestForm<Facts = unknown, Fields extends object = object> = {
   /** New requests are posted here; changes are put to the request's id below. */
   address: string;
+  /** Where changes go instead, with `:requestId` in it. */
+  changeAddress?: string;
   /** The member of the body that holds everything. */
   root: string;
   fields: z.ZodType<Fields>;

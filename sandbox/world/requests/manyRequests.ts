@@ -1,16 +1,10 @@
 import { hoursAgo } from '../clock.ts';
 import { findRole, getPerson } from '../people.ts';
 import type { World } from '../World.ts';
-import { words } from '../words.ts';
 import { pass, reject } from './decisions.ts';
 import { fileRequest } from './fileRequest.ts';
+import { LETTER_TYPES } from './kinds/letter.ts';
 import { currentStep } from './requestStore.ts';
-
-const LETTERS = [
-  words('Salary certificate', 'شهادة راتب'),
-  words('Employment letter', 'خطاب تعريف'),
-  words('Letter to the embassy', 'خطاب للسفارة'),
-];
 
 /** How many further requests somebody has filed, by their name in the scenario or their id. */
 type RequestCounts = Record<string, number>;
@@ -21,7 +15,7 @@ export function addManyRequests(world: World, counts: RequestCounts) {
     const person = findRole(world, role);
     for (let index = 0; index < count; index += 1) {
       hoursAgo(world, index + 1, () => {
-        const facts = { letter_type: { name: LETTERS[index % LETTERS.length] } };
+        const facts = { letter_type: LETTER_TYPES[index % LETTER_TYPES.length] };
         const reason = `Letter ${index + 1}`;
         const request = fileRequest(world, { type: 'LetterRequest', person, facts, reason });
         const step = currentStep(request);

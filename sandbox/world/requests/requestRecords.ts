@@ -7,15 +7,7 @@ import { isOpen, isOwner, maySpeakFor } from './decisions.ts';
 import { kindOf, nameOf } from './kinds.ts';
 import { currentStep, findRequest } from './requestStore.ts';
 import type { Comment, RequestStatus, ServiceRequest, Step } from './ServiceRequest.ts';
-
-export const STATUS_WORDS: Record<RequestStatus, Words> = {
-  pending: words('Pending', 'قيد الانتظار'),
-  approved: words('Approved', 'موافق عليه'),
-  rejected: words('Rejected', 'مرفوض'),
-  cancelled: words('Cancelled', 'ملغي'),
-  expired: words('Expired', 'منتهي'),
-  pending_for_correction: words('Pending for correction', 'بانتظار التصحيح'),
-};
+import { STATUS_WORDS } from './statusWords.ts';
 
 const STEP_WORDS: Record<Step['status'], Words> = {
   Waiting: words('Waiting', 'لم يحن دوره'),

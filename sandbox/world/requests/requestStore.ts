@@ -12,6 +12,20 @@ export const listRequests = (world: World): readonly ServiceRequest[] => getStor
 export const findRequest = (world: World, id: number): ServiceRequest =>
   getStore(world).requests.find((request) => request.id === id) ?? notFound();
 
+/** What somebody has filed of one type. */
+export const requestsOf = <Facts = unknown>(
+  world: World,
+  { id }: Pick<Person, 'id'>,
+  type: string,
+): ServiceRequest<Facts>[] =>
+  listRequests(world).filter(
+    (request): request is ServiceRequest<Facts> => request.type === type && request.personId === id,
+  );
+
+/** Granted, or still to be decided: it takes its part of what somebody may have. */
+export const isStanding = ({ status }: ServiceRequest): boolean =>
+  ['pending', 'pending_for_correction', 'approved'].includes(status);
+
 /** The step that waits for a decision, else the last one that was reached. */
 export function currentStep({ steps }: ServiceRequest): Step {
   const step =

@@ -6,7 +6,7 @@ import { notFound, refuse } from '../../Refusal.ts';
 import type { World } from '../../World.ts';
 import { words } from '../../words.ts';
 import { defineForm, defineKind } from '../RequestKind.ts';
-import { listRequests } from '../requestStore.ts';
+import { requestsOf } from '../requestStore.ts';
 import type { ServiceRequest } from '../ServiceRequest.ts';
 import { taskRecords } from '../tasks.ts';
 
@@ -21,7 +21,6 @@ export const LOAN_TYPES = [
 const GUARANTEED_FROM = 10_000;
 
 export type LoanFacts = { typeId: number; amount: number; monthly: number; issuedOn: Day };
-type LoanRequest = ServiceRequest<LoanFacts>;
 
 const findType = (typeId: number) => LOAN_TYPES.find(({ id }) => id === typeId) ?? notFound();
 
@@ -40,15 +39,9 @@ function loanRecord({ typeId, amount, monthly, issuedOn }: LoanFacts) {
 }
 
 /** Loans that somebody still pays back. */
-const activeLoans = (world: World, { id, personId }: LoanRequest) =>
-  listRequests(world)
-    .filter(
-      (request): request is LoanRequest =>
-        request.type === 'LoanRequest' &&
-        request.personId === personId &&
-        request.id !== id &&
-        request.status === 'approved',
-    )
+const activeLoans = (world: World, { id, personId }: ServiceRequest<LoanFacts>) =>
+  requestsOf<LoanFacts>(world, { id: personId }, 'LoanRequest')
+    .filter((request) => request.id !== id && request.status === 'approved')
     .map((request) => ({
       id: request.id,
       ...loanRecord(request.facts),

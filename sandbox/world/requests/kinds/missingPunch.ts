@@ -1,14 +1,42 @@
-import { addPunch, workDay } from '../../attendance.ts';
-import { type CorrectionFacts, correctionRecord } from '../../attendanceRequests/corrections.ts';
-import { findShift } from '../../attendanceRequests/excuses.ts';
+import { z } from 'zod';
+import { addPunch, findShift, findWorkDay, workDay } from '../../attendance.ts';
+import {
+  CORRECTION_REASONS,
+  type CorrectionFacts,
+  correctionRecord,
+  readPunchTime,
+} from '../../attendanceRequests/corrections.ts';
 import { getPerson } from '../../people.ts';
+import { notFound } from '../../Refusal.ts';
 import { words } from '../../words.ts';
-import { defineKind } from '../RequestKind.ts';
+import { defineForm, defineKind } from '../RequestKind.ts';
 
 /** Approved times replace those that the clock recorded. */
 export const missingPunch = defineKind<CorrectionFacts>({
   type: 'MissingPunchRequest',
   name: words('Punch correction', 'تصحيح بصمة'),
+  form: defineForm({
+    address: '/attendance/employees/:id/missing_punch_requests',
+    root: 'missing_punch_request',
+    fields: z.object({
+      reason: z.enum(CORRECTION_REASONS),
+      justification: z.string().nullish(),
+      attendance_record_id: z.coerce.number(),
+      in_time: z.string().nullish(),
+      out_time: z.string().nullish(),
+      employee_shift_id: z.coerce.number().optional(),
+    }),
+    read: (world, _, form) => {
+      const { day } = findWorkDay(world, form.attendance_record_id) ?? notFound();
+      return {
+        date: day,
+        shiftId: form.employee_shift_id ?? null,
+        in: readPunchTime(form.in_time, day),
+        out: readPunchTime(form.out_time, day),
+        justification: form.justification ?? null,
+      };
+    },
+  }),
   period: ({ facts }) => ({ from: facts.date, to: facts.date }),
   record: correctionRecord,
   onApproved: (world, { personId, facts }) => {

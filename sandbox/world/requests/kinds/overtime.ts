@@ -1,3 +1,5 @@
+import { z } from 'zod';
+import { dayText } from '../../../service/fields.ts';
 import {
   compensationOf,
   type OvertimeFacts,
@@ -8,8 +10,38 @@ import { leaveAccountOf } from '../../leaves/balances.ts';
 import { getPerson } from '../../people.ts';
 import type { World } from '../../World.ts';
 import { words } from '../../words.ts';
-import { defineKind } from '../RequestKind.ts';
+import { defineForm, defineKind } from '../RequestKind.ts';
 import type { ServiceRequest } from '../ServiceRequest.ts';
+
+const days = z.array(
+  z.object({
+    date: dayText,
+    duration: z.string().regex(/^\d{1,2}:\d{2}$/),
+    employee_shift_id: z.coerce.number().nullish(),
+  }),
+);
+
+/** What the form and its preview have in common. */
+export const overtimeFields = z.object({
+  compensation: z.enum(['paid_overtime', 'time_off_in_lieu', '']),
+  hour_rate: z.coerce.number().optional(),
+  overtime_logs_attributes: days,
+});
+
+export const readOvertime = (form: z.output<typeof overtimeFields>): OvertimeFacts => ({
+  compensation: form.compensation,
+  approvedCompensation: null,
+  rate: form.hour_rate ?? null,
+  days: form.overtime_logs_attributes.map(({ date, duration, employee_shift_id }, index) => {
+    const [hours = 0, minutes = 0] = duration.split(':').map(Number);
+    return {
+      id: index + 1,
+      date,
+      minutes: hours * 60 + minutes,
+      shiftId: employee_shift_id ?? null,
+    };
+  }),
+});
 
 /** Overtime that is not paid becomes days off. */
 function credit(world: World, { personId, facts }: ServiceRequest<OvertimeFacts>, sign: 1 | -1) {
@@ -22,6 +54,16 @@ function credit(world: World, { personId, facts }: ServiceRequest<OvertimeFacts>
 export const overtime = defineKind<OvertimeFacts>({
   type: 'OvertimeRequest',
   name: words('Overtime', 'عمل إضافي'),
+  form: defineForm({
+    address: '/attendance/employees/:id/overtime_requests',
+    changeAddress: '/attendance/overtime_requests/:requestId{[0-9]+}',
+    root: 'overtime_request',
+    fields: overtimeFields.extend({
+      input_type: z.enum(['single', 'multiple']),
+      overtime_logs_attributes: days.min(1),
+    }),
+    read: (_, __, form) => readOvertime(form),
+  }),
   period: ({ facts }) => {
     const dates = facts.days.map(({ date }) => date).sort();
     return { from: dates[0] ?? '', to: dates.at(-1) ?? '' };
