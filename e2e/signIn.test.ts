@@ -303,3 +303,32 @@ test('the next person on the device sees nothing of the one before', async ({ pa
   await expectHome(page);
   await expect(page.getByText(first.name)).toBeHidden();
 });
+
+test('tabs share one session: who signs in or out in one is seen in all', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await expectHome(page);
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await expectHome(other);
+
+  await press(other, 'More');
+  await other.getByText('Logout').click();
+  await other.getByRole('alertdialog').getByRole('button').last().click();
+  await expect(other.getByRole('alertdialog')).toContainText('Logout Successfully');
+  await press(other, 'OK');
+  await expect(field(page, TEXTS.en.password)).toBeVisible();
+
+  const { login, password } = world.people.manager;
+  await field(other, TEXTS.en.login).fill(login);
+  await givePassword(other, password);
+  await expectHome(other);
+  await expectHome(page);
+  await page.reload();
+  await expectHome(page);
+  const calls = await world.calls({ method: 'GET', path: '/sessions/employee' });
+  expect(new Set(calls.map(({ headers }) => headers['access-token'])).size).toBe(2);
+});

@@ -18,8 +18,9 @@ test('a survey is answered from its push message, and only once', async ({ page,
   await page.getByRole('radio', { name: 'Strongly agree' }).click();
   await next.click();
   await page.getByRole('radio', { name: '0', exact: true }).click();
-  await next.click();
-  // Nobody has to say where they work best.
+  // Nobody has to say where they work best, but two presses in a hurry don't pass over it.
+  await next.dblclick();
+  await expect(page.getByText('(3)')).toBeVisible();
   await next.click();
   await page.getByRole('checkbox', { name: 'Flexible hours' }).click();
   await page.getByRole('checkbox', { name: 'Training' }).click();

@@ -5,6 +5,8 @@ test.each([
   [' sara@example.com ', true, 'sara@example.com'],
   [' sara@example.com ', false, 'sara@example.com'],
   ['+966 55 123 4567', true, '551234567'],
+  ['\u202a+966 55 123 4567\u202c', true, '551234567'],
+  ['\u200fsara@example.com', true, 'sara@example.com'],
   ['00966551234567', true, '551234567'],
   ['0551234567', true, '551234567'],
   ['٠٥٥١٢٣٤٥٦٧', true, '551234567'],

@@ -1,5 +1,5 @@
 import { t } from '@/i18n/i18n';
-import { toWesternDigits } from './digits';
+import { toWesternDigits, withoutDirectionMarks } from './digits';
 import { emailRegex, saudiPhonewithoutCodeRegex } from './validationRegexes';
 
 export type LoginValidationResult = {
@@ -24,7 +24,7 @@ export function validateLoginInput(
   isPhoneLoginEnabled: boolean,
 ): LoginValidationResult {
   const invalid = { isValid: false, isEmail: false, isPhoneNumber: false };
-  const loginId = text?.trim();
+  const loginId = withoutDirectionMarks(text ?? '').trim();
   if (!loginId) {
     const key = isPhoneLoginEnabled ? 'email_or_phone_required' : 'email_is_required';
     return { ...invalid, errorMessage: t(key) };

@@ -1,5 +1,6 @@
 import { useCompanyStore } from '@/core/company/useCompanyStore';
 import { syncLayoutDirection } from '@/core/language/changeLang';
+import { followOtherTabs } from '@/core/session/followOtherTabs';
 import { dedupedInitializeMigratedStorage } from '@/core/storage/migratedStorage';
 import { PersistStorageKeysEnum } from '@/core/storage/storageKeys';
 import { startStorePersistence } from '@/data/startStorePersistence';
@@ -20,4 +21,5 @@ export const dedupedRunAppBootstrap = shareRun(async () => {
   await syncLayoutDirection();
   useCompanyStore.getState().restoreSlug();
   await startStorePersistence();
+  followOtherTabs();
 });

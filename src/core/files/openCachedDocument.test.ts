@@ -47,6 +47,18 @@ test('two openings at once both end well, though only one file is kept', async (
   expect(view).toHaveBeenCalledTimes(2);
 });
 
+test('what arrives after its person has signed out neither opens nor stays', async () => {
+  const { promise, resolve: arrive } = Promise.withResolvers<Response>();
+  fetched.mockReturnValueOnce(promise);
+  void openCachedDocument({ url: 'https://files.test/payslip.pdf' });
+  await vi.waitFor(() => expect(fetched).toHaveBeenCalled());
+  await files.clear();
+  arrive(new Response('salary'));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(view).not.toHaveBeenCalled();
+  expect(await files.exists('cache:/documents')).toBe(false);
+});
+
 test('the key of an address', () => {
   expect(getUrlCacheKey('abc')).toBe('url-22ci-zyeq');
   const addresses = ['https://a.test/1?b=2&X-Amz-Date=1&a=1', 'https://a.test/1?a=1&b=2'];

@@ -13,6 +13,7 @@ export const GeneralStorageKeysEnum = {
   IS_CHATBOT_ENABLED: 'is_chatbot_enabled',
   KELVO_AI_CHAT_HISTORY: 'kelvo_ai_chat_history',
   PUNCH_BLOCK_END_AT: 'punch_block_end_at',
+  PUNCH_BLOCK_LENGTH: 'punch_block_length',
   COMPANY_VALIDATION: 'company_validation',
 } as const;
 

@@ -2,7 +2,7 @@ import { jLogger } from '@/core/logging/jLogger';
 import { whenPersonLeaves } from '@/core/session/forgetPerson';
 import { getStorage } from '@/core/storage/getStorage';
 
-/** Answers that exceeded the storage quota, such as photos in a browser; lost on reload. */
+/** Answers that the device had no room for; lost when the client restarts. */
 const unkept = new Map<string, unknown>();
 whenPersonLeaves(() => unkept.clear());
 

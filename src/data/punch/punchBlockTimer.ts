@@ -14,14 +14,17 @@ type PunchBlockState = {
 };
 
 const SECOND = 1000;
-const END = GeneralStorageKeysEnum.PUNCH_BLOCK_END_AT;
+const { PUNCH_BLOCK_END_AT: END, PUNCH_BLOCK_LENGTH: LENGTH } = GeneralStorageKeysEnum;
 
 /** Kept as a moment, so that the wait goes on while the client is closed. */
 function getMillisecondsLeft(now: number): number {
   const { general } = getStorage();
   const end = general.getNumber(END);
   if (end === undefined) return 0;
-  if (end > now) return end - now;
+  // After a clock that was ahead has been corrected, the stored end may be days away. Small corrections
+  // happen all the time.
+  const isReal = end - now <= 2 * (general.getNumber(LENGTH) ?? Number.POSITIVE_INFINITY);
+  if (end > now && isReal) return end - now;
   // Otherwise setting the device's clock back would restart the block.
   general.remove(END);
   return 0;
@@ -35,7 +38,7 @@ const toState = (timeLeft: number): PunchBlockState => ({
   blockedTimeDisplay: getTimeString(timeLeft),
 });
 
-const countdown = createClock({
+export const punchBlockClock = createClock({
   getPeriod: (now) => getTimeLeft(now.valueOf()),
   toValue: (now) => toState(getTimeLeft(now.valueOf())),
   getDelay: (now) => {
@@ -50,18 +53,20 @@ export function startPunchBlock(seconds = 60): void {
     jLogger.warn(new Error(`[startPunchBlock] Aborted: Invalid duration provided: ${seconds}`));
     return;
   }
-  getStorage().general.set(END, Date.now() + seconds * SECOND);
-  countdown.sync();
+  const { general } = getStorage();
+  general.set(LENGTH, seconds * SECOND);
+  general.set(END, Date.now() + seconds * SECOND);
+  punchBlockClock.sync();
 }
 
 export function endPunchBlock(): void {
   getStorage().general.remove(END);
-  countdown.sync();
+  punchBlockClock.sync();
 }
 
 whenPersonLeaves(endPunchBlock);
 
 /** The wait before the next punch, for everything that shows a punch button. */
 export function usePunchBlockQuery() {
-  return { ...useClock(countdown), clearBlock: endPunchBlock };
+  return { ...useClock(punchBlockClock), clearBlock: endPunchBlock };
 }

@@ -2,6 +2,7 @@ import { useEffectEvent, useId, useLayoutEffect, useRef, useSyncExternalStore } 
 import { tText } from '@/i18n/i18n';
 import { DOUBLE_PRESS } from '@/utils/doublePress';
 import { onBackPress } from '../lifecycle/backPresses.web';
+import { useStrayPresses } from '../shared/useStrayPresses.web';
 import type { QueuedAlert } from './AlertQueue';
 import { ALERT_STYLES } from './alertStyles.web';
 import type { AlertButton } from './contract';
@@ -13,6 +14,8 @@ const LONGEST_SIDE_BY_SIDE = 14;
 /** Draws the open alert above everything else, whatever screen is shown. */
 export function AlertHost() {
   const alert = useSyncExternalStore(queue.subscribe, queue.getOpen, queue.getOpen);
+  // Neither what has just been asked nor what lay below it is meant by a second press.
+  useStrayPresses({ key: alert && getKey(alert), index: 0 });
   return alert ? <AlertCard key={getKey(alert)} alert={alert} /> : null;
 }
 

@@ -20,7 +20,7 @@ export type Files = {
   move: (from: string, to: string) => Promise<void>;
   /** Removes a file or a folder with all it holds; nothing happens when there is none. */
   remove: (path: string) => Promise<void>;
-  /** Removes every file that was downloaded, picked or made. Part of signing out. */
+  /** Removes every file that was downloaded, picked or made, also what is still on its way. Part of signing out. */
   clear: () => Promise<void>;
   /** Address under which the client's own screens can draw a picture of the cache. */
   getAddress: (path: string) => string;

@@ -4,6 +4,7 @@ import type { FileOptions, Files, SaveResult } from './contract';
 import { downloadWith } from './downloadWith';
 import { pathToFileUri } from './pathToFileUri';
 import { toSafeName } from './toSafeName';
+import { endTransfers, transfer } from './transfers';
 
 const CREATE_DOCUMENT = 'android.intent.action.CREATE_DOCUMENT';
 /** Where this client and the pickers and printer that it uses keep their files. */
@@ -47,6 +48,7 @@ export const files: Files = {
     if (exists) (isDirectory ? new Directory(toAddress(path)) : toFile(path)).delete();
   },
   clear: async () => {
+    endTransfers();
     for (const name of FOLDERS) {
       const folder = new Directory(Paths.cache, name);
       if (folder.exists) folder.delete();
@@ -54,10 +56,13 @@ export const files: Files = {
   },
   getAddress: toAddress,
   fetchToCache: async (address, path, options) => {
-    const answer = await fetch(address, { headers: options?.headers });
-    if (!answer.ok) throw new Error(`Download failed with status ${answer.status}`);
-    await prepare(path).write(await answer.bytes());
-    return { path, mimeType: answer.headers.get('content-type') ?? '' };
+    const { bytes, mimeType } = await transfer(async () => {
+      const answer = await fetch(address, { headers: options?.headers });
+      if (!answer.ok) throw new Error(`Download failed with status ${answer.status}`);
+      return { bytes: await answer.bytes(), mimeType: answer.headers.get('content-type') ?? '' };
+    });
+    await prepare(path).write(bytes);
+    return { path, mimeType };
   },
   save,
   download: downloadWith(() => files),

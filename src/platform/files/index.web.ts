@@ -2,6 +2,7 @@ import { readBase64 } from '../shared/readBase64.web';
 import type { Files } from './contract';
 import { downloadWith } from './downloadWith';
 import { toSafeName } from './toSafeName';
+import { endTransfers, transfer } from './transfers';
 
 /** What a browser draws itself and that can't run scripts; anything else is saved instead of shown. */
 const VIEWABLE = /^(application\/pdf|text\/plain|image\/(png|jpeg|gif|webp|avif|bmp))$/;
@@ -64,13 +65,16 @@ export const files: Files = {
     }
   },
   clear: async () => {
+    endTransfers();
     for (const path of [...blobs.keys()]) drop(path);
   },
   getAddress,
   fetchToCache: async (address, path, options) => {
-    const answer = await fetch(address, { headers: options?.headers });
-    if (!answer.ok) throw new Error(`Download failed with status ${answer.status}`);
-    const blob = await answer.blob();
+    const blob = await transfer(async () => {
+      const answer = await fetch(address, { headers: options?.headers });
+      if (!answer.ok) throw new Error(`Download failed with status ${answer.status}`);
+      return answer.blob();
+    });
     write(path, blob);
     return { path, mimeType: blob.type };
   },

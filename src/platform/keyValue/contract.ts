@@ -15,4 +15,12 @@ export type KeyValueStores = {
   open: (id: string, encryptionKey?: string) => KeyValueStore;
   /** Deletes the store from the device, whatever it was encrypted with. */
   delete: (id: string) => void;
+  /**
+   * A browser may show the client in several tabs. Takes over what another one changes in this store, and
+   * tells which key was there before or is there now.
+   */
+  follow: (
+    id: string,
+    onChange: (change: { key: string; wasThere: boolean; isThere: boolean }) => void,
+  ) => void;
 };

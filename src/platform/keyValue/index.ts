@@ -7,4 +7,5 @@ export const keyValue: KeyValueStores = {
   delete: (id) => {
     deleteMMKV(id);
   },
+  follow: () => {},
 };

@@ -3,7 +3,7 @@ import type { KeyValueStore, KeyValueStores, StoredValue } from './contract';
 
 /** Reads are answered from memory; each write goes through to the browser's storage. */
 class LocalStore implements KeyValueStore {
-  private readonly prefix: string;
+  readonly prefix: string;
   private readonly values = new Map<string, StoredValue>();
 
   constructor(id: string) {
@@ -39,6 +39,13 @@ class LocalStore implements KeyValueStore {
     browserStorage.removeItem(this.prefix + key);
   };
 
+  /** Another tab has written it already. */
+  takeOver = (key: string, text: string | null) => {
+    const value = parse(text);
+    if (value === undefined) this.values.delete(key);
+    else this.values.set(key, value);
+  };
+
   clearAll = () => {
     for (const key of [...this.values.keys()]) this.remove(key);
   };
@@ -55,14 +62,26 @@ function parse(text: string | null): StoredValue | undefined {
   }
 }
 
-const stores = new Map<string, KeyValueStore>();
+const stores = new Map<string, LocalStore>();
+
+function open(id: string): LocalStore {
+  const store = stores.get(id) ?? new LocalStore(id);
+  stores.set(id, store);
+  return store;
+}
 
 export const keyValue: KeyValueStores = {
   // A browser has no keystore to guard a key with, so encrypting would only look safe.
-  open: (id) => {
-    const store = stores.get(id) ?? new LocalStore(id);
-    stores.set(id, store);
-    return store;
+  open,
+  delete: (id) => open(id).clearAll(),
+  follow: (id, onChange) => {
+    const store = open(id);
+    window.addEventListener('storage', ({ key: name, newValue }) => {
+      if (!name?.startsWith(store.prefix)) return;
+      const key = name.slice(store.prefix.length);
+      const wasThere = store.contains(key);
+      store.takeOver(key, newValue);
+      onChange({ key, wasThere, isThere: store.contains(key) });
+    });
   },
-  delete: (id) => keyValue.open(id).clearAll(),
 };

@@ -11,7 +11,7 @@ import type {
 import { useInsertionEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { direction } from '../direction';
-import { useStrayPresses } from './useStrayPresses.web';
+import { useStrayPresses } from '../shared/useStrayPresses.web';
 
 const styles = StyleSheet.create({
   screen: StyleSheet.absoluteFill,
@@ -52,6 +52,7 @@ function ScreenStack(props: NativeStackNavigatorProps) {
     setLast({ shown, slide: shown > last.shown ? SLIDES.opened : SLIDES.uncovered });
   }
   useKeyframes();
+  // A phone's stack takes no presses either while its screens move.
   useStrayPresses({ key: state.routes[shown]?.key, index: shown });
   return render(
     state.routes.map(({ key }, index) => (

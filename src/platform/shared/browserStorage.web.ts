@@ -16,11 +16,26 @@ type BrowserStorage = Pick<MemoryStorage, 'getItem' | 'setItem' | 'removeItem' |
 function open(): BrowserStorage {
   try {
     const storage = window.localStorage;
+    // What a full storage has no room for lasts as long as the page: nobody's request fails over it.
+    const unkept = new MemoryStorage();
+    const removeItem = (key: string) => {
+      unkept.removeItem(key);
+      storage.removeItem(key);
+    };
     return {
-      getItem: (key) => storage.getItem(key),
-      setItem: (key, value) => storage.setItem(key, value),
-      removeItem: (key) => storage.removeItem(key),
-      getKeys: () => Object.keys(storage),
+      getItem: (key) => unkept.getItem(key) ?? storage.getItem(key),
+      setItem: (key, value) => {
+        try {
+          storage.setItem(key, value);
+          unkept.removeItem(key);
+        } catch {
+          // The next page would take the former value for this one.
+          removeItem(key);
+          unkept.setItem(key, value);
+        }
+      },
+      removeItem,
+      getKeys: () => [...new Set([...Object.keys(storage), ...unkept.getKeys()])],
     };
   } catch {
     return new MemoryStorage();

@@ -4,8 +4,9 @@ import { formatInEnglish } from '@/utils/dateFormats';
 /** How the service reads a day apart from the leave itself, and how the fields show it. */
 export const showDay = (day: string) => day && formatInEnglish(day, 'DD MMMM, YYYY');
 
+/** Nothing for what is no day: the form then asks for one. */
 export const toDay = (date: Date | string | null | undefined) =>
-  date ? formatInEnglish(date, 'YYYY-MM-DD') : '';
+  date && dayjs(date).isValid() ? formatInEnglish(date, 'YYYY-MM-DD') : '';
 
 export const toDate = (day: string) => (day ? dayjs(day).toDate() : undefined);
 

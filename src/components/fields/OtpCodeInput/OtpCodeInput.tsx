@@ -99,7 +99,6 @@ export function OtpCodeInput({
           autoFocus={autoFocus && index === 0}
           autoComplete="one-time-code"
           keyboardType="number-pad"
-          maxLength={length}
           selectTextOnFocus
           submitBehavior="submit"
           allowFontScaling={false}

@@ -5,6 +5,7 @@ const boxesOf = (text: string) => [...text].map((box) => box.trim());
 
 test.each([
   ['a pasted code fills every box', '      ', 0, '123456', '123456', 5],
+  ['a code is pasted as the message writes it', '      ', 0, '\u200f123 456\n', '123456', 5],
   ['a paste further on keeps to its place', '9     ', 2, '123456', '  1234', 5],
   ['a typed digit moves on', '12    ', 2, '3', '123   ', 3],
   ['a second digit in the first box spreads', '1 3   ', 0, '12', '12    ', 2],

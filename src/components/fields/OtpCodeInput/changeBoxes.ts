@@ -5,7 +5,8 @@ type Change = { boxes: string[]; focused: number };
 /** What the boxes hold, and which one comes next, once box `index` reports `typed`. */
 export function changeBoxes(boxes: readonly string[], index: number, typed: string): Change {
   const last = boxes.length - 1;
-  const characters = [...toWesternDigits(typed)].slice(0, boxes.length);
+  // Copied codes come with blanks and marks of direction, and some with the words around them.
+  const characters = [...toWesternDigits(typed).replace(/\D/g, '')].slice(0, boxes.length);
   const former = boxes[index] ?? '';
 
   if (former && characters.length === 2 && characters.includes(former)) {

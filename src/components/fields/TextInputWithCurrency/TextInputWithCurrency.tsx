@@ -10,7 +10,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTypographyAppearanceStyles } from '@/design-system/Typography/useTypographyAppearanceStyles';
 import { useTypographyVariantStyles } from '@/design-system/Typography/useTypographyVariantStyles';
 import { textAlign } from '@/platform/direction/textAlign';
-import { toWesternDigits } from '@/utils/digits';
+import { readAmount } from '@/utils/digits';
 
 type Props = Omit<TextInputProps, 'style'> & {
   currencyCode?: string | null;
@@ -70,7 +70,7 @@ export function TextInputWithCurrency({
         placeholderTextColor={tertiary.color}
         {...(error && { 'aria-invalid': true })}
         {...input}
-        onChangeText={(typed) => onChangeText?.(toWesternDigits(typed))}
+        onChangeText={(typed) => onChangeText?.(readAmount(typed))}
         style={[text, primary, styles.input, inputStyle]}
       />
       <Pressable

@@ -42,7 +42,7 @@ export function useForgottenPassword(company_name: string, sayFailure: SayFailur
     const { formattedLoginId, isPhoneNumber } = result;
     if (!formattedLoginId) sayFailure(result.errorMessage);
     else if (isPhoneNumber) await sendOtp(formattedLoginId);
-    else await sendInstructions(loginId);
+    else await sendInstructions(formattedLoginId);
   });
 
   return {

@@ -3,7 +3,9 @@ import { useState } from 'react';
 import type { Control } from 'react-hook-form';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { NewFlightTicketRequestData } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { StepView } from '@/platform/stepView';
 import { NoticeCard } from '../../form/NoticeCard';
 import { RequestForm } from '../../form/RequestForm';
 import type { RequestFormProps } from '../../form/RequestFormSettings';
@@ -34,64 +36,66 @@ export function FlightTicketForm({ params, offer }: Props) {
     else dispatch(action);
   });
   return (
-    <RequestForm
-      key={step}
-      // A ticket is always a new request: what another one was returned for is no matter here.
-      form={{ ...form, request: undefined }}
-      hasReason={false}
-      hasAttachments={false}
-      submitText={isFirst ? t('next') : t('submit')}
-      isSubmitDisabled={!!no_balance_left}
-      onBack={isFirst ? null : () => setStep('traveler')}
-      onSubmit={() => void (isFirst ? form.proceed(() => setStep('flight')) : form.submit())}
-      notice={
-        <>
-          {never_enrolled ? (
-            <NoticeCard
-              kind="warning"
-              description={t('communication.you_are_not_enrolled_in_any_policy')}
+    <StepView step={isFirst ? 0 : 1} style={layoutSharedStyles.flex}>
+      <RequestForm
+        key={step}
+        // A ticket is always a new request: what another one was returned for is no matter here.
+        form={{ ...form, request: undefined }}
+        hasReason={false}
+        hasAttachments={false}
+        submitText={isFirst ? t('next') : t('submit')}
+        isSubmitDisabled={!!no_balance_left}
+        onBack={isFirst ? null : () => setStep('traveler')}
+        onSubmit={() => void (isFirst ? form.proceed(() => setStep('flight')) : form.submit())}
+        notice={
+          <>
+            {never_enrolled ? (
+              <NoticeCard
+                kind="warning"
+                description={t('communication.you_are_not_enrolled_in_any_policy')}
+              />
+            ) : null}
+            {no_balance_left ? (
+              <NoticeCard
+                kind="error"
+                description={t(
+                  'communication.no_flight_tickets_left._you_cant_proceed_with_the_ticket_request.',
+                )}
+              />
+            ) : null}
+          </>
+        }
+      >
+        {isFirst ? (
+          <>
+            {balance && !(never_enrolled && no_balance_left) ? (
+              <TicketBalanceInfo balance={balance} />
+            ) : null}
+            <TravelerInfoScreen control={form.control as unknown as Control<WithIdentity>} />
+            <DependentDataComponent
+              offer={offer}
+              dependantData={values.dependents}
+              setDependantData={(dependents) => set({ dependents })}
             />
-          ) : null}
-          {no_balance_left ? (
-            <NoticeCard
-              kind="error"
-              description={t(
-                'communication.no_flight_tickets_left._you_cant_proceed_with_the_ticket_request.',
-              )}
+          </>
+        ) : (
+          <>
+            <FlightDetailsScreen
+              control={form.control as unknown as Control<FlightTicketFormValues>}
+              offer={offer}
+              isRoundTripOn={values.isRoundTrip}
+              setIsRoundTripOn={(isRoundTrip) => set({ isRoundTrip })}
             />
-          ) : null}
-        </>
-      }
-    >
-      {isFirst ? (
-        <>
-          {balance && !(never_enrolled && no_balance_left) ? (
-            <TicketBalanceInfo balance={balance} />
-          ) : null}
-          <TravelerInfoScreen control={form.control as unknown as Control<WithIdentity>} />
-          <DependentDataComponent
-            offer={offer}
-            dependantData={values.dependents}
-            setDependantData={(dependents) => set({ dependents })}
-          />
-        </>
-      ) : (
-        <>
-          <FlightDetailsScreen
-            control={form.control as unknown as Control<FlightTicketFormValues>}
-            offer={offer}
-            isRoundTripOn={values.isRoundTrip}
-            setIsRoundTripOn={(isRoundTrip) => set({ isRoundTrip })}
-          />
-          {params.leaveToFile ? null : (
-            <LeaveRequestComponent
-              userId={form.employeeId}
-              selectedLeaveRequest={values.linkedLeave}
-              onSelectedLeaveRequest={(linkedLeave) => set({ linkedLeave })}
-            />
-          )}
-        </>
-      )}
-    </RequestForm>
+            {params.leaveToFile ? null : (
+              <LeaveRequestComponent
+                userId={form.employeeId}
+                selectedLeaveRequest={values.linkedLeave}
+                onSelectedLeaveRequest={(linkedLeave) => set({ linkedLeave })}
+              />
+            )}
+          </>
+        )}
+      </RequestForm>
+    </StepView>
   );
 }

@@ -10,6 +10,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
+import { StepView } from '@/platform/stepView';
 
 const SUBJECTS = [
   'label.your_work_related_data',
@@ -70,7 +71,7 @@ function Pages({ isWelcome, onClose }: Pick<Props, 'isWelcome' | 'onClose'>) {
         )}
       </View>
       <SheetFooter>
-        <View style={styles.buttons}>
+        <StepView step={isSecond ? 1 : 0} style={styles.buttons}>
           {isWelcome ? null : (
             <Button
               variant="secondary"
@@ -84,7 +85,7 @@ function Pages({ isWelcome, onClose }: Pick<Props, 'isWelcome' | 'onClose'>) {
               : { text: t('label.next'), onPress: () => setIsSecond(true) })}
             style={layoutSharedStyles.flex}
           />
-        </View>
+        </StepView>
       </SheetFooter>
     </>
   );

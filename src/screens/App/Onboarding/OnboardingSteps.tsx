@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { keepAnswer, recallAnswer } from '@/data/onboarding/onboardingDraft';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { StepView } from '@/platform/stepView';
 import { findFault, tidyAnswers } from './findFault';
 import type { CompanyLists } from './getStepFields';
 import { StepForm } from './StepForm';
@@ -54,14 +56,16 @@ export function OnboardingSteps({ steps, lists, startAt, onSubmitted }: Props) {
   const step = steps[index];
   if (!step) return null;
   return (
-    <StepForm
-      // The answers are read again once the inputs are known.
-      key={`${step.key} ${step.fields.length}`}
-      steps={steps}
-      index={index}
-      isSending={isSending}
-      onBack={() => goTo(index - 1)}
-      onNext={() => send(index)}
-    />
+    <StepView step={index} style={layoutSharedStyles.flex}>
+      <StepForm
+        // The answers are read again once the inputs are known.
+        key={`${step.key} ${step.fields.length}`}
+        steps={steps}
+        index={index}
+        isSending={isSending}
+        onBack={() => goTo(index - 1)}
+        onNext={() => send(index)}
+      />
+    </StepView>
   );
 }

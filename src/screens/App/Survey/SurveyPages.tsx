@@ -1,5 +1,5 @@
 import { type ComponentType, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
 import { toastFailure } from '@/components/messages/toastFailure';
@@ -13,6 +13,7 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { ProgressBar } from '@/design-system/ProgressBar/ProgressBar';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { StepView } from '@/platform/stepView';
 import type { AnswerProps } from './AnswerProps';
 import { EmojiChoiceAnswer, MultiChoiceAnswers, SingleChoiceAnswers } from './ChoiceAnswers';
 import { CloseButton } from './CloseButton';
@@ -78,7 +79,7 @@ export function SurveyPages({ id, questions }: { id: string; questions: SurveyQu
         ) : null}
       </ScrollView>
       <FooterBar>
-        <View style={styles.buttons}>
+        <StepView step={index} style={styles.buttons}>
           {index > 0 ? (
             <Button
               variant="secondary"
@@ -95,7 +96,7 @@ export function SurveyPages({ id, questions }: { id: string; questions: SurveyQu
             testID={isLast ? 'submit-survey-btn' : 'next-question-btn'}
             style={styles.button}
           />
-        </View>
+        </StepView>
       </FooterBar>
     </>
   );

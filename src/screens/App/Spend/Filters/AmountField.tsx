@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import { Field } from '@/design-system/Field/Field';
 import { Input } from '@/design-system/Input/Input';
-import { toWesternDigits } from '@/utils/digits';
+import { readAmount } from '@/utils/digits';
 
 type Props = { label: string; value: string; onChange: (amount: string) => void };
 
@@ -15,7 +15,13 @@ export function AmountField({ label, value, onChange }: Props) {
         value={value}
         inputMode="decimal"
         placeholder={formatAmount(0)}
-        onChangeText={(text) => onChange(toWesternDigits(text).replace(/[^\d.]/g, ''))}
+        onChangeText={(text) =>
+          onChange(
+            readAmount(text)
+              .replace(/,/g, '.')
+              .replace(/[^\d.]/g, ''),
+          )
+        }
       />
     </Field>
   );

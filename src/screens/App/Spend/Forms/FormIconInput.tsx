@@ -7,7 +7,7 @@ import { Icon } from '@/design-system/Icon/Icon';
 import { Input, type InputProps } from '@/design-system/Input/Input';
 import { useInputThemedStyles } from '@/design-system/Input/useInputThemedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
-import { toWesternDigits } from '@/utils/digits';
+import { readAmount } from '@/utils/digits';
 
 type Props<Values extends FieldValues> = FormFieldProps<Values> &
   Pick<InputProps, 'multiline' | 'maxLength'> & {
@@ -21,7 +21,7 @@ type Props<Values extends FieldValues> = FormFieldProps<Values> &
     leadingText?: string;
     /** At the end of the field. */
     trailing?: ReactNode;
-    /** Digits of any script become Western ones. */
+    /** Takes an amount, in digits of any script. */
     isNumber?: boolean;
     /** After the form has taken the text. */
     onChange?: (text: string) => void;
@@ -83,7 +83,7 @@ export function FormIconInput<Values extends FieldValues>({
           value={String(field.value ?? '')}
           placeholder={placeholder}
           onChangeText={(typed) => {
-            const text = isNumber ? toWesternDigits(typed) : typed;
+            const text = isNumber ? readAmount(typed) : typed;
             field.setValue(text);
             onChange?.(text);
           }}
