@@ -123,3 +123,29 @@ test('a pressed message turns an open inbox to its own part, each time', async (
   await expect(button(page, 'Celebrations')).toHaveAttribute('aria-selected', 'true');
   await expect(row(page, "It is Dana Al-Fayez's birthday")).toBeVisible();
 });
+
+test.describe('by a clock of its own', () => {
+  test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
+
+  test('what was refused while somebody looked at another app is still said on the way back', async ({
+    page,
+    world,
+  }) => {
+    const look = (appState: 'background' | 'active') =>
+      page.evaluate((state) => window.device.set({ appState: state }), appState);
+    const error = 'The inbox is being moved.';
+    const path = '/notifications/mark_as_read';
+    await world.signIn(page, 'manager');
+    await page.goto('/');
+    await button(page, 'Notifications').click();
+    await world.answer({ method: 'PUT', path, status: 400, body: { error }, delay: 300 });
+    await button(page, 'Mark all as read').click();
+    await look('background');
+    await expect(page.getByText(error)).toBeVisible();
+    await page.clock.fastForward(60_000);
+    await look('active');
+    await expect(page.getByText(error)).toBeVisible();
+    await page.clock.fastForward(6000);
+    await expect(page.getByText(error)).toBeHidden();
+  });
+});

@@ -1,13 +1,16 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { closeReadFailures } from '@/design-system/Toast/toastQueue';
+import { whenPersonLeaves } from '@/core/session/forgetPerson';
+import { closeAllToasts, closeReadFailures } from '@/design-system/Toast/toastQueue';
 import { useBaseDesignTokens } from '@/design-system/theme/TokenProvider';
 import { direction } from '@/platform/direction';
 import { followNavigation } from './followNavigation';
 
 const DIRECTION = direction.isRTL ? 'rtl' : 'ltr';
 const NO_TITLES = { enabled: false };
+
+whenPersonLeaves(closeAllToasts);
 
 /**
  * Links are followed by `useDeepLinkHandler` alone: the kit's own handling would write the

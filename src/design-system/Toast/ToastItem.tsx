@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { appState } from '@/platform/appState';
 import { motion } from '@/platform/motion';
 import { ToastContent } from './ToastContent';
 import { closeToast, type QueuedToast, removeToast } from './toastQueue';
@@ -29,8 +30,18 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each round restarts the timer.
   useEffect(() => {
     if (isLeaving || duration === Number.POSITIVE_INFINITY) return undefined;
-    const timer = setTimeout(() => closeToast(id), duration);
-    return () => clearTimeout(timer);
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    // Whoever looks at another app meanwhile would never see it.
+    const count = () => {
+      clearTimeout(timer);
+      if (appState.current === 'active') timer = setTimeout(() => closeToast(id), duration);
+    };
+    count();
+    const stop = appState.subscribe(count);
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
   }, [id, duration, isLeaving, round]);
 
   useEffect(() => {
