@@ -316,8 +316,9 @@ test('tabs share one session: who signs in or out in one is seen in all', async 
   await expectHome(other);
 
   await press(other, 'More');
+  await press(other, 'View full profile');
   await other.getByText('Logout').click();
-  await other.getByRole('alertdialog').getByRole('button').last().click();
+  await press(other, 'OK');
   await expect(other.getByRole('alertdialog')).toContainText('Logout Successfully');
   await press(other, 'OK');
   await expect(field(page, TEXTS.en.password)).toBeVisible();

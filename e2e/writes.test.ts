@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { WRITES } from './allWrites.ts';
 import { appears, openScreen, start } from './openScreen.ts';
 import { type JourneyWorld, test, expect as usualExpect } from './world.ts';
@@ -85,6 +85,22 @@ async function closeAlert(page: Page) {
   if (await alert.count()) await alert.getByRole('button').last().click();
 }
 
+/**
+ * Whether a press would meet the element. The runner's own trial press is a real one that it holds back
+ * in the page: on a busy machine, one that takes too long slips through and is answered before its time.
+ */
+const canBePressed = (target: Locator) =>
+  target.evaluate(
+    (element: HTMLElement) => {
+      element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+      const { left, top, width, height } = element.getBoundingClientRect();
+      const met = document.elementFromPoint(left + width / 2, top + height / 2);
+      return element.contains(met) && !element.matches(':disabled, [aria-disabled=true]');
+    },
+    undefined,
+    { timeout: 2000 },
+  );
+
 /** Presses twice before anything can be drawn; answers what was typed then. */
 async function pressTwice(page: Page, { openers = [], last }: Write) {
   const target = last(page);
@@ -93,7 +109,7 @@ async function pressTwice(page: Page, { openers = [], last }: Write) {
       for (const opener of openers) await opener(page).click({ timeout: 1000 });
     }
     // What is just closing can't be pressed.
-    await target.click({ trial: true, timeout: 2000 });
+    expect(await canBePressed(target)).toBe(true);
     // A sheet takes its time on a busy machine.
   }).toPass({ timeout: 45_000, intervals: [50] });
   const typed = await readFields(page);
