@@ -321,10 +321,11 @@ test('tabs share one session: who signs in or out in one is seen in all', async 
   await press(other, 'OK');
   await expect(other.getByRole('alertdialog')).toContainText('Logout Successfully');
   await press(other, 'OK');
-  await expect(field(page, TEXTS.en.password)).toBeVisible();
+  await expect(field(page, TEXTS.en.email)).toBeVisible();
 
   const { login, password } = world.people.manager;
-  await field(other, TEXTS.en.login).fill(login);
+  await field(other, TEXTS.en.email).fill(login);
+  await press(other, TEXTS.en.next);
   await givePassword(other, password);
   await expectHome(other);
   await expectHome(page);
