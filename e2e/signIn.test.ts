@@ -323,7 +323,7 @@ test('tabs share one session: who signs in or out in one is seen in all', async 
   await press(other, 'OK');
   await expect(field(page, TEXTS.en.email)).toBeVisible();
 
-  const { login, password } = world.people.manager;
+  const { login, password } = world.people.quiet;
   await field(other, TEXTS.en.email).fill(login);
   await press(other, TEXTS.en.next);
   await givePassword(other, password);
