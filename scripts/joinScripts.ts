@@ -18,6 +18,8 @@ const FIRST_SCREENS = {
   company: ['LoginContainer'],
 };
 const HINT = '//# allFunctionsCalledOnLoad';
+/** The end of the first script, which runs what the rest of it defines. */
+const RUN = /(?:\n__r\(\d+\);)+\s*$/;
 
 const hash = (text: string) => createHash('md5').update(text).digest('hex');
 
@@ -36,9 +38,14 @@ function findScreens(texts: ReadonlyMap<string, string>): Map<string, string[]> 
   return screens;
 }
 
+const getRunScript = (main: string) => main.replace('index', 'run');
+
 /** The page's own script gets its new name, and the list of what to ask for beside it. */
 function updatePage(file: string, rename: (name: string) => string, first: object): void {
   const page = readFileSync(file, 'utf8')
+    .replace(/<script src="[^"]+(index-[^"]+)" defer><\/script>/, (tag, main: string) =>
+      [tag, tag.replace(main, getRunScript(main))].join('\n  '),
+    )
     .replace(/[^/"]+\.js(?=" defer)/g, rename)
     .replace('const scripts = {}', `const scripts = ${JSON.stringify(first)}`);
   writeFileSync(file, page);
@@ -52,6 +59,9 @@ function updatePage(file: string, rename: (name: string) => string, first: objec
  *
  * The hint in the first line has the browser compile a script while it arrives, beside the page's
  * own thread. Together they bring the first screen a third earlier.
+ *
+ * The modules are run from a script of their own. While a tool listens to the page, each error that is
+ * made has the browser read all scripts again that are just running, and React makes some at its start.
  */
 export function joinScripts(out: string): void {
   const folder = join(out, PLACE);
@@ -87,7 +97,7 @@ export function joinScripts(out: string): void {
   };
   const write = (name: string, parts: Iterable<string>) => {
     const text = Array.from(parts, (part) => texts.get(part)).join('\n');
-    const content = text.replace(LIST, shorten);
+    const content = text.replace(RUN, '').replace(LIST, shorten);
     const isHinted = content.length < COMPILED_AT_ONCE || name.startsWith('index-');
     writeFileSync(join(folder, name), isHinted ? `${HINT}\n${content}` : content);
   };
@@ -110,5 +120,7 @@ export function joinScripts(out: string): void {
     start,
     [...new Set(opened.flatMap(getScripts))],
   ]);
+  const main = names.find((name) => name.startsWith('index-')) ?? '';
+  writeFileSync(join(folder, rename(getRunScript(main))), texts.get(main)?.match(RUN)?.[0] ?? '');
   updatePage(join(out, 'index.html'), rename, Object.fromEntries(first));
 }
