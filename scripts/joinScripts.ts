@@ -116,7 +116,8 @@ export function joinScripts(out: string): void {
     if (!name) throw new Error(`No script holds ${screen}`);
     return getAddresses(name, screens.get(name) ?? []);
   };
-  const first = Object.entries(FIRST_SCREENS).map(([start, opened]) => [
+  // The gallery has none of them.
+  const first = Object.entries(process.env.GALLERY ? {} : FIRST_SCREENS).map(([start, opened]) => [
     start,
     [...new Set(opened.flatMap(getScripts))],
   ]);
