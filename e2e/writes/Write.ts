@@ -26,6 +26,9 @@ export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 export const named = (name: string | RegExp) => (page: Page) => button(page, name).last();
 export const firstNamed = (name: string) => (page: Page) => button(page, name).first();
+/** Below a sheet or question that may just be coming, with a button of the same name. */
+export const onScreen = (name: string) => (page: Page) =>
+  page.locator('#root').getByRole('button', { name, exact: true }).filter({ visible: true }).last();
 export const inDialog = (name: string) => (page: Page) =>
   page.getByRole('dialog').getByRole('button', { name, exact: true }).last();
 export const inQuestion = (name: string) => (page: Page) =>

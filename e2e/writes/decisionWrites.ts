@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { write } from '../filings.ts';
 import type { JourneyWorld, Role } from '../world.ts';
-import { firstNamed, inDialog, inQuestion, named, type Writes } from './Write.ts';
+import { firstNamed, inDialog, inQuestion, named, onScreen, type Writes } from './Write.ts';
 
 const DETAILS = 'RequestsV2DetailsScreen';
 const getLeave = async (world: JourneyWorld) => (await world.requestsOf('employee'))[0] ?? {};
@@ -67,7 +67,7 @@ export const decisionWrites: Writes = {
     route: DETAILS,
     getParams: getLeave,
     fill: openActivity,
-    openers: [named('Approve')],
+    openers: [onScreen('Approve')],
     last: inDialog('Approve'),
     method: 'PUT',
     path: '/requests/approvals/*/bypass',
@@ -113,7 +113,7 @@ export const decisionWrites: Writes = {
     who: 'employee',
     route: DETAILS,
     getParams: getLeave,
-    openers: [named('Cancel request')],
+    openers: [onScreen('Cancel request')],
     last: inQuestion('Cancel request'),
     path: '/requests/approvals/*/cancel',
   },
