@@ -92,7 +92,8 @@ async function closeAlert(page: Page) {
 const canBePressed = (target: Locator) =>
   target.evaluate(
     (element: HTMLElement) => {
-      element.scrollIntoView({ block: 'nearest', inline: 'nearest' });
+      // Away from the tabs, which lie over the lower edge.
+      element.scrollIntoView({ block: 'center', inline: 'nearest' });
       const { left, top, width, height } = element.getBoundingClientRect();
       const met = document.elementFromPoint(left + width / 2, top + height / 2);
       return element.contains(met) && !element.matches(':disabled, [aria-disabled=true]');
