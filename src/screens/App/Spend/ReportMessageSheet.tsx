@@ -51,12 +51,10 @@ function Message({
   const [hasTried, setHasTried] = useState(false);
   const isMissing = isRequired && !text.trim();
   const send = async () => {
-    setHasTried(true);
+    setHasTried(isMissing);
     if (isMissing) return;
     const { status } = await onSend(text);
-    if (status !== 'taken') return;
-    setText(undefined);
-    setHasTried(false);
+    if (status === 'taken') setText(undefined);
   };
   return (
     <>
