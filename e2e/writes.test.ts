@@ -91,10 +91,14 @@ async function closeAlert(page: Page) {
  */
 const canBePressed = (target: Locator) =>
   target.evaluate(
-    (element: HTMLElement) => {
-      // Away from the tabs, which lie over the lower edge.
-      element.scrollIntoView({ block: 'center', inline: 'nearest' });
+    async (element: HTMLElement) => {
+      // Away from the tabs, which lie over the lower edge. A sheet comes and goes by itself.
+      if (!element.closest('[role=dialog]')) {
+        element.scrollIntoView({ block: 'center', inline: 'nearest' });
+      }
       const { left, top, width, height } = element.getBoundingClientRect();
+      await new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
+      if (element.getBoundingClientRect().top !== top) return false;
       const met = document.elementFromPoint(left + width / 2, top + height / 2);
       return element.contains(met) && !element.matches(':disabled, [aria-disabled=true]');
     },
