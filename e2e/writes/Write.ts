@@ -36,3 +36,9 @@ export const inQuestion = (name: string) => (page: Page) =>
 
 export const writeInDialog = (page: Page, text: string) =>
   page.getByRole('dialog').getByRole('textbox').fill(text);
+
+export async function typeNewPassword(page: Page, { people }: JourneyWorld) {
+  await page.getByLabel('Current password').fill(people.employee.password);
+  await page.getByLabel('New password').fill('Another-1-word');
+  await page.getByLabel('Confirm password').fill('Another-1-word');
+}

@@ -8,6 +8,7 @@ import {
   inDialog,
   inQuestion,
   named,
+  typeNewPassword,
   type Write,
   type Writes,
 } from './Write.ts';
@@ -212,11 +213,9 @@ export const olderWrites: Writes = {
     who: 'employee',
     isOlder: true,
     route: 'ProfileScreen',
-    fill: async (page, { people }) => {
+    fill: async (page, world) => {
       await button(page, 'Change password').click();
-      await page.getByLabel('Current Password').fill(people.employee.password);
-      await page.getByLabel('New Password').fill('Another-1-word');
-      await page.getByLabel('Confirm Password').fill('Another-1-word');
+      await typeNewPassword(page, world);
     },
     last: named('Change password'),
     path: '/passwords/change',

@@ -1,5 +1,5 @@
 import { choose } from '../forms.ts';
-import { inQuestion, named, type Writes } from './Write.ts';
+import { inQuestion, named, typeNewPassword, type Writes } from './Write.ts';
 
 /** What somebody does at work beside requests, and what the company knows of them. */
 export const personWrites: Writes = {
@@ -49,11 +49,7 @@ export const personWrites: Writes = {
   'another password': {
     who: 'employee',
     route: 'ChangePasswordScreen',
-    fill: async (page, { people }) => {
-      await page.getByLabel('Current password').fill(people.employee.password);
-      await page.getByLabel('New password').fill('Another-1-word');
-      await page.getByLabel('Confirm password').fill('Another-1-word');
-    },
+    fill: typeNewPassword,
     last: named('Change password'),
     path: '/passwords/change',
   },

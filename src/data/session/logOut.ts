@@ -1,15 +1,12 @@
 import { api } from '@/core/http/api';
 import { jLogger } from '@/core/logging/jLogger';
 import { queryClient } from '@/core/query/queryClient';
-import { forgetPerson, whenPersonLeaves } from '@/core/session/forgetPerson';
+import { forgetPerson } from '@/core/session/forgetPerson';
 import { getStorage } from '@/core/storage/getStorage';
 import { removeLegacyUserData } from '@/core/storage/migrateFromLegacyStore';
 import { createAppThunk } from '@/core/store/createAppThunk';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
-import { files } from '@/platform/files';
-
-whenPersonLeaves(files.clear);
 
 let isRunning = false;
 

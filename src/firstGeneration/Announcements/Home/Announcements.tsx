@@ -8,17 +8,14 @@ import {
 } from '@/data/announcements/announcementQueries';
 import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
-import { UXTapZone } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { normalize } from '@/design-system/text/normalize';
 import { useTranslation } from '@/i18n/useTranslation';
-import { direction } from '@/platform/direction';
-import { Pressable } from '@/platform/pressable';
+import { ViewAll } from '../../widgets/ViewAll/ViewAll';
 import { ANNOUNCEMENT_CARD_WIDTH, ANNUONCEMENT_CARD_MARGIN_RIGHT } from '../announcementConstants';
 import { AnnouncementWidgetCard } from './AnnouncementWidgetCard';
 
@@ -37,21 +34,10 @@ export default function Announcements() {
           text={t('label.announcements')}
           style={text.textSemiBold16GrayModern800}
         />
-        <Pressable
-          role="button"
+        <ViewAll
           testID="announcements-btn"
-          hitSlop={UXTapZone}
           onPress={() => navigation.navigate('AnnouncementScreen')}
-          style={styles.viewAll}
-        >
-          <CustomText text={t('label.view_all')} style={text.textMedium14Primary600} />
-          <IconCreator
-            Icon={drawings.arrowUpRight}
-            size={16}
-            color={appColors.PRIMARY600}
-            style={direction.isRTL && layoutSharedStyles.flipX}
-          />
-        </Pressable>
+        />
       </View>
       <UnreadAnnouncements />
     </View>
@@ -100,7 +86,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 16,
   },
-  viewAll: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   block: { width: ANNOUNCEMENT_CARD_WIDTH, height: normalize(270), marginStart: 16 },
   // As high as most cards, so that what stands below stays where it is.
   awaited: { height: 380 },

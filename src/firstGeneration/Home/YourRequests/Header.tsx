@@ -5,15 +5,12 @@ import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
 import { useHomeEvent } from '@/data/session/useHomeEvent';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { drawings } from '@/design-system/images/drawings';
-import { IconCreator } from '@/design-system/images/IconCreator';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { direction } from '@/platform/direction';
+import { ViewAll } from '../../widgets/ViewAll/ViewAll';
 
 const MODES = { my_requests: 'label.your_requests', team_requests: 'label.team_requests' } as const;
 export type RequestMode = keyof typeof MODES;
@@ -49,8 +46,7 @@ export function Header({ requestType, setRequestType }: Props) {
           style={isOpen && styles.turned}
         />
       </Pressable>
-      <Pressable
-        role="button"
+      <ViewAll
         onPress={() =>
           navigation.navigate('RequestsTabsScreen', {
             resetRequests: true,
@@ -58,16 +54,7 @@ export function Header({ requestType, setRequestType }: Props) {
             requestType: `${requestType}${Math.random()}`,
           })
         }
-        style={styles.toggle}
-      >
-        <CustomText text={t('label.view_all')} style={text.textMedium14Primary600} />
-        <IconCreator
-          Icon={drawings.arrowUpRight}
-          size={16}
-          color={appColors.PRIMARY600}
-          style={direction.isRTL && layoutSharedStyles.flipX}
-        />
-      </Pressable>
+      />
       {isOpen ? (
         <View role="menu" style={[styles.menu, { backgroundColor: theme.WHITE }]}>
           {OPTIONS.map((mode) => (
