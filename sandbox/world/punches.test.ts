@@ -38,6 +38,16 @@ async function openDay(plan: Plan) {
 }
 
 describe('an ordinary day', () => {
+  it('takes a first punch at the end of the shift for the way out', async () => {
+    const day = await openDay({ now: '2026-03-10T17:05:00+03:00' });
+    expect(await day.read('10-03-2026')).toMatchObject({ window: 'out_punch' });
+    await day.punch();
+    expect((await day.read('10-03-2026')).employee_shifts[0]).toMatchObject({
+      in_time: '',
+      out_time: '05:05 PM',
+    });
+  });
+
   it('follows its punches and its break to the minute', async () => {
     const day = await openDay({ now: '2026-03-10T08:50:10+03:00' });
     expect(await day.read('10-03-2026')).toMatchObject({ window: 'in_punch', in_punch: null });

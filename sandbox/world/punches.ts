@@ -18,7 +18,10 @@ const NOT_ALLOWED = words(
   'لا يُسمح لك بتسجيل الحضور من هاتفك.',
 );
 
-/** The service decides what a punch means: the first one of a shift is the way in, every later one the way out. */
+/**
+ * The service decides what a punch means: the first one of a shift is the way in, every later one the way
+ * out, and so is a first one that comes only when it is time to leave.
+ */
 export function punch(world: World, person: Person, { placeId, position, breakAction }: Punch) {
   const isBlocked = person.account.deviceBlock !== null;
   if (isBlocked || punchingOf(world, person).policy === 'not_allowed') {
@@ -42,7 +45,8 @@ export function punch(world: World, person: Person, { placeId, position, breakAc
   }
   const { workday, shift } = open;
   if (shift.in) endBreak(world, person);
-  addPunch(world, workday, shift, shift.in ? 'out' : 'in', time, 'geofencing', where);
+  const isWayOut = shift.in || currentWindow(world, person) === 'out_punch';
+  addPunch(world, workday, shift, isWayOut ? 'out' : 'in', time, 'geofencing', where);
 }
 
 function takeBreak(world: World, person: Person, action: 'break_start' | 'break_end') {
