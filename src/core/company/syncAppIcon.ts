@@ -19,6 +19,6 @@ export async function syncAppIcon(slug: string | undefined): Promise<void> {
     const { appIcon } = getBrandForSlug(slug);
     if (active !== null && active !== appIcon) await launcherIcon.change(appIcon);
   } catch (failure) {
-    jLogger.error(failure, 'Error on syncing app icon');
+    jLogger.error(new Error('Error on syncing app icon', { cause: failure }));
   }
 }

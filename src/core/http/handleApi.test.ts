@@ -32,6 +32,7 @@ test('every request names the company, the language and the version', async () =
   await apiGet('/things');
   expect(lastRequest().url.href).toBe('https://service.test/mobile/v2/things?slug=');
   expect(lastRequest().headers.get('locale')).toBe('en');
+  expect(lastRequest().headers.get('content-type')).toBe('application/json');
 
   getStorage().slug = 'acme';
   getStorage().locale = 'ar';

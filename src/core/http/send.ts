@@ -49,9 +49,8 @@ function parseBody(text: string): { body: unknown; isReadable: boolean } {
   }
 }
 
-function buildHeaders({ headers = {}, data }: HttpRequest): Headers {
-  const built = new Headers({ accept: 'application/json' });
-  if (data !== undefined) built.set('content-type', 'application/json');
+function buildHeaders({ headers = {} }: HttpRequest): Headers {
+  const built = new Headers({ accept: 'application/json', 'content-type': 'application/json' });
   for (const [name, value] of Object.entries(headers)) {
     if (value !== undefined) built.set(name, value);
   }

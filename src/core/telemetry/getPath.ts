@@ -3,7 +3,7 @@ const MODALS = 'src/components/Modal/';
 const FORMS = 'src/components/RequestSubmission/';
 const DETAILS = 'src/components/Requests/Details/';
 
-/** The address under which a page view reports each page. */
+/** The address under which a page view reports each page. Reports go by it, so it outlives the moves of files. */
 export const getPath = {
   HomeScreenPath: `${SCREENS}Home/HomeScreen`,
   HomeV3ScreenPath: `${SCREENS}HomeV3/HomeScreenV3`,
@@ -45,7 +45,7 @@ export const getPath = {
   OvertimeRequestSubmission: `${FORMS}OvertimeRequestSubmission`,
   ExitReEntryRequetsSubmission: `${FORMS}ExitReEntryRequetsSubmission`,
   ExpenseClaimRequestSubmission: `${FORMS}ExpenseClaimRequestSubmission`,
-  CorrectionRequestSubmission: `${FORMS}CorrectionRequestSubmission/CorrectionRequestSubmission`,
+  CorrectionRequestSubmission: `${FORMS}PunchCorrectionRequestSubmission/CorrectionRequestSubmission`,
   ExcuseRequestSubmission: `${FORMS}ExcuseRequestSubmission/ExcuseRequestSubmission`,
   DelegationRequestSubmission: `${FORMS}DelegationRequestSubmission/DelegationRequestSubmission`,
   LeaveRequestSubmission: `${FORMS}LeaveRequestSubmission`,

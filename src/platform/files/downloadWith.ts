@@ -11,7 +11,8 @@ export function downloadWith(getFiles: () => Files): Files['download'] {
       const { mimeType } = await files.fetchToCache(address, path, { headers });
       return await files.save(path, { mimeType, ...options });
     } finally {
-      await files.remove(folder);
+      // What stays behind is no failure: the person has the file, and the cache is cleared at sign-out.
+      await files.remove(folder).catch(() => {});
     }
   };
 }
