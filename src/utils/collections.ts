@@ -15,13 +15,17 @@ export function filterEmptyFields(record: Fields): Fields {
 
 /**
  * An answer whose members are absent instead of null, at any depth: what they are by default stands
- * in for both.
+ * in for both. `meanings` holds, by name, what null says where that is something else.
  */
-export function withoutNulls<Value>(value: Value): Value {
-  if (Array.isArray(value)) return value.map(withoutNulls) as Value;
+export function withoutNulls<Value>(value: Value, meanings: Fields = {}): Value {
+  if (Array.isArray(value)) return value.map((entry) => withoutNulls(entry, meanings)) as Value;
   if (!isRecord(value)) return value;
-  const known = Object.entries(value).filter(([, member]) => member !== null);
-  return Object.fromEntries(known.map(([name, member]) => [name, withoutNulls(member)])) as Value;
+  const known = Object.entries(value)
+    .map(([name, member]) => [name, member ?? meanings[name]] as const)
+    .filter(([, member]) => member !== undefined);
+  return Object.fromEntries(
+    known.map(([name, member]) => [name, withoutNulls(member, meanings)]),
+  ) as Value;
 }
 
 /** Judged by the first element; an empty list is none. */

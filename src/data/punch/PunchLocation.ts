@@ -9,6 +9,6 @@ export type PunchLocation = {
   address_ar?: string | null;
   address_en?: string | null;
   address_i18n?: string | null;
-  /** Seconds from UTC; null is UTC itself, and a place without the field counts as UTC+3. */
-  timezone?: number | null;
+  /** Seconds from UTC; a place without it counts as UTC+3. */
+  timezone?: number;
 };

@@ -11,7 +11,7 @@ type Punch = Pick<GeofencingLogBody, 'location_id' | 'timezone' | 'log_type'> & 
 
 /** A punch made now, on this device. */
 export async function createGeofencingLog(made: Punch): Promise<GeofencingLogBody> {
-  const { employee, position, ...punch } = made;
+  const { employee, position, location_id, timezone, log_type } = made;
   const { brand, name, systemVersion } = device.getFacts();
   const serialNumber = await getSerialNumber();
   return {
@@ -21,6 +21,7 @@ export async function createGeofencingLog(made: Punch): Promise<GeofencingLogBod
     employee_identifier: employee.code ?? '',
     identifier: employee.organization?.id ?? 0,
     latitude: String(position.latitude),
+    location_id,
     longitude: String(position.longitude),
     operating_system: 'android',
     os_version: systemVersion,
@@ -28,6 +29,7 @@ export async function createGeofencingLog(made: Punch): Promise<GeofencingLogBod
     serial_number: serialNumber,
     timestamp: Date.now(),
     // What is undefined is left out of the request.
-    ...punch,
+    timezone,
+    log_type,
   };
 }

@@ -70,7 +70,7 @@ async function punchAt(
     employee,
     position,
     location_id: place?.id ?? '0',
-    timezone: place?.timezone ?? undefined,
+    timezone: place?.timezone,
   });
   // It would be the punch of whoever has signed in while the device looked for its position.
   if (getEmployee()?.id !== employee.id) return fail('The employee has signed out');

@@ -27,6 +27,8 @@ async function fetchPunchRestriction(date: string): Promise<PunchRestriction> {
   const device_identifier = await getDeviceId();
   const { data } = withoutNulls(
     await apiGet<Answer>(ADDRESS, { date, template: 'public', device_identifier }),
+    // UTC itself; a place without the member has the default zone.
+    { timezone: 0 },
   );
   const config = data.punch_restriction_config;
   return {

@@ -37,6 +37,7 @@ export default function HomeScreen() {
   const queryClient = useQueryClient();
   const refresh = useHomeRefresh();
   const isDeviceNew = useAppSelector(({ authUser }) => authUser.device_registered_in_last_login);
+  const hasAnnouncements = useAppSelector(({ authUser }) => !authUser.hide_announcement);
   const [isDeviceSheetOpen, setIsDeviceSheetOpen] = useState(isDeviceNew);
 
   const employeeId = useCurrentUser((employee) => employee?.id);
@@ -64,7 +65,7 @@ export default function HomeScreen() {
         <Attendance />
         <RequestSection />
         <YourRequests />
-        <Announcements />
+        {hasAnnouncements && <Announcements />}
         <LeaveBalance />
       </ScrollView>
       <GenericDeviceRegistrationSheet

@@ -65,12 +65,11 @@ export function usePunch({ restriction, candidates, buttonConfig, isFetching }: 
     if (obstacle) return showObstacle(obstacle);
     if (!employee || !position) return;
 
-    const timezone = nearest?.location.timezone;
     const log = await createGeofencingLog({
       employee,
       position,
       location_id: nearest?.inside ? nearest.location.id : 0,
-      timezone: timezone === null ? 0 : timezone,
+      timezone: nearest?.location.timezone,
       log_type: logType,
     });
     const { status } = await send(log);
