@@ -14,7 +14,7 @@ type Props<Values extends FieldValues> = {
   control: Control<Values>;
   items: readonly FilterSheetItem[];
   isRadio: boolean;
-  isNullable?: boolean;
+  nullable?: boolean;
   /** Instead of "nothing was found", while the options are on their way or when they failed. */
   missing?: ReactElement;
   /** Follows "nothing was found". */
@@ -25,7 +25,7 @@ export function FilterOptionList<Values extends FieldValues>({
   control,
   items,
   isRadio,
-  isNullable,
+  nullable,
   missing,
   notFoundHint,
 }: Props<Values>) {
@@ -41,7 +41,7 @@ export function FilterOptionList<Values extends FieldValues>({
       );
     }
     return isRadio ? (
-      <FilterRadioItem control={control} item={item} isNullable={isNullable} />
+      <FilterRadioItem control={control} item={item} nullable={nullable} />
     ) : (
       <FilterCheckboxItem control={control} item={item} />
     );

@@ -7,18 +7,18 @@ type Props<Values extends FieldValues> = {
   control: Control<Values>;
   item: FilterOption;
   /** Pressing the choice again takes it back. */
-  isNullable?: boolean;
+  nullable?: boolean;
 };
 
 /** One of several choices that exclude each other. */
 export function FilterRadioItem<Values extends FieldValues>({
   control,
   item,
-  isNullable = false,
+  nullable = false,
 }: Props<Values>) {
   const { field } = useController({ control, name: item.fieldPath as FieldPath<Values> });
   const isChosen = field.value === item.value;
-  const choose = () => field.onChange(isNullable && isChosen ? null : item.value);
+  const choose = () => field.onChange(nullable && isChosen ? null : item.value);
   return (
     <FilterOptionRow item={item} onPress={choose}>
       <Radio checked={isChosen} onChange={choose} accessibilityLabel={item.label} />

@@ -18,7 +18,7 @@ export type FilterSheetCategory<Values extends FieldValues> = {
   label: string;
   type: 'checkbox' | 'radio';
   /** A choice that can be taken back. */
-  isNullable?: boolean;
+  nullable?: boolean;
   hideCountBadge?: boolean;
 };
 
@@ -106,7 +106,7 @@ export function FilterSheetContent<Values extends FieldValues>({
             control={form.control}
             items={getItems(selected.fieldPath, searched)}
             isRadio={selected.type === 'radio'}
-            isNullable={selected.isNullable}
+            nullable={selected.nullable}
             missing={getMissing?.(selected.fieldPath)}
             notFoundHint={notFoundHint}
           />

@@ -35,7 +35,8 @@ export function HomeRequestListCard({ item, teamRequest, onPressCard, children }
   const { request, employee, assignee, request_type } = item;
   const date = formatDate(request?.created_at, DATE_FORMAT);
   const number = `#${request?.sequential_id ?? ''}`;
-  const by = [t('label.by').trim(), request?.cancelled_by?.name || assignee?.name].join(' ');
+  const name = request?.cancelled_by?.name || assignee?.name;
+  const by = [t('label.by').trim(), name].filter(Boolean).join(' ');
   const details = filterRequestDetailV2(request_type, item, teamRequest && isSehaShown);
   return (
     <Pressable

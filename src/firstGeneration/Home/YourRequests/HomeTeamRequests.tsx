@@ -43,8 +43,11 @@ function TeamCard({ item, isRejecting, onPressCard, onReject }: CardProps) {
           isApproving={isBusy}
           isRejecting={isRejecting}
           onApprove={() => {
-            const details = getEventDetails(item, 'approved');
-            sendHomeEvent(HOMESCREENV2_EVENTS.TEAM_REQUEST_CLICKED, details);
+            sendHomeEvent(HOMESCREENV2_EVENTS.TEAM_REQUEST_CLICKED, {
+              ...getEventDetails(item, 'approved'),
+              // Of approvals analytics count whose requests they are.
+              userId: item.employee?.id,
+            });
             void approve();
           }}
           onReject={onReject}

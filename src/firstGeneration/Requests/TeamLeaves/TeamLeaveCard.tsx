@@ -11,7 +11,6 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DATE_SHORT_FORMAT } from '@/utils/dateFormats';
 import { getLocalizedFullName } from '@/utils/personNames';
 import { useRowApproval } from '../../widgets/RequestRows/useRowApproval';
 import { RequestStatusFooter } from '../card/RequestStatusFooter';
@@ -36,7 +35,7 @@ export function TeamLeaveCard({ item, isOnLeave, onPress, onReject }: Props) {
     { icon: drawings.palm, value: item.request_type_i18n },
     {
       icon: drawings.calendar,
-      value: `${formatRange(request?.from, request?.to, DATE_SHORT_FORMAT)}  |  ${days}`,
+      value: `${formatRange(request?.from, request?.to, 'DD MMM')}  |  ${days}`,
     },
   ];
   const line = { borderColor: theme.BORDER };

@@ -58,7 +58,8 @@ function getAutomaticDecision({ metadata, status }: RequestDetails) {
 
 /** The newest step first, filing last. */
 function getWorkflowEntries(details: RequestDetails, t: Translate): ActivityEntry[] {
-  const { approvals = [], approved_at, request_corrections } = details;
+  const { approved_at, request_corrections } = details;
+  const approvals = details.approvals ?? [];
   const decision = getAutomaticDecision(details);
   const submitted = getSubmittedStep(details, t);
   const steps = [...(submitted ? [submitted] : []), ...approvals];
@@ -130,9 +131,10 @@ export function getRequestActivityItems(
   details: RequestDetails,
   t: Translate,
 ): RequestActivityItem[] {
-  const { approvals = [], comments = [] } = details;
+  const comments = details.comments ?? [];
   const hasHappened =
-    approvals.length > 0 || comments.length > 0 || getAutomaticDecision(details) !== undefined;
+    Boolean(details.approvals?.length || comments.length) ||
+    getAutomaticDecision(details) !== undefined;
   if (!hasHappened) return [];
   const workflow = getWorkflowEntries(details, t);
   return insertDates(mergeComments(workflow, comments.map(getCommentEntry)), t);

@@ -1,6 +1,6 @@
 import type { BadgeAppearance } from '@/design-system/Badge/badgeText';
 
-const STATUSES: Record<Exclude<BadgeAppearance, 'info'>, readonly string[]> = {
+const STATUSES: Record<BadgeAppearance, readonly string[]> = {
   success: [
     'active',
     'approved',
@@ -25,9 +25,23 @@ const STATUSES: Record<Exclude<BadgeAppearance, 'info'>, readonly string[]> = {
     'exception',
   ],
   danger: ['rejected', 'missing_info', 'cancellation', 'no_policy'],
+  info: [
+    'draft',
+    'inprocess',
+    'cancelled_by_employee',
+    'expired',
+    'cancelled',
+    'other',
+    'unknown',
+    'no record',
+    'in_review',
+    'in review',
+    'paid_overtime',
+    'time_off_in_lieu',
+  ],
 };
 
-/** By the lower-cased status; what isn't here is "info". */
+/** By the lower-cased status; one that isn't here is "info" as well. */
 export const STATUS_BADGE_APPEARANCE: Partial<Record<string, BadgeAppearance>> = Object.fromEntries(
   Object.entries(STATUSES).flatMap(([appearance, statuses]) =>
     statuses.map((status) => [status, appearance as BadgeAppearance]),

@@ -25,7 +25,7 @@ export type FlightTicketDependent = {
   document_number?: Text;
   id_expiry_date?: Text;
   /** How much of the ticket the company pays, in percent. */
-  coverage_percentage?: number | null;
+  coverage_percentage?: number | string | null;
 };
 
 export type FlightTicketFacts = {

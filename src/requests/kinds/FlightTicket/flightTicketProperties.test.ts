@@ -29,26 +29,29 @@ test.each<[string, Ticket, boolean[]]>([
   expect(entries.map(({ isPolicyException }) => isPolicyException)).toEqual(exceptions);
 });
 
-test('a dependent whose ticket nobody pays, and whose only document is a passport', () => {
-  const dependent = {
-    id: 1,
-    name_i18n: 'Reem',
-    gender: 'FEMALE',
-    id_type: 'passport',
-    id_number: 'P1',
-    passport_number: 'P1',
-    coverage_percentage: 0,
-  };
-  const ticket: Ticket = { dependents: [dependent] };
-  const [entry] = getFlightTicketDependentsProperties(ticket, t);
-  expect(read(entry?.properties ?? [])).toEqual([
-    'label.dependent_name: Reem',
-    'label.gender: Female',
-    'label.document_id_type: Passport',
-    'label.document_number: P1',
-    'label.ticket_coverage: 0%',
-  ]);
-});
+test.each([0, '0'])(
+  'a dependent with %j of the ticket paid, and with a passport only',
+  (coverage) => {
+    const dependent = {
+      id: 1,
+      name_i18n: 'Reem',
+      gender: 'FEMALE',
+      id_type: 'passport',
+      id_number: 'P1',
+      passport_number: 'P1',
+      coverage_percentage: coverage,
+    };
+    const ticket: Ticket = { dependents: [dependent] };
+    const [entry] = getFlightTicketDependentsProperties(ticket, t);
+    expect(read(entry?.properties ?? [])).toEqual([
+      'label.dependent_name: Reem',
+      'label.gender: Female',
+      'label.document_id_type: Passport',
+      'label.document_number: P1',
+      'label.ticket_coverage: 0%',
+    ]);
+  },
+);
 
 test('a ticket says only what is known of the trip', () => {
   const trip = (round_trip: boolean | null): Ticket => ({

@@ -80,7 +80,7 @@ export function getFlightTicketDependentsProperties(
     : Number.POSITIVE_INFINITY;
   return (source.dependents ?? []).map((dependent, index) => {
     const isPolicyException = index >= covered;
-    const { coverage_percentage: coverage } = dependent;
+    const coverage = dependent.coverage_percentage ?? '';
     const identity: TravelerIdentity = {
       gender: dependent.gender,
       dateOfBirth: dependent.date_of_birth,
@@ -105,7 +105,7 @@ export function getFlightTicketDependentsProperties(
           {
             type: 'text',
             labelKey: 'label.ticket_coverage',
-            value: typeof coverage === 'number' ? `${coverage}%` : '',
+            value: coverage === '' ? '' : `${coverage}%`,
           },
         ]),
       ],

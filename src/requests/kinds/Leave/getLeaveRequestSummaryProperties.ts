@@ -1,4 +1,3 @@
-import { getRequestSource } from '@/data/requests/getRequestSource';
 import type { LeaveFacts } from '@/data/requests/leave/LeaveFacts';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { Translate } from '@/i18n/i18n';
@@ -20,8 +19,8 @@ export function getLeaveRequestSummaryProperties(
   t: Translate,
   { omitSehaId = false }: Options = {},
 ): RequestDetailsProperty[] {
-  // A cancellation may repeat facts of its leave: they stand on either record.
-  const source = getRequestSource<LeaveFacts>(details);
+  // What holds a leave, such as its cancellation, may repeat its facts: they stand on either record.
+  const source: RequestDetails & Partial<LeaveFacts> = details.request ?? details;
   const sehaId = details.seha_id || source.seha_id;
   const half = details.half_day_leave ?? source.half_day_leave;
   const halfLabel = half && t(half.time === 'second_half' ? 'second_half' : 'first_half');

@@ -124,4 +124,7 @@ test('a cancellation shows the leave that it would cancel, below its own head', 
     { status: 'pending', isAutomation: false },
     { from: '2025-03-01', days: 0.5 },
   ]);
+  // What holds a leave without cancelling it tells the leave's own days as well.
+  const holder = getLeaveRequestSummaryProperties({ request: leave, from: '2025-02-01' }, t);
+  expect(holder).toContainEqual(expect.objectContaining({ from: '2025-03-01', days: 0.5 }));
 });

@@ -18,7 +18,7 @@ type FilterCategory = {
   fieldPath: FilterCategoryKey;
   type: 'checkbox' | 'radio';
   /** A choice that can be taken back. */
-  isNullable?: boolean;
+  nullable?: boolean;
   labelKey: TranslationKey;
   /** Those of the company's own lists are added when they have arrived. */
   options?: readonly FilterOption[];
@@ -43,7 +43,7 @@ export const requestsV2FilterCategories: readonly FilterCategory[] = [
   {
     fieldPath: 'approver',
     type: 'radio',
-    isNullable: true,
+    nullable: true,
     labelKey: 'label.approver',
     options: APPROVALS_FILTER,
   },

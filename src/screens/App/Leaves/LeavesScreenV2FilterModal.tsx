@@ -57,7 +57,7 @@ export function LeavesScreenV2FilterModal({
         fieldPath,
         label: t(labelKey),
         type: 'radio',
-        isNullable: true,
+        nullable: true,
       }))}
       getItems={(fieldPath, search) =>
         options[fieldPath as Category].flatMap(
