@@ -87,6 +87,16 @@ test('a ticket for oneself and a child takes two steps and keeps both', async ({
   await sheet.getByRole('button', { name: 'Save' }).click();
   await expect(sheet.getByRole('alert')).toHaveCount(5);
   await sheet.getByRole('textbox', { name: 'Name on passport' }).fill('FAISAL AL-OTAIBI');
+  // A pressed message closes the sheet, which loses nothing.
+  await page.evaluate(() =>
+    window.device.pressMessage({ data: { category_type: 'announcements' } }),
+  );
+  await expect(sheet).toBeHidden();
+  await page.getByRole('button', { name: 'Back' }).first().click();
+  await page.getByRole('button', { name: 'Add dependent' }).click();
+  await expect(sheet.getByRole('textbox', { name: 'Name on passport' })).toHaveValue(
+    'FAISAL AL-OTAIBI',
+  );
   await setDay(page, /^ID\/Passport expiry date/, / 20 March/);
   await choose(page, /^Nationality/, /^Saudi/);
   await choose(page, /^Document ID type/, /^Passport/);

@@ -6,6 +6,7 @@ import { FormSection } from '../../form/FormSection';
 import { showDay } from '../../form/formDays';
 import { RequestForm } from '../../form/RequestForm';
 import type { RequestFormProps } from '../../form/RequestFormSettings';
+import { useItemSheet } from '../../form/useItemSheet';
 import { useRequestForm } from '../../form/useRequestForm';
 import { ClaimItemCard } from './ClaimItemCard';
 import { claimForm } from './claimForm';
@@ -30,7 +31,8 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
   // The service has always had its day as people read it.
   const filed = hasFirst ? [...items, { ...first, date: showDay(first.day) }] : items;
   const [next, setNext] = useState(EMPTY_ITEM);
-  const [opened, setOpened] = useState({ place: 0, item: EMPTY_ITEM, isOpen: false });
+  const [changed, setChanged] = useState(EMPTY_ITEM);
+  const sheet = useItemSheet(0, (place) => setChanged(items[place] ?? EMPTY_ITEM));
 
   const hasItems = filed.some(isThere);
   const report = useEffectEvent((has: boolean) => adding.setHasItems(has));
@@ -38,7 +40,6 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
 
   const put = (place: number, changes: Changes) =>
     set({ items: items.map((item, at) => (at === place ? { ...item, ...changes } : item)) });
-  const close = () => setOpened({ ...opened, isOpen: false });
   return (
     <>
       <RequestForm
@@ -62,7 +63,7 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
                 }
                 currencyCode={currency.code}
                 change={(changes) => put(place, changes)}
-                onPress={() => setOpened({ place, item, isOpen: true })}
+                onPress={() => sheet.open(place)}
               />
             ))
           ) : (
@@ -89,20 +90,20 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
         onClose={() => adding.setIsOpen(false)}
       />
       <ExpenseClaimRequestModal
-        isVisible={opened.isOpen}
-        item={opened.item}
-        change={(changes) => setOpened({ ...opened, item: { ...opened.item, ...changes } })}
+        isVisible={sheet.isOpen}
+        item={changed}
+        change={(changes) => setChanged({ ...changed, ...changes })}
         currency={currency}
         submitText={t('save')}
         onSubmit={() => {
-          put(opened.place, opened.item);
-          close();
+          put(sheet.item, changed);
+          sheet.close();
         }}
         onDelete={() => {
-          put(opened.place, { _destroy: true });
-          close();
+          put(sheet.item, { _destroy: true });
+          sheet.close();
         }}
-        onClose={close}
+        onClose={sheet.close}
       />
     </>
   );

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import type { NewFlightTicketRequestData } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -9,6 +8,7 @@ import { DependentRow } from './DependentRow';
 import { DependentSheet } from './DependentSheet';
 import { type FlightDependentRecord, getDependentLimits } from './dependents';
 import { PolicyNote } from './PolicyNote';
+import { useDependentSheet } from './useDependentSheet';
 
 type Props = {
   offer: NewFlightTicketRequestData;
@@ -19,12 +19,9 @@ type Props = {
 /** Who of the family flies along. */
 export function DependentDataComponent({ offer, dependantData: listed, setDependantData }: Props) {
   const { t } = useTranslation();
-  const [opened, setOpened] = useState<{ isOpen: boolean; dependent?: FlightDependentRecord }>({
-    isOpen: false,
-  });
+  const sheet = useDependentSheet();
   const { mayAdd, exceeded } = getDependentLimits(listed.length, offer.flight_ticket_policy ?? {});
-  const close = () => setOpened({ ...opened, isOpen: false });
-  const others = listed.filter((dependent) => dependent !== opened.dependent);
+  const others = listed.filter((dependent) => dependent !== sheet.item);
   return (
     <FormSection
       title={
@@ -48,7 +45,7 @@ export function DependentDataComponent({ offer, dependantData: listed, setDepend
           key={`${dependent.id_number} ${dependent.first_name} ${dependent.last_name}`}
           dependent={dependent}
           offer={offer}
-          onEdit={() => setOpened({ isOpen: true, dependent })}
+          onEdit={() => sheet.open(dependent)}
           onDelete={() => setDependantData(listed.filter((other) => other !== dependent))}
         />
       ))}
@@ -57,18 +54,13 @@ export function DependentDataComponent({ offer, dependantData: listed, setDepend
         iconLeading={IconEnum.Plus}
         text={t('action.add_dependent')}
         disabled={!mayAdd}
-        onPress={() => setOpened({ isOpen: true })}
+        onPress={() => sheet.open(undefined)}
       />
       <DependentSheet
-        isVisible={opened.isOpen}
-        dependent={opened.dependent}
+        sheet={sheet}
         others={others}
         offer={offer}
-        onSave={(saved) => {
-          setDependantData([...others, saved]);
-          close();
-        }}
-        onClose={close}
+        onSave={(saved) => setDependantData([...others, saved])}
       />
     </FormSection>
   );

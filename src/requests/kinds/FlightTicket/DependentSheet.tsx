@@ -1,8 +1,5 @@
-import { zodResolver } from '@hookform/resolvers/zod';
-import { useState } from 'react';
-import { type Control, useForm, useWatch } from 'react-hook-form';
+import { type Control, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { z } from 'zod';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownModalField';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
@@ -11,52 +8,37 @@ import { Button } from '@/design-system/Button/Button';
 import { deviceDimensions } from '@/design-system/layout/deviceDimensions';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import {
-  dependentSchema,
-  type FlightDependentRecord,
-  fromFamily,
-  NO_DEPENDENT,
-} from './dependents';
+import { type FlightDependentRecord, fromFamily } from './dependents';
 import type { WithIdentity } from './Identity';
 import { IdentityFields } from './IdentityFields';
+import type { DependentSheetState } from './useDependentSheet';
 
 type Props = {
-  /** Who is changed; absent for somebody new. */
-  dependent?: FlightDependentRecord;
+  sheet: DependentSheetState;
   /** Who is listed already. */
   others: readonly FlightDependentRecord[];
   offer: NewFlightTicketRequestData;
   onSave: (dependent: FlightDependentRecord) => void;
 };
 
-export function DependentSheet({
-  isVisible,
-  onClose,
-  ...entry
-}: Props & { isVisible: boolean; onClose: () => void }) {
+export function DependentSheet(props: Props) {
+  const { isOpen, item, close } = props.sheet;
   const { t } = useTranslation();
   return (
     <PickerSheet
-      isVisible={isVisible}
-      title={entry.dependent ? t('label.edit') : t('action.add_dependent')}
-      onClose={onClose}
+      isVisible={isOpen}
+      title={item ? t('label.edit') : t('action.add_dependent')}
+      onClose={close}
       style={styles.sheet}
     >
-      <DependentEntry {...entry} />
+      <DependentEntry {...props} />
     </PickerSheet>
   );
 }
 
-const SCHEMA = z.object({ person: dependentSchema.loose() });
-
-function DependentEntry({ dependent, others, offer, onSave }: Props) {
+function DependentEntry({ sheet, others, offer, onSave }: Props) {
   const { t } = useTranslation();
-  const { control, reset, handleSubmit } = useForm<WithIdentity<FlightDependentRecord>>({
-    mode: 'onTouched',
-    resolver: zodResolver(SCHEMA) as never,
-    defaultValues: { person: dependent ?? NO_DEPENDENT },
-  });
-  const [isByHand, setIsByHand] = useState(!!dependent);
+  const { control } = sheet;
   const { dependents, relationships_i18n } = offer.dependents_data ?? {};
   const family = dependents ?? [];
   const known = useWatch({ control, name: 'person.family_detail_id' });
@@ -66,7 +48,7 @@ function DependentEntry({ dependent, others, offer, onSave }: Props) {
   return (
     <>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
-        {isByHand ? null : (
+        {sheet.isByHand ? null : (
           <DropDownModal
             label={t('label.dependent_name')}
             placeholder={t('placeholder.select_dependent')}
@@ -76,7 +58,7 @@ function DependentEntry({ dependent, others, offer, onSave }: Props) {
             itemValue="family_detail_id"
             itemLabel="name_i18n"
             value={member ?? null}
-            onChange={(chosen) => reset({ person: fromFamily(chosen) })}
+            onChange={(chosen) => sheet.fill(fromFamily(chosen))}
             CustomFooterComponent={(setIsOpen) => (
               <View style={styles.footer}>
                 {family.length === 0 ? (
@@ -90,8 +72,7 @@ function DependentEntry({ dependent, others, offer, onSave }: Props) {
                   variant="secondary"
                   text={t('add_dependent_manually')}
                   onPress={() => {
-                    reset({ person: NO_DEPENDENT });
-                    setIsByHand(true);
+                    sheet.enterByHand();
                     setIsOpen(false);
                   }}
                 />
@@ -115,10 +96,7 @@ function DependentEntry({ dependent, others, offer, onSave }: Props) {
         </IdentityFields>
       </ScrollView>
       <View style={styles.buttons}>
-        <Button
-          text={t('label.save-1')}
-          onPress={() => void handleSubmit(({ person }) => onSave(person))()}
-        />
+        <Button text={t('label.save-1')} onPress={() => sheet.save(onSave)} />
       </View>
     </>
   );

@@ -5,6 +5,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '../../form/FormSection';
 import { RequestForm } from '../../form/RequestForm';
 import type { RequestFormProps } from '../../form/RequestFormSettings';
+import { useItemSheet } from '../../form/useItemSheet';
 import { useRequestForm } from '../../form/useRequestForm';
 import { CompensationFields } from './CompensationFields';
 import { DayFields } from './DayFields';
@@ -33,16 +34,15 @@ export function OvertimeForm({ params, adding }: RequestFormProps) {
   const days = entered.length === 0 && firstDay.isComplete ? [firstDay.entry] : entered;
   const overtime = { ...form.values, days };
 
-  const [draft, setDraft] = useState({
+  const [next, setNext] = useState({
     ...EMPTY_DRAFT,
     date: prefilled?.date ?? '',
     shiftIndex: prefilled?.shiftIndex ?? 0,
   });
-  const [changed, setChanged] = useState<OvertimeDayEntry>();
-  const close = () => {
-    setChanged(undefined);
-    adding.setIsOpen(false);
-  };
+  const [changed, setChanged] = useState(EMPTY_DRAFT);
+  const sheet = useItemSheet<OvertimeDayEntry | undefined>(undefined, (day) =>
+    setChanged(day ? toDraft(day) : EMPTY_DRAFT),
+  );
 
   const open = useEffectEvent(() => adding.setIsOpen(true));
   const hasPrefilled = !!prefilled?.date;
@@ -68,14 +68,7 @@ export function OvertimeForm({ params, adding }: RequestFormProps) {
       >
         <FormSection title={t('overtimeDuration')}>
           {hasDays ? (
-            <OvertimeDays
-              days={days}
-              onPress={(day) => {
-                setChanged(day);
-                setDraft(toDraft(day));
-                adding.setIsOpen(true);
-              }}
-            />
+            <OvertimeDays days={days} onPress={sheet.open} />
           ) : (
             <DayFields
               draft={firstDraft}
@@ -102,15 +95,26 @@ export function OvertimeForm({ params, adding }: RequestFormProps) {
       </RequestForm>
       <OvertimeDurationModal
         isVisible={adding.isOpen}
-        onClose={close}
+        onClose={() => adding.setIsOpen(false)}
         employeeId={employeeId}
-        draft={draft}
-        setDraft={setDraft}
+        draft={next}
+        setDraft={setNext}
         onAdd={(entry) => {
-          set({ days: putDay(days, entry, changed) });
+          set({ days: putDay(days, entry) });
           // The next day is often the one after it, and as often differently long.
-          setDraft({ ...toDraft(entry), duration: '' });
-          close();
+          setNext({ ...toDraft(entry), duration: '' });
+          adding.setIsOpen(false);
+        }}
+      />
+      <OvertimeDurationModal
+        isVisible={sheet.isOpen}
+        onClose={sheet.close}
+        employeeId={employeeId}
+        draft={changed}
+        setDraft={setChanged}
+        onAdd={(entry) => {
+          set({ days: putDay(days, entry, sheet.item) });
+          sheet.close();
         }}
       />
     </>

@@ -49,7 +49,13 @@ export default function CorrectionRequestSubmission({ params }: RequestFormProps
       <CorrectionLimits date={correction.date} day={day} limits={limits} />
       {isOpen && day.record ? (
         <>
-          <ProposedTimes correction={correction} set={set} day={day.record} />
+          <ProposedTimes
+            // A time that is being chosen belongs to its shift.
+            key={`${correction.date} ${correction.shiftId}`}
+            correction={correction}
+            set={set}
+            day={day.record}
+          />
           <FormSection>
             <ReasonInputComponent
               isReasonDropDown

@@ -3,6 +3,7 @@ import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord'
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '../../form/FormSection';
 import { findShift } from '../../form/findShift';
+import { useItemSheet } from '../../form/useItemSheet';
 import type { CorrectionFieldsProps, Side } from './CorrectionValues';
 import {
   canCorrectOut,
@@ -11,7 +12,7 @@ import {
   getRecordedPunches,
 } from './correctionRules';
 import { PunchCorrectionBox } from './PunchCorrectionBox';
-import { TimeCorrectionScreen } from './TimeCorrectionScreen';
+import { startChoice, TimeCorrectionScreen } from './TimeCorrectionScreen';
 import { getTimeWindow } from './timeWindows';
 
 type Props = CorrectionFieldsProps & { day: AttendanceDayRecord };
@@ -19,18 +20,14 @@ type Props = CorrectionFieldsProps & { day: AttendanceDayRecord };
 /** The two punches of a shift, each with the time that it should have. */
 export function ProposedTimes({ correction, set, day }: Props) {
   const { t } = useTranslation();
-  // The side stays while the screen slides out.
-  const [side, setSide] = useState<Side>('in');
-  const [isChoosing, setIsChoosing] = useState(false);
+  const [choice, setChoice] = useState(startChoice);
+  const sheet = useItemSheet<Side>('in', () => setChoice(startChoice()));
+  const side = sheet.item;
   const shift = findShift(correction, day);
   const recorded = getRecordedPunches(day, shift);
   const isOpen = getOpenSides(correction, day, shift);
   const proposedArrival = isOpen.in ? correction.in?.time : undefined;
   const arrival = proposedArrival || recorded.in.time || recorded.in.log?.punch_time || '';
-  const propose = (next: Side) => {
-    setSide(next);
-    setIsChoosing(true);
-  };
   return (
     <FormSection title={t('proposed_correction_time')}>
       <PunchCorrectionBox
@@ -39,7 +36,7 @@ export function ProposedTimes({ correction, set, day }: Props) {
         isOpen={isOpen.in}
         setIsOpen={(isInOpen) => set({ isInOpen })}
         proposal={correction.in}
-        onPropose={() => propose('in')}
+        onPropose={() => sheet.open('in')}
       />
       <PunchCorrectionBox
         side="out"
@@ -49,12 +46,14 @@ export function ProposedTimes({ correction, set, day }: Props) {
         proposal={correction.out}
         isArrivalMissing={!arrival}
         isRunning={!canCorrectOut(shift)}
-        onPropose={() => propose('out')}
+        onPropose={() => sheet.open('out')}
       />
       {day.id ? (
         <TimeCorrectionScreen
-          isVisible={isChoosing}
-          onClose={() => setIsChoosing(false)}
+          isVisible={sheet.isOpen}
+          onClose={sheet.close}
+          choice={choice}
+          change={(changes) => setChoice((last) => ({ ...last, ...changes }))}
           side={side}
           day={correction.date}
           recordId={day.id}

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TimeWheel } from '@/components/fields/TimePicker/TimeWheel';
@@ -18,7 +17,13 @@ import { PunchSideView } from './PunchSideView';
 import { isPunchOnNextDay, proposePunch, proposeTime, showTime } from './proposals';
 import { getWindowMessage, isInWindow, isOnNextDay, type TimeWindow } from './timeWindows';
 
+type Choice = { mode: 'manual' | 'punch'; time: Date; picked?: AttendanceLog };
+
+export const startChoice = (): Choice => ({ mode: 'manual', time: new Date() });
+
 type Props = {
+  choice: Choice;
+  change: (changes: Partial<Choice>) => void;
   side: Side;
   /** The corrected day, "YYYY-MM-DD". */
   day: string;
@@ -33,14 +38,16 @@ type Props = {
 export const TimeCorrectionScreen = ({
   isVisible,
   onClose,
-  ...choice
+  ...time
 }: Props & { isVisible: boolean; onClose: () => void }) => (
   <AppModal isDrawer isVisible={isVisible} onClose={onClose} backdropOpacity={0}>
-    <TimeCorrection {...choice} onClose={onClose} />
+    <TimeCorrection {...time} onClose={onClose} />
   </AppModal>
 );
 
 function TimeCorrection({
+  choice: { mode, time, picked },
+  change,
   side,
   day,
   recordId,
@@ -51,9 +58,6 @@ function TimeCorrection({
 }: Props & { onClose: () => void }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const [mode, setMode] = useState<'manual' | 'punch'>('manual');
-  const [time, setTime] = useState(() => new Date());
-  const [picked, setPicked] = useState<AttendanceLog>();
   const answer = useAnswer(getPunchRecords, { record_id: recordId });
   const punches = answer.data?.data?.attendance_logs ?? [];
 
@@ -79,7 +83,7 @@ function TimeCorrection({
           label={t('correction_time')}
           items={modes}
           selected={mode}
-          onSelect={setMode}
+          onSelect={(next) => change({ mode: next })}
         />
         {mode === 'manual' ? (
           <>
@@ -95,7 +99,7 @@ function TimeCorrection({
                 </Typography>
               ) : null}
             </View>
-            <TimeWheel is12Hours value={time} onChange={setTime} />
+            <TimeWheel is12Hours value={time} onChange={(next) => change({ time: next })} />
           </>
         ) : (
           <View style={styles.punches}>
@@ -110,7 +114,7 @@ function TimeCorrection({
                   !isInWindow(window, punch.punch_time, isPunchOnNextDay(day, punch)),
               }))}
               selected={picked?.id}
-              onSelect={(id) => setPicked(punches.find((punch) => punch.id === id))}
+              onSelect={(id) => change({ picked: punches.find((punch) => punch.id === id) })}
             />
           </View>
         )}
