@@ -1,7 +1,6 @@
-type Fields = Record<string, unknown>;
+import { isRecord } from './isRecord';
 
-const isRecord = (value: unknown): value is Fields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
+type Fields = Record<string, unknown>;
 
 /** A copy without empty texts, zeros, falses, empty lists and records in which nothing is left. */
 export function filterEmptyFields(record: Fields): Fields {

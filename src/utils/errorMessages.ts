@@ -1,6 +1,4 @@
-type Fields = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+import { isRecord } from './isRecord';
 
 function messageOf(value: unknown): string | undefined {
   const message = isRecord(value) ? value.message : undefined;

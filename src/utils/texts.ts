@@ -10,6 +10,10 @@ export function truncateString(text: string, limit: number): string {
   return text.length <= limit ? text : `${text.slice(0, limit - 3)}...`;
 }
 
+/** "IN REVIEW" as "In review". */
+export const toSentenceCase = (text: string): string =>
+  text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
 /** Standard Base64 of the text's UTF-8 bytes. */
 export function encodedString(text: string): string {
   return btoa(String.fromCharCode(...new TextEncoder().encode(text)));

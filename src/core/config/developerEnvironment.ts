@@ -1,12 +1,10 @@
+import { isRecord } from '@/utils/isRecord';
 import { getStorage } from '../storage/getStorage';
 import type { EnvironmentValues } from '../storage/Storage';
 import { BuildConfig, IS_PROD_MODE } from './BuildConfig';
 import { getConfigValue } from './remoteConfig';
 
 const DEFAULT_ENVIRONMENT = 'beta';
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 function parseOrKeep(text: string): unknown {
   try {

@@ -1,3 +1,4 @@
+import { isRecord } from '@/utils/isRecord';
 import type { CustomField } from '../profile/useLookup';
 import { buildCustomFieldEmployeesAttributes } from './buildCustomFieldEmployeesAttributes';
 import { type EmployeeDocEntry, getCompleteFiles } from './employeeDocs';
@@ -18,9 +19,6 @@ export type OnboardingStepSubmission = {
 };
 
 type CustomFields = readonly CustomField[] | null | undefined;
-
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const isBlank = (value: unknown) =>
   value === undefined ||

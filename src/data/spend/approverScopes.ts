@@ -1,4 +1,5 @@
 import { t } from '@/i18n/i18n';
+import { toSentenceCase } from '@/utils/texts';
 import {
   EXPENSE_APPROVAL_FILTER,
   EXPENSE_REPORT_APPROVAL_FILTER,
@@ -69,4 +70,4 @@ export const getTranslatedClaimsScope = (scope: string | null | undefined) =>
 
 /** "IN_REVIEW" as "In_review". */
 export const toCamelCase = <Text extends string | null | undefined>(text: Text) =>
-  text ? text.charAt(0).toUpperCase() + text.slice(1).toLowerCase() : text;
+  text ? toSentenceCase(text) : text;

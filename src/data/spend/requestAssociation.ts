@@ -1,8 +1,7 @@
+import { isRecord } from '@/utils/isRecord';
 import type { ListedRequest, RequestApprovalItem } from '../requests/RequestApprovalItem';
 
 type Fields = Record<string, unknown>;
-
-const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
 /** Routes carry rows of request lists as well as whole requests. */
 const isApprovalItem = (value: unknown): value is RequestApprovalItem =>

@@ -1,5 +1,6 @@
 import { alerts } from '../alerts';
 import { hooks } from '../testHooks/hooks.web';
+import { say } from '../testHooks/say.web';
 import type { IdentityPrompts, IdentityResult } from './contract';
 
 /** Stands in for the provider's page, and only where device hooks do so for the whole phone. */
@@ -9,10 +10,16 @@ const prompt = (provider: string) => async (): Promise<IdentityResult> => {
   return new Promise((resolve) => {
     alerts.alert(
       provider,
-      'This build has no connection to the provider. Go on with a made-up answer?',
+      say(
+        'This build has no connection to the provider. Go on with a made-up answer?',
+        'لا تتصل هذه النسخة بمزوّد الخدمة. هل تريد المتابعة بإجابة تجريبية؟',
+      ),
       [
-        { text: 'Cancel', style: 'cancel', onPress: () => resolve('cancelled') },
-        { text: 'Go on', onPress: () => resolve({ token: `made-up-${provider.toLowerCase()}` }) },
+        { text: say('Cancel', 'إلغاء'), style: 'cancel', onPress: () => resolve('cancelled') },
+        {
+          text: say('Go on', 'متابعة'),
+          onPress: () => resolve({ token: `made-up-${provider.toLowerCase()}` }),
+        },
       ],
       { onDismiss: () => resolve('cancelled') },
     );

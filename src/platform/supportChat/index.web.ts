@@ -1,5 +1,6 @@
 import { alerts } from '../alerts';
 import { hooks } from '../testHooks/hooks.web';
+import { say } from '../testHooks/say.web';
 import type { SupportChat } from './contract';
 
 /** Stands in for the conversation, and only where device hooks do so for the whole phone. */
@@ -15,6 +16,12 @@ export const supportChat: SupportChat = {
   open: async () => {
     const { record } = await requireHooks();
     record.opened.push('support-chat');
-    alerts.alert('Support chat', 'This build has no connection to the messaging service.');
+    alerts.alert(
+      say('Support chat', 'محادثة الدعم'),
+      say(
+        'This build has no connection to the messaging service.',
+        'لا تتصل هذه النسخة بخدمة المراسلة.',
+      ),
+    );
   },
 };

@@ -1,10 +1,11 @@
+import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
 /** Days that are paid alike; the rate is in percent. */
 export type PayRate = { rate: number; days: number };
 
-const FULL = '#12B669';
+const FULL = appColors.SUCCESS_DEFAULT;
 const REDUCED = '#EF681F';
 
 export function PayRateColumn({ rate, days }: PayRate) {

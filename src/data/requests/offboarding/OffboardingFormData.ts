@@ -1,3 +1,5 @@
+import { isRecord } from '@/utils/isRecord';
+
 /** A type of offboarding, or a reason for one. */
 export type OffboardingOption = { key: string; label: string };
 export type OffboardingInitiator = 'employee' | 'employer';
@@ -11,11 +13,6 @@ export type OffboardingFormData = {
   terminationTypes: OptionsByInitiator;
   terminationReasons: OptionsByInitiator;
 };
-
-type Loose = { [field: string]: unknown };
-
-const isRecord = (value: unknown): value is Loose =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
 
 const toText = (value: unknown) =>
   value === undefined || value === null ? undefined : String(value);

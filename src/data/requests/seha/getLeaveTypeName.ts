@@ -1,3 +1,5 @@
+import { toSentenceCase } from '@/utils/texts';
+
 export type LeaveTypeFacts = {
   leave_type_name?: string | null;
   leave_type?:
@@ -6,8 +8,6 @@ export type LeaveTypeFacts = {
     | null;
 };
 
-const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
-
 /** The kinds whose labels come with additions of their own, "Sick leave (pregnancy)". */
 const NAMES_IN_LABELS = ['sick', 'maternity', 'paternity'];
 
@@ -15,9 +15,9 @@ const NAMES_IN_LABELS = ['sick', 'maternity', 'paternity'];
 export function getLeaveTypeName(request: LeaveTypeFacts | null | undefined): string | undefined {
   if (request?.leave_type_name) return request.leave_type_name;
   const type = request?.leave_type;
-  if (typeof type === 'string') return capitalize(type);
+  if (typeof type === 'string') return toSentenceCase(type);
   const name = type?.leave_type || type?.name;
-  if (name) return capitalize(name);
+  if (name) return toSentenceCase(name);
   const label = type?.label?.toLowerCase();
-  return label && capitalize(NAMES_IN_LABELS.find((part) => label.includes(part)) ?? label);
+  return label && toSentenceCase(NAMES_IN_LABELS.find((part) => label.includes(part)) ?? label);
 }

@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 import type { ExcuseRequestLimits } from '@/data/requests/excuse/useExcuseRequest';
+import { capitalize } from '@/design-system/utils/values';
 import type { Translate } from '@/i18n/i18n';
 import { DATE_FORMAT, DATE_SHORT_FORMAT } from '@/utils/dateFormats';
 import { formatDecimalHoursToHoursMinutes, getTimeString } from '@/utils/durations';
@@ -11,8 +12,6 @@ const BANNER = 'requests.my_requests.submit_excuse_request.banner';
 
 const getReason = (t: Translate, { reasonType }: ExcuseValues) =>
   t(`common.excuse_request.reason_${reasonType || 'personal'}`);
-
-const capitalize = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
 /** What the texts about the day's limit speak of. */
 export function dailyLimitMessageValues(

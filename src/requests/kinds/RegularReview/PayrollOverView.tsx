@@ -4,6 +4,7 @@ import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency'
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { appColors } from '@/design-system/palette/appColors';
+import { payrollColors } from '@/design-system/palette/payrollColors';
 import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -23,11 +24,11 @@ type Props = {
   currencyCode: string | null | undefined;
 };
 
-const PAYABLES = '#4f94bb';
-const SALARIES = { icon: IconEnum.MoneyBill, ink: '#026AA2', ground: '#E0F2FE' };
-const ADDITIONS = { icon: IconEnum.Plus, ink: appColors.Success700, ground: '#E8F5E9' };
-const OUTSOURCING = { icon: IconEnum.Minus, ink: '#ff9246', ground: '#ffe7cc' };
-const DEDUCTIONS = { icon: IconEnum.Minus, ink: appColors.Error700, ground: '#FDECEA' };
+const { badges } = payrollColors;
+const SALARIES = { icon: IconEnum.MoneyBill, ...badges.salaries };
+const ADDITIONS = { icon: IconEnum.Plus, ...badges.additions };
+const OUTSOURCING = { icon: IconEnum.Minus, ...badges.outsourcing };
+const DEDUCTIONS = { icon: IconEnum.Minus, ...badges.deductions };
 
 /** What a pay run costs, and of what that is made up. */
 export function PayrollOverView({ totalPayables, currencyCode, ...totals }: Props) {
@@ -40,21 +41,21 @@ export function PayrollOverView({ totalPayables, currencyCode, ...totals }: Prop
     {
       label: t('label.additions'),
       badge: ADDITIONS,
-      color: '#13A568',
+      color: payrollColors.additions,
       total: totals.totalAdditions,
       sign: '+',
     },
     {
       label: t('label.outsourcing'),
       badge: OUTSOURCING,
-      color: '#ff9246',
+      color: payrollColors.outsourcing,
       total: totals.totalOutsourcing,
       sign: '-',
     },
     {
       label: t('label.deductions'),
       badge: DEDUCTIONS,
-      color: '#D4281B',
+      color: payrollColors.deductions,
       total: totals.totalDeductions,
       sign: '-',
     },
@@ -69,7 +70,7 @@ export function PayrollOverView({ totalPayables, currencyCode, ...totals }: Prop
       </View>
       <HalfRingGauge
         slices={[
-          { name: 'payables', value: Number(totalPayables) || 1, color: PAYABLES },
+          { name: 'payables', value: Number(totalPayables) || 1, color: payrollColors.payables },
           ...parts.map(({ label, total, color }) => ({
             name: label,
             value: Number(total) || 0,

@@ -20,6 +20,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatDay } from '@/utils/dateFormats';
+import { toSentenceCase } from '@/utils/texts';
 import { SehaVerificationBadge } from '../../seha/SehaVerificationBadge';
 import { getPhotoAddress } from '../RequestEmployeeCard/getPhotoAddress';
 import { getRequestItemAdditionalInfo } from './getRequestItemAdditionalInfo';
@@ -43,8 +44,6 @@ type Props = {
 
 const { flex, flexGrow, flexShrink, gap4, gap8, justifyCenter, mt4, row, rowCenter } =
   layoutSharedStyles;
-
-const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /** Apart, so that only sick leaves ask about the company. */
 function SehaStatus({ request }: Pick<RequestApprovalItem, 'request'>) {
@@ -108,7 +107,7 @@ export function RequestsListItem({
         {isTeamRequest ? <Avatar key={photo} size="l" name={name} source={photo} /> : null}
         <View style={flex}>
           <Typography variant="titleSmall" appearance="secondary">
-            {capitalize(item.request_type_i18n ?? '')}
+            {toSentenceCase(item.request_type_i18n ?? '')}
           </Typography>
           {isTeamRequest ? <Typography appearance="tertiary">{name}</Typography> : null}
           <InfoLine more={isTeamRequest ? additionalInfo : undefined}>{keyInfo}</InfoLine>

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { CalendarHoliday } from '@/data/attendance/CompanyCalendarDetails';
+import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { formatDayRange } from '../formatDayRange';
 import { HolidayGroups } from '../HolidayGroups';
@@ -29,9 +30,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 12,
     borderWidth: 1,
-    borderColor: '#D1FADF',
+    borderColor: appColors.LightGreen,
     borderRadius: 12,
-    backgroundColor: '#F6FEF9',
+    backgroundColor: appColors.Success25,
   },
   texts: { flex: 1, gap: 2 },
 });

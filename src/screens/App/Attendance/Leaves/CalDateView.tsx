@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
   leaf: {
     width: 44,
     borderWidth: 1,
-    borderColor: '#FEE4E2',
+    borderColor: appColors.Error100,
     borderRadius: 8,
     overflow: 'hidden',
   },

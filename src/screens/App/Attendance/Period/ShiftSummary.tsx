@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AttendanceShiftRecord } from '@/data/attendance/AttendanceRecordsData';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
+import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { getColors } from '@/design-system/palette/attendanceColors';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -64,7 +65,7 @@ const styles = StyleSheet.create({
     paddingBottom: 6,
     borderRadius: 4,
     overflow: 'hidden',
-    backgroundColor: '#FCFCFD',
+    backgroundColor: appColors.Gray25,
   },
   mark: { position: 'absolute', top: 0, start: 0, end: 0, height: 4 },
   turned: { transform: [{ rotate: '180deg' }] },

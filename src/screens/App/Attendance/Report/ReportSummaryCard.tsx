@@ -38,9 +38,9 @@ export function ReportSummaryCard({ attendanceRecordStats: stats, month, filterR
       </View>
       <ProgressBar
         data={[
-          { value: present, color: '#12B76A' },
-          { value: incomplete, color: '#FDA29B' },
-          { value: absent, color: '#F04438' },
+          { value: present, color: appColors.Success500 },
+          { value: incomplete, color: appColors.Error300 },
+          { value: absent, color: appColors.Error500 },
         ]}
       />
       {incomplete > 0 ? <CustomWrongCard /> : null}
