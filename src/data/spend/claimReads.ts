@@ -3,9 +3,8 @@ import { ALWAYS_STALE, HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 import { callSpend } from './callSpend';
-import type { SpendFilters } from './ExpenseFilters';
 import { getFilterQuery } from './getFilterQuery';
-import { type DraftsInput, joinIds } from './reportReads';
+import { type DraftsInput, joinIds, type ListInput } from './reportReads';
 import type { ExpenseClaimRecord } from './SpendRecords';
 import { ClaimStatus, ExpenseScope } from './spendStatuses';
 import { useSpendPages } from './useSpendPages';
@@ -13,12 +12,8 @@ import type { SpendId } from './useSpendWrite';
 
 const { expense } = QueryKeys;
 
-export type ClaimListInput = {
-  scope: ExpenseScope;
-  /** Typed into the search field. */
-  merchant?: string;
-  filters: SpendFilters;
-};
+/** `merchant`: typed into the search field. */
+export type ClaimListInput = ListInput & { merchant?: string };
 
 /** The claims of a scope. */
 export const useExpenseListData = (input: ClaimListInput) =>
@@ -30,7 +25,7 @@ export const useExpenseListData = (input: ClaimListInput) =>
       scope: input.scope,
       per_page: 20,
       merchant: input.merchant || undefined,
-      ...getFilterQuery(input.filters),
+      ...getFilterQuery(input, input.expenseFilters?.claim),
     },
     staleTime: HALF_AN_HOUR,
   });

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { ALWAYS_STALE, HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { callSpend } from './callSpend';
-import type { SpendFilters } from './ExpenseFilters';
+import type { ExpenseFilters, SpendFilters } from './ExpenseFilters';
 import { getFilterQuery } from './getFilterQuery';
 import type {
   ApplicableApproval,
@@ -16,12 +16,18 @@ import type { SpendId } from './useSpendWrite';
 
 const { expense } = QueryKeys;
 
-export type ReportListInput = {
+/** What the lists of the tabs have in common. */
+export type ListInput = {
   scope: ExpenseScope;
-  /** Typed into the search field. */
-  title?: string;
-  filters: SpendFilters;
+  status?: string;
+  /** Reports or claims in any status. */
+  statusAll?: boolean;
+  /** Of the tab; a list reads its own half. */
+  expenseFilters?: Partial<ExpenseFilters>;
 };
+
+/** `title`: typed into the search field. */
+export type ReportListInput = ListInput & { title?: string };
 
 /** The reports of a scope. */
 export const useExpenseReportListData = (input: ReportListInput) =>
@@ -33,7 +39,7 @@ export const useExpenseReportListData = (input: ReportListInput) =>
       scope: input.scope,
       per_page: 20,
       title: input.title || undefined,
-      ...getFilterQuery(input.filters),
+      ...getFilterQuery(input, input.expenseFilters?.report),
     },
     staleTime: HALF_AN_HOUR,
   });
@@ -43,7 +49,7 @@ export type ApprovablesInput = {
   /** One or several, with commas between them. */
   status: string;
   title?: string;
-  filters: SpendFilters;
+  toReviewFilters?: SpendFilters;
 };
 
 /** The reports that came to the signed-in employee for review. */
@@ -56,10 +62,9 @@ export const useApprovablesListData = (input: ApprovablesInput) =>
       scope: input.scope,
       per_page: 20,
       title: input.title || undefined,
-      ...getFilterQuery(input.filters),
+      ...getFilterQuery(input, input.toReviewFilters),
       // This list has no order of its own.
-      ...input.filters.sort,
-      status: input.status,
+      ...input.toReviewFilters?.sort,
     },
     staleTime: HALF_AN_HOUR,
   });

@@ -28,12 +28,18 @@ test.each([
 const sent = (query: object) => JSON.parse(JSON.stringify(query));
 
 test('asks the service for what was chosen and nothing else', () => {
-  expect(sent(getFilterQuery(defaultMyExpensesFilter.report))).toEqual({});
-  expect(
-    sent(getFilterQuery({ ...report, status: 'draft', sort: newest, submitterIds: [3, 7] })),
-  ).toMatchObject({ sort_by: 'created_at', order: 'desc', 'employee_ids[]': [3, 7] });
-  expect(sent(getFilterQuery({ ...report, status: 'draft' }))).not.toHaveProperty('status');
-  expect(
-    sent(getFilterQuery({ ...claim, statusAll: false, status: 'draft', categoryIds: [4] })),
-  ).toMatchObject({ status: 'draft', 'category_ids[]': [4] });
+  const mine = defaultMyExpensesFilter.report;
+  expect(sent(getFilterQuery(mine, mine))).toEqual({});
+  const drafts = { statusAll: true, status: 'draft' };
+  expect(sent(getFilterQuery(drafts, { ...report, sort: newest, submitterIds: [3, 7] }))).toEqual({
+    ...newest,
+    'employee_ids[]': [3, 7],
+    'payroll_sync_status[]': [],
+    'account_sync_status[]': [],
+  });
+  expect(sent(getFilterQuery({ status: 'draft' }, { ...claim, categoryIds: [4] }))).toMatchObject({
+    status: 'draft',
+    'category_ids[]': [4],
+  });
+  expect(sent(getFilterQuery({ status: 'draft' }, undefined))).toEqual({ status: 'draft' });
 });

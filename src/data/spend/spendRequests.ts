@@ -21,6 +21,6 @@ export function getExpenseReportNavigationParams({
   currentUserId: number | undefined;
 }): ReportDetailParams | undefined {
   if (requestType !== EXPENSE_REPORT_REQUEST_TYPE || (associationId ?? null) === null) return;
-  const isOwn = currentUserId !== undefined && requesterEmployeeId === currentUserId;
+  const isOwn = (currentUserId ?? null) !== null && requesterEmployeeId === currentUserId;
   return { report_id: String(associationId), scope: isOwn ? 'myself' : 'myself_subordinates' };
 }

@@ -18,6 +18,7 @@ export function getExpenseAccessLevels(
   const listOf = (permission: PermissionScope | undefined) => [permission ?? []].flat();
   const [reports, claims] = [listOf(view_reports), listOf(view_claims)];
   const coversOwn = (permission: string[]) =>
+    Boolean(employee?.id) &&
     hasPermissionV2({
       currentEmployee: employee,
       targetEmployeeId: employee?.id,

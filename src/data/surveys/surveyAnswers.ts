@@ -20,7 +20,7 @@ export function isSettled(question: SurveyQuestion, answer: SurveyAnswer | undef
 /** What is sent: only what was answered, in the order of the questions' ids. */
 export const getAnswerItems = (surveyId: string, answers: SurveyAnswers): SurveyAnswerItem[] =>
   Object.entries(answers)
-    .filter(([, value]) => value !== '')
+    .filter(([, value]) => (value ?? '') !== '')
     .map(([id, value]) => ({
       survey_question_id: Number(id),
       value,

@@ -26,7 +26,13 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
   const { filters: all, isClaimFilterApplied, resetClaimFilters } = useExpenseFilters(tab);
   const filters = all.claim;
   const { search, typed, clear, field } = useListSearch(resetClaimFilters);
-  const query = useExpenseListData({ scope, merchant: search, filters });
+  const query = useExpenseListData({
+    scope,
+    status: filters.status,
+    statusAll: filters.statusAll,
+    merchant: search,
+    expenseFilters: { claim: filters },
+  });
   const [claim, setClaim] = useState<ExpenseClaimRecord>();
   const [isPicking, setIsPicking] = useState(false);
 
@@ -50,7 +56,7 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
             }}
           />
         )}
-        placeholder={<SpendCardSkeleton hasPerson={scope !== ExpenseScope.MYSELF} />}
+        placeholder={<SpendCardSkeleton hasPerson={scope === ExpenseScope.ALL} />}
         search={{ ...field, style: spendListStyles.search }}
         empty={getEmptyList({
           t,

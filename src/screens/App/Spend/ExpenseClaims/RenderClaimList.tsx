@@ -1,7 +1,7 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { isClaimEditable } from '@/data/spend/spendRules';
-import { ExpenseScope, getTranslatedClaimStatus } from '@/data/spend/spendStatuses';
+import { ClaimStatus, ExpenseScope, getTranslatedClaimStatus } from '@/data/spend/spendStatuses';
 import {
   getClaimAmountText,
   getCreationText,
@@ -21,13 +21,22 @@ type Props = {
   onAddToReport: () => void;
 };
 
+/** Statuses in which a claim still stands for money; a rejected one comes to nothing. */
+const COUNTING: readonly string[] = [
+  ClaimStatus.DRAFT,
+  ClaimStatus.IN_REVIEW,
+  ClaimStatus.APPROVED,
+];
+
 /** One claim of a list. It opens for changes as long as its report may be changed. */
 export function RenderClaimList({ claimItem: claim, scope, onAddToReport }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const { id, status, expense_report_id } = claim;
-  const amount = getClaimAmountText(claim);
   const report = claim.expense_report?.title;
+  const facts = COUNTING.includes(String(status).toLowerCase())
+    ? [getClaimAmountText(claim), ...(report ? [report] : [])]
+    : [];
 
   const open = () => {
     if (!isClaimEditable(claim)) {
@@ -55,12 +64,8 @@ export function RenderClaimList({ claimItem: claim, scope, onAddToReport }: Prop
         </>
       }
       title={claim.merchant}
-      person={scope === ExpenseScope.MYSELF ? undefined : (claim.requester_name ?? null)}
-      lines={
-        scope === ExpenseScope.ALL
-          ? [joinFacts(report ? [amount, report] : [amount])]
-          : [amount, report]
-      }
+      person={scope === ExpenseScope.ALL ? (claim.requester_name ?? null) : undefined}
+      lines={scope === ExpenseScope.ALL && facts.length > 0 ? [joinFacts(facts)] : facts}
       action={
         expense_report_id ? null : (
           <Button

@@ -29,7 +29,13 @@ export function ExpenseReports({ tab, scope }: Props) {
   const { filters: all, isReportFilterApplied, resetReportFilters } = useExpenseFilters(tab);
   const filters = all.report;
   const { search, typed, clear, field } = useListSearch(resetReportFilters);
-  const query = useExpenseReportListData({ scope, title: search, filters });
+  const query = useExpenseReportListData({
+    scope,
+    status: filters.status,
+    statusAll: filters.statusAll,
+    title: search,
+    expenseFilters: { report: filters },
+  });
   const [report, setReport] = useState<ExpenseReportRecord>();
   const sheets = useSheets<ReportSheet>();
 
@@ -63,7 +69,7 @@ export function ExpenseReports({ tab, scope }: Props) {
             onRemind={() => open('reminder', row)}
           />
         )}
-        placeholder={<SpendCardSkeleton hasPerson={scope !== ExpenseScope.MYSELF} />}
+        placeholder={<SpendCardSkeleton hasPerson={scope === ExpenseScope.ALL} />}
         search={{ ...field, style: spendListStyles.search }}
         empty={getEmptyList({
           t,

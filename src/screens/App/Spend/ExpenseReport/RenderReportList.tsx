@@ -60,7 +60,7 @@ export function RenderReportList({ reportItem: report, scope, onAddClaims, onRem
         </>
       }
       title={title}
-      person={scope === ExpenseScope.MYSELF ? undefined : (report.employee_name ?? null)}
+      person={scope === ExpenseScope.ALL ? (report.employee_name ?? null) : undefined}
       lines={scope === ExpenseScope.ALL ? [joinFacts(facts)] : facts}
       action={action}
       onPress={() =>

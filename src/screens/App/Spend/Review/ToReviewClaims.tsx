@@ -39,7 +39,7 @@ export function ToReviewClaims() {
     scope: ExpenseScope.ALL,
     status: STATUSES,
     title: search,
-    filters,
+    toReviewFilters: filters,
   });
   const [report, setReport] = useState<ExpenseReportRecord>();
   const decisions = useSheets<'approval' | 'rejection'>();

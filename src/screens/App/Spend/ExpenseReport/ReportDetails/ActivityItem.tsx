@@ -9,7 +9,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { WorkflowPerson } from '@/requests/workflow/WorkflowPerson';
 import { formatInEnglish } from '@/utils/dateFormats';
-import type { ActivityTimelineItem } from './buildActivityTimeline';
+import { type ActivityTimelineItem, getItemTime } from './buildActivityTimeline';
 import { getApprovalStatus, isCurrentStep } from './getApprovalStatus';
 import { useOpenReport } from './OpenReportContext';
 
@@ -22,16 +22,17 @@ export function ActivityItem({ item, onRemind }: Props) {
   const { t, tText } = useTranslation();
   const userId = useCurrentUser((user) => user?.id);
   const { report } = useOpenReport();
-  const { approval, name, comment, time } = item;
-  const canRemind =
-    approval && isCurrentStep(approval, report) && isReminderAllowed(report, userId);
+  const { status, approver_name: name, comment } = item;
+  const time = getItemTime(item);
+  const canRemind = isCurrentStep(item, report) && isReminderAllowed(report, userId);
   return (
     <View style={styles.item}>
       <WorkflowPerson
         avatarVariant="initials"
-        avatarName={name ?? undefined}
-        title={name || '-'}
-        description={approval && getApprovalStatus(approval, report, userId, t)}
+        avatarName={name || undefined}
+        // A rule that approves has an empty name, and is explained below.
+        title={name ?? '-'}
+        description={getApprovalStatus(item, report, userId, t)}
         time={time && formatInEnglish(time, 'h:mm A')}
       >
         {canRemind ? (
@@ -42,16 +43,14 @@ export function ActivityItem({ item, onRemind }: Props) {
             onPress={onRemind}
           />
         ) : null}
-        {approval ? (
+        {status === 'comment' ? null : (
           <Badge
             appearance={
-              approval.status in APPEARANCES
-                ? APPEARANCES[approval.status as keyof typeof APPEARANCES]
-                : 'warning'
+              status in APPEARANCES ? APPEARANCES[status as keyof typeof APPEARANCES] : 'warning'
             }
-            text={tText(`status.${approval.status}`)}
+            text={tText(`status.${status}`)}
           />
-        ) : null}
+        )}
       </WorkflowPerson>
       {comment ? (
         <View style={styles.comment}>

@@ -20,7 +20,7 @@ import { ReportReminderBottomSheet } from '../../ReportReminderBottomSheet';
 import { SpendCardSkeleton } from '../../SpendCardSkeleton';
 import { ActivityItem } from './ActivityItem';
 import { AddCommentToReportSheet } from './AddCommentToReportSheet';
-import { beginsNewDay, buildActivityTimeline } from './buildActivityTimeline';
+import { beginsNewDay, buildActivityTimeline, getItemTime } from './buildActivityTimeline';
 import { useOpenReport } from './OpenReportContext';
 
 /** Where the review stands, and what people said about the report. */
@@ -58,11 +58,12 @@ export function ActivityTab() {
         }}
         onRefresh={refetch}
         rows={items}
-        getKey={({ key }) => key}
+        // Steps and comments are numbered by themselves.
+        getKey={({ id, status }) => `${status === 'comment' ? 'comment' : 'step'}-${id}`}
         renderRow={(item, index) => (
           <View>
             {beginsNewDay(item, items[index - 1]) ? (
-              <RequestActivityDateSeparator label={getDayText(item.time)} />
+              <RequestActivityDateSeparator label={getDayText(getItemTime(item))} />
             ) : null}
             <ActivityItem item={item} onRemind={() => sheets.open('reminder')} />
           </View>

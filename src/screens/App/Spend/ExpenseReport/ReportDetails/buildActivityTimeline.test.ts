@@ -23,12 +23,12 @@ test('waiting steps lead in their order; a reviewer’s words of that day stand 
     comment(13, 8, '2026-03-05T08:00:00'),
   ];
   const timeline = buildActivityTimeline(approvals, comments);
-  expect(timeline.map((item) => [item.key, item.comment].filter(Boolean).join(' '))).toEqual([
-    'approval-3',
-    'approval-4',
-    'comment-10 comment 10',
-    'comment-12 comment 12',
-    'approval-1 comment 11',
-    'comment-13 comment 13',
+  expect(timeline.map((item) => [item.status, item.id, item.comment].join())).toEqual([
+    'pending,3,',
+    'pending,4,',
+    'comment,10,comment 10',
+    'comment,12,comment 12',
+    'approved,1,comment 11',
+    'comment,13,comment 13',
   ]);
 });

@@ -1,24 +1,25 @@
-import type { ExpenseReportRecord, ReportApproval } from '@/data/spend/SpendRecords';
+import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import type { Translate } from '@/i18n/i18n';
+import type { ActivityTimelineItem } from './buildActivityTimeline';
 
 type Review = Pick<ExpenseReportRecord, 'current_approval'>;
 
 /** The step that has to be decided now. */
 export function isCurrentStep(
-  { status, id, step_count }: ReportApproval,
+  { status, id, step_count }: ActivityTimelineItem,
   { current_approval: current }: Review,
 ): boolean {
   if (status !== 'pending' || !current) return false;
   return current.id ? id === current.id : step_count === current.step_count;
 }
 
-function getKey(approval: ReportApproval, report: Review, viewerId: number | undefined) {
-  const { status, step_count: step = 0, approver_name, approver_employee_id } = approval;
+function getKey(item: ActivityTimelineItem, report: Review, viewerId: number | undefined) {
+  const { status, step_count: step = 0, approver_name, approver_employee_id } = item;
   if (status === 'approved') {
     return approver_name ? 'status.someone_approved_request' : 'autoapproved';
   }
   if (status === 'rejected') return 'status.someone_rejected_request';
-  if (!isCurrentStep(approval, report)) return step === 2 ? 'approvals.step-2' : 'approvals.step-3';
+  if (!isCurrentStep(item, report)) return step === 2 ? 'approvals.step-2' : 'approvals.step-3';
   const isViewer = String(approver_employee_id) === String(viewerId);
   return step <= 1 && !isViewer ? 'approvals.step-1' : 'approvals.step-21';
 }
@@ -26,10 +27,13 @@ function getKey(approval: ReportApproval, report: Review, viewerId: number | und
 /** The reviewer's name stands above the text, so the text goes without. */
 const NO_NAME = { employee_name: '', employee_name_AR: '', admin_name: '', Finance_manager: '' };
 
-/** What a step of the review means for the report. */
+/** What a step of the review means for the report; a comment speaks for itself. */
 export const getApprovalStatus = (
-  approval: ReportApproval,
+  item: ActivityTimelineItem,
   report: Review,
   viewerId: number | undefined,
   t: Translate,
-): string => t(`spend.label.${getKey(approval, report, viewerId)}`, NO_NAME).trim();
+): string =>
+  item.status === 'comment'
+    ? ''
+    : t(`spend.label.${getKey(item, report, viewerId)}`, NO_NAME).trim();

@@ -35,7 +35,7 @@ export function useReportSubmission() {
     setObstacles({ errors, warnings, isIncomplete });
     if (!isIncomplete) return setIsAsking(true);
     Toast.danger({
-      title: t('spend.expense_claim.expense_reports.toast.submit_claim_action'),
+      description: t('spend.expense_claim.expense_reports.toast.submit_claim_action'),
     });
     tabs.navigate('DetailsTab');
   };
