@@ -50,7 +50,7 @@ test('home leads back to work, to forms, to what is left of the leave and to a n
   const back = () => press('Back');
 
   await press(/^Resume work today/);
-  await expect(page.getByText('Annual leave', { exact: true })).toBeVisible();
+  await expect(page.getByText('Annual', { exact: true })).toBeVisible();
   await back();
   await press(/^Leave request/);
   await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();

@@ -72,7 +72,13 @@ export function overtimeRecord(world: World, { personId, facts }: OvertimeReques
     request_days: facts.days.map(({ id, date, minutes, shiftId }) => {
       const shift = shiftOf(date, shiftId);
       const employee_shift = shift ? shiftRecord(world, person, shift) : null;
-      return { id, date, duration: minutes, employee_shift };
+      return {
+        id,
+        date,
+        duration: minutes,
+        overtime_hours: `${Math.floor(minutes / 60)}:${String(minutes % 60).padStart(2, '0')}`,
+        employee_shift,
+      };
     }),
     employee_shift: firstShift ? shiftRecord(world, person, firstShift) : null,
     tasks: [],

@@ -11,7 +11,7 @@ export function leaveRecord({ facts }: LeaveRequest) {
       id,
       leave_type: key,
       category: key,
-      name: label,
+      name,
       name_i18n: label,
       label,
       is_reason_required: isReasonRequired,

@@ -32,3 +32,8 @@ test('a leap day is remembered on the last day of February, also over the turn o
     NEXT_WEEKS_NOTE,
   );
 });
+
+test('time at a company without a name is counted all the same', () => {
+  const { subtitle } = buildProfileData({ joining_date: '2023-03-09' }, t, TODAY);
+  expect(subtitle).toBe('3 years at ');
+});

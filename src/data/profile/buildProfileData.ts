@@ -15,9 +15,9 @@ export type ProfileHeaderData = {
 const DAYS_AHEAD = 7;
 
 function getTenure({ joining_date, organization }: ViewedEmployee, t: Translate, now: Dayjs) {
-  const company = organization?.name_i18n;
+  const company = organization?.name_i18n ?? '';
   const count = joining_date ? now.diff(joining_date, 'year') : 0;
-  return count > 0 && company ? t('label.years_at_company', { count, company }) : '';
+  return count > 0 ? t('label.years_at_company', { count, company }) : '';
 }
 
 function getAnniversaryNote(joiningDate: string, t: Translate, now: Dayjs): string | undefined {

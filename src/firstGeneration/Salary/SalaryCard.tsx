@@ -36,7 +36,10 @@ export function SalaryCard({ salary, currencyCode }: Props) {
       <CustomText text={format(salary.total, currencyCode)} style={text.textSemiBold24GRAY900} />
       {slices.length > 0 && <PieChart data={slices} />}
       {slices.map(({ name, population, color }, index) => (
-        <View key={name} style={[styles.row, index < slices.length - 1 && styles.underlined]}>
+        <View
+          key={name + color}
+          style={[styles.row, index < slices.length - 1 && styles.underlined]}
+        >
           <View style={[styles.dot, { backgroundColor: color }]} />
           <CustomText text={name} style={[text.textMedium16Blackish, layoutSharedStyles.flex]} />
           <CustomText text={format(population, currencyCode)} style={text.textMedium16Blackish} />

@@ -27,8 +27,8 @@ export function HalfRingGauge({ slices, label, children }: Props) {
         {/* New values replay the animation. */}
         <SlideIn key={arcs.map(({ name, path }) => name + path).join()}>
           <Svg width="100%" height="100%" viewBox={`0 0 ${SIZE} ${SIZE}`} fill="none">
-            {arcs.map(({ name, path, color }) => (
-              <Path key={name} d={path} stroke={color} strokeWidth={STROKE} />
+            {arcs.map(({ path, color }) => (
+              <Path key={path} d={path} stroke={color} strokeWidth={STROKE} />
             ))}
             <Path d={getCap(0)} fill={arcs[0]?.color} />
             <Path d={getCap(1)} fill={arcs.at(-1)?.color} />

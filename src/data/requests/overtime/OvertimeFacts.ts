@@ -13,7 +13,15 @@ export type OvertimeFacts = {
   hour_rate: number | string | null;
   /** An amount of money, or days for time off in lieu. */
   total_cost_of_hours: number | string | null;
-  request_days: { id?: number; date?: string | null; duration?: number | string | null }[] | null;
+  request_days:
+    | {
+        id?: number;
+        date?: string | null;
+        /** In minutes; `overtime_hours` is the same as a text. */
+        duration?: number | string | null;
+        overtime_hours?: string | number | null;
+      }[]
+    | null;
   /** In minutes, as is `extra_hours`. */
   total_requested_overtime: number | string | null;
   requested_more_than_actual: boolean;

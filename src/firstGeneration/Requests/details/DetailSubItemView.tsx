@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { RequestDrawing } from '@/data/requests/RequestDrawing';
 import { drawings } from '@/design-system/images/drawings';
@@ -10,11 +11,13 @@ type Props = {
   Icon: RequestDrawing;
   label: string;
   value?: string;
+  /** After the value, or in its place. */
+  children?: ReactNode;
   style?: StyleProp<ViewStyle>;
 };
 
 /** One fact of a section. */
-export function DetailSubItemView({ Icon, label, value, style }: Props) {
+export function DetailSubItemView({ Icon, label, value, children, style }: Props) {
   const { theme } = useAppContext();
   const text = TextStyles(theme);
   return (
@@ -28,6 +31,7 @@ export function DetailSubItemView({ Icon, label, value, style }: Props) {
           <CustomText text={value} style={text.text14RiyalSymbolGRAY700} />
         </View>
       ) : null}
+      {children}
     </View>
   );
 }

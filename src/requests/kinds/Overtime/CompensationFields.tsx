@@ -1,10 +1,9 @@
-import { Badge } from '@/design-system/Badge/Badge';
 import { Separator } from '@/design-system/Separator/Separator';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '../../form/FormSection';
-import { RadioButton } from '../../form/RadioButton';
+import { CompensationChoice } from './CompensationChoice';
 import type { Compensation, OvertimeValues } from './OvertimeValues';
 import { RateField } from './RateField';
 import { TotalRow } from './TotalRow';
@@ -31,17 +30,6 @@ type Props = {
   isAwaited: boolean;
 };
 
-const TEXTS = {
-  paid_overtime: {
-    text: 'label.transaction_type.overtime',
-    description: 'label.organization_policy_overtime_description',
-  },
-  time_off_in_lieu: {
-    text: 'label.field.time_off_in_lieu',
-    description: 'label.organization_policy_toil_description',
-  },
-} as const;
-
 /** Money or days off, at which rate, and what that comes to. */
 export function CompensationFields({
   overtime: { compensation, rate },
@@ -56,28 +44,19 @@ export function CompensationFields({
   isAwaited,
 }: Props) {
   const { t } = useTranslation();
-  const title = t('be.letter_templates.compensation');
   return (
-    <FormSection title={title}>
+    <FormSection title={t('be.letter_templates.compensation')}>
       {isPreferenceKept ? (
         <Typography variant="bodySmall" appearance="secondary">
           {t('label.modal.compensation.employee_preference')}
         </Typography>
       ) : null}
-      <RadioButton
-        label={title}
-        items={offers.map((key) => ({
-          key,
-          text: t(TEXTS[key].text),
-          description: t(TEXTS[key].description),
-          disabled: isChoiceDisabled,
-          mark:
-            key === preferred ? (
-              <Badge appearance="success" text={t('label.modal.employee_preference')} />
-            ) : null,
-        }))}
-        selected={compensation || undefined}
-        onSelect={(next) => next !== compensation && onChoose(next)}
+      <CompensationChoice
+        chosen={compensation}
+        offers={offers}
+        onChoose={onChoose}
+        isDisabled={isChoiceDisabled}
+        preferred={preferred}
       />
       <RateField
         // Another compensation has a rate of its own.

@@ -18,6 +18,7 @@ export const getSectionsForTab = (sections: readonly ProfileSectionModel[], tabI
 /** Finds rows by their own texts; the titles of their sections don't count. */
 export function filterSectionsByQuery(sections: readonly ProfileSectionModel[], query: string) {
   const sought = query.trim().toLowerCase();
+  if (!sought) return [...sections];
   return sections
     .map((section) => ({
       ...section,

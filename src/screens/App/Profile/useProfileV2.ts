@@ -20,7 +20,7 @@ export function useProfileV2(viewed: ViewedEmployee | undefined) {
 
   const sections = getProfileSections(
     {
-      languageLabel: locale === 'en' ? 'English' : 'عربي',
+      languageLabel: locale === 'en' ? 'English' : 'Arabic',
       isOwnProfile,
       isChatSupportEnabled: actions.isChatSupportEnabled,
       isBiometricAvailable: biometric.isAvailable,

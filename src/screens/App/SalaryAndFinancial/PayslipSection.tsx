@@ -1,8 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
+import { FACT_GAP, FactRow } from '@/components/lists/FactRow/FactRow';
 import type { PayslipPart } from '@/data/finance/payslipDetails';
 import { Separator } from '@/design-system/Separator/Separator';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
+import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = {
   title: string;
@@ -14,21 +17,20 @@ type Props = {
 
 /** One side of a payslip: its sum, and what that is made of. */
 export function PayslipSection({ title, part, format, isTaken = false }: Props) {
+  const { t } = useTranslation();
   const lines = Object.entries(part?.breakdown ?? {});
   if (lines.length === 0) return null;
   return (
     <View>
       <Separator />
-      <View style={styles.header}>
-        <Typography variant="titleMedium">{title}</Typography>
-        <Typography
-          variant="titleMedium"
-          accessibilityRole="text"
-          appearance={isTaken ? 'stateDanger' : 'stateSuccess'}
-        >
+      <Typography variant="titleMedium" style={layoutSharedStyles.mv16}>
+        {title}
+      </Typography>
+      <FactRow label={t('label.total')} style={styles.total}>
+        <Typography variant="labelMedium" appearance={isTaken ? 'stateDanger' : 'stateSuccess'}>
           {format(part?.total_amount)}
         </Typography>
-      </View>
+      </FactRow>
       {lines.map(([key, { title_i18n, total_amount }]) => (
         <DetailRowItem key={key} title={title_i18n ?? ''} value={format(total_amount)} />
       ))}
@@ -36,11 +38,4 @@ export function PayslipSection({ title, part, format, isTaken = false }: Props) 
   );
 }
 
-const styles = StyleSheet.create({
-  header: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    gap: 16,
-    marginVertical: 16,
-  },
-});
+const styles = StyleSheet.create({ total: { marginBottom: FACT_GAP } });

@@ -36,7 +36,7 @@ export function SalaryBreakdown({ salary }: { salary: SalaryCompensation }) {
       </HalfRingGauge>
       <Separator style={layoutSharedStyles.mv16} />
       {slices.map(({ name, value, color }) => (
-        <View key={name} style={styles.row}>
+        <View key={name + color} style={styles.row}>
           <View style={[styles.mark, { backgroundColor: color }]} />
           <Typography appearance="secondary" style={layoutSharedStyles.flex}>
             {name}

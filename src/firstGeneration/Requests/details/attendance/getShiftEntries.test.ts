@@ -11,7 +11,7 @@ test('says by how much somebody was late or left early, and what is missing', ()
     '09:20 (20 mins Delay)',
     '--:-- (1 hr 15 mins Shortage)',
     '-- ',
-    '-1 hr 30 mins ',
+    '- 1 hr 30 mins ',
     '-- ',
     '1 hr 35 mins ',
   ]);
@@ -20,7 +20,12 @@ test('says by how much somebody was late or left early, and what is missing', ()
 test.each([
   [45, true, '+ 45 mins '],
   [45, false, '45 mins '],
+  [-90, false, '-1 hr 30 mins '],
   [0, true, '-- '],
 ])('a difference of %d reads "%3$s"', (work_difference, isSigned, text) => {
   expect(read({ work_difference }, isSigned)[3]).toBe(text);
+});
+
+test('what a day was short of stands in brackets only beside its signed difference', () => {
+  expect(read({ in_time: '09:20', delay: 20 }, false)[0]).toBe('09:20 20 mins Delay');
 });

@@ -20,10 +20,13 @@ export function getShiftEntries(
   { isSigned }: { isSigned: boolean },
 ): ShiftEntry[] {
   const write = (minutes: Minutes) => getAttendanceDurationText(minutes, t) || '--';
-  const remark = (minutes: Minutes, labelKey: TranslationKey, whatKey: TranslationKey) =>
-    Number(minutes) > 0 ? { labelKey, text: `(${write(minutes)} ${t(whatKey)})` } : undefined;
+  function remark(minutes: Minutes, labelKey: TranslationKey, whatKey: TranslationKey) {
+    if (!(Number(minutes) > 0)) return undefined;
+    const text = `${write(minutes)} ${t(whatKey)}`;
+    return { labelKey, text: isSigned ? `(${text})` : text };
+  }
   const difference = Number(shift.work_difference) || 0;
-  const sign = isSigned && difference > 0 ? '+ ' : '';
+  const sign = difference < 0 ? '- ' : '+ ';
   return [
     {
       labelKey: 'first_in',
@@ -38,7 +41,7 @@ export function getShiftEntries(
     { labelKey: 'worked', text: write(shift.actual_work_duration) },
     {
       labelKey: isSigned ? 'difference' : 'diffrence',
-      text: sign + write(difference),
+      text: isSigned && difference ? sign + write(Math.abs(difference)) : write(difference),
       tone: difference < 0 ? 'bad' : isSigned ? 'good' : undefined,
     },
     { labelKey: 'approved_ot', text: write(shift.total_overtime) },

@@ -1,21 +1,32 @@
+import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
 import { toastFailure } from '@/components/messages/toastFailure';
+import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import type { OvertimeFacts } from '@/data/requests/overtime/OvertimeFacts';
 import { useOvertimeCompensationUpdateMutation } from '@/data/requests/requestMutations';
 import { useOvertimeEditPermissions } from '@/data/requests/rights/overtimeEditPermissions';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { globalStyles } from '@/design-system/layout/globalStyles';
+import { useTranslation } from '@/i18n/useTranslation';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
-import { CompensationFields } from '@/requests/kinds/Overtime/CompensationFields';
+import { getAttendanceDurationText } from '@/requests/details/properties/getAttendanceDurationText';
+import { CompensationChoice } from '@/requests/kinds/Overtime/CompensationChoice';
 import type { Compensation } from '@/requests/kinds/Overtime/OvertimeValues';
 import { isRate } from '@/requests/kinds/Overtime/readRate';
 import { useOffers } from '@/requests/kinds/Overtime/useOffers';
+import { DetailSubItemView } from '../../details/DetailSubItemView';
+import { DetailsSection } from '../../details/DetailsSection';
 import { getFacts } from '../getFacts';
+import { HourRate } from './HourRate';
 
 /** A rate is sent when nobody has typed for this long. */
 const PATIENCE = 1000;
 
 /** How overtime is made up for. Who decides about it may change that on the spot. */
 export function OvertimeCompensation() {
+  const { t } = useTranslation();
+  const { formatAmountWithCurrencySymbol } = useOrganizationCurrency();
   const { details, requestParams } = useOpenRequest();
   const overtime = getFacts<OvertimeFacts>(details);
   const { canChangeRate } = useOvertimeEditPermissions(details);
@@ -45,23 +56,48 @@ export function OvertimeCompensation() {
     return () => clearTimeout(timer);
   }, [rate]);
 
-  const handleSelectCompensation = (approvedCompensation: Compensation) =>
-    void change.mutate({ ...asked, approvedCompensation });
-
-  const { approved_compensation, compensation } = overtime;
+  const { approved_compensation, compensation, request_days, total_cost_of_hours: cost } = overtime;
   const chosen = (approved_compensation || compensation || '') as Compensation;
+  const days = request_days ?? [];
+
+  function writeCost(): string {
+    if (!Number(cost)) return '--';
+    if (chosen === 'time_off_in_lieu') return t('label.count_of_days', { count: Number(cost) });
+    if (chosen !== 'paid_overtime') return String(cost);
+    return formatAmountWithCurrencySymbol(cost, details.employee?.currency?.code ?? null);
+  }
+
   return (
-    <CompensationFields
-      overtime={{ compensation: chosen, rate, days: [] }}
-      offers={offers}
-      isChoiceDisabled={!canChoose || change.isBusy}
-      preferred={compensation}
-      isPreferenceKept={canChoose && chosen === compensation}
-      onChoose={handleSelectCompensation}
-      setRate={setRate}
-      canEditRate={canChangeRate}
-      reward={{ ...overtime, currency: details.employee?.currency }}
-      isAwaited={false}
-    />
+    <DetailsSection
+      title={t('be.letter_templates.compensation')}
+      subtitle={t('label.modal.compensation.employee_preference')}
+    >
+      <CompensationChoice
+        chosen={chosen}
+        offers={offers}
+        isDisabled={!canChoose || change.isBusy}
+        preferred={compensation}
+        onChoose={(approvedCompensation) => void change.mutate({ ...asked, approvedCompensation })}
+      />
+      {days.length > 1
+        ? days.map(({ id, date, overtime_hours, duration }, index) => (
+            <DetailSubItemView
+              key={id ?? index}
+              Icon="calendar"
+              label={date ? dayjs(date).format('dddd, DD MMM') : '--'}
+              value={String(overtime_hours ?? getAttendanceDurationText(duration, t))}
+            />
+          ))
+        : null}
+      <View style={globalStyles.borderView} />
+      <HourRate
+        typed={rate}
+        rate={overtime.hour_rate}
+        canChange={canChangeRate}
+        onChange={setRate}
+      />
+      <View style={globalStyles.borderView} />
+      <DetailSubItemView Icon="coins" label={t('cost')} value={writeCost()} />
+    </DetailsSection>
   );
 }

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import type { OvertimeFacts } from '@/data/requests/overtime/OvertimeFacts';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsPropertiesSection } from '@/requests/details/blocks/RequestsV2DetailsPropertiesSection';
@@ -43,7 +42,7 @@ export default function OvertimeRequestDetails() {
         {
           type: 'text',
           labelKey: 'attendance_day',
-          value: [...new Set([dates[0], dates.at(-1)])].filter(Boolean).join(' - ') || '--',
+          value: [...new Set([dates[0], dates.at(-1)])].filter(Boolean).join('-') || '--',
         },
       ]}
     >
@@ -56,17 +55,6 @@ export default function OvertimeRequestDetails() {
             labelKey: 'total_requested',
             value: overtime.total_requested_overtime,
           },
-          ...(isLong
-            ? days.map(
-                ({ id, date, duration }, index) =>
-                  ({
-                    type: 'duration',
-                    id: String(id ?? index),
-                    label: date ? dayjs(date).format('dddd, DD MMM') : '--',
-                    value: duration,
-                  }) as const,
-              )
-            : []),
         ]}
       />
       <OvertimeCompensation />

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextInput';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { CustomText } from '@/design-system/text/CustomText';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+import { readRate } from '@/requests/kinds/Overtime/readRate';
+import { DetailSubItemView } from '../../details/DetailSubItemView';
+
+type Props = {
+  /** As typed; null while nothing is. */
+  typed: string | null;
+  rate: number | string | null | undefined;
+  canChange: boolean;
+  onChange: (rate: string) => void;
+};
+
+/** How many times an hour counts. Whoever starts to change it can go on until the request is left. */
+export function HourRate({ typed, rate, canChange, onChange }: Props) {
+  const { t } = useTranslation();
+  const { theme } = useAppContext();
+  const text = TextStyles(theme);
+  const [isOpen, setIsOpen] = useState(false);
+  const label = t('hourly_rate');
+  return (
+    <DetailSubItemView Icon="clock" label={label}>
+      {isOpen ? (
+        <CustomTextInput
+          autoFocus
+          aria-label={label}
+          keyboardTypeInput="decimal-pad"
+          value={typed ?? String(rate ?? '')}
+          onChangeText={(next) => onChange(readRate(next))}
+          containerStyle={styles.input}
+        />
+      ) : (
+        <View style={styles.end}>
+          <View style={[styles.pill, { backgroundColor: theme.PRIMARY50 }]}>
+            <CustomText text={rate ? `x${rate}` : '--'} style={text.textMedium14Primary600} />
+          </View>
+          <Pressable
+            role="button"
+            aria-label={`${t('label.hourly_rate_change')} ${label}`}
+            disabled={!canChange}
+            hitSlop={12}
+            onPress={() => setIsOpen(true)}
+            style={({ pressed }) => (pressed || !canChange) && styles.faded}
+          >
+            <CustomText text={t('label.hourly_rate_change')} style={text.textMedium14Primary600} />
+          </Pressable>
+        </View>
+      )}
+    </DetailSubItemView>
+  );
+}
+
+const styles = StyleSheet.create({
+  input: { width: 96 },
+  end: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  pill: { paddingHorizontal: 12, paddingVertical: 4, borderRadius: 16 },
+  faded: { opacity: 0.5 },
+});
