@@ -39,10 +39,11 @@ export function useAttendanceReminderStats(
   });
 }
 
-export const useMarkAttendanceReminderViewed = ({ type, identifier }: Reminder) =>
+export const useMarkAttendanceReminderViewed = () =>
   useWrite({
-    name: ['reminder-viewed', type, identifier],
-    send: () => apiPut('/attendance/reminders/mark_as_viewed', { type, identifier }),
-    changes: [QueryKeys.attendance.reminderStats(type, identifier)],
+    name: ['reminder-viewed'],
+    send: ({ type, identifier }: Reminder) =>
+      apiPut('/attendance/reminders/mark_as_viewed', { type, identifier }),
+    changes: [QueryKeys.attendance.reminders()],
     isQuiet: true,
   });

@@ -33,7 +33,7 @@ export type LeavePayRate = {
 /** What the details of a leave say beside the fields of every request. */
 export type LeaveFacts = TravelNeeds & {
   leave_type_name_i18n: string | null;
-  seha_id: string | null;
+  seha_id: string | number | null;
   is_require_vacation_salary: boolean;
   leave_pay_rates: LeavePayRate[] | null;
   requested_days: Days;

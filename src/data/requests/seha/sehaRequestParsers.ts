@@ -97,7 +97,7 @@ export const getSehaEmployeeDocumentNumber = ({
 /** Nothing when the request knows nothing of the employee. */
 export function parseSehaEmployee(leave: People): SehaEmployee | undefined {
   const other = leave.employee_info?.employee;
-  const id = leave.employee?.id ?? other?.id;
+  const id = leave.employee?.id ?? other?.id ?? undefined;
   const isSaudi = leave.employee?.is_saudi_national ?? other?.is_saudi_national ?? undefined;
   const document_number = getSehaEmployeeDocumentNumber(leave);
   if (id === undefined && isSaudi === undefined && !document_number) return undefined;

@@ -30,7 +30,7 @@ export function getLeaveRequestSummaryProperties(
   return [
     ...getRequestHeaderProperties(details),
     ...(sehaId && !omitSehaId
-      ? [{ type: 'copyable-text', labelKey: 'label.seha_id', value: sehaId } as const]
+      ? [{ type: 'copyable-text', labelKey: 'label.seha_id', value: String(sehaId) } as const]
       : []),
     ...getRequestTypeAndStatusProperties(details, [type, halfLabel].filter(Boolean).join('\n')),
     ...(wantsSalary

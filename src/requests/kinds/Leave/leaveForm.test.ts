@@ -26,6 +26,8 @@ const returned = {
   ticket_info: { family_details: [{ id: 3, name: 'Noor' }] },
   is_re_entry_exit: true,
   exit_reentry_info: { entry_type: 'Single', period: 3, apply_date: '2026-03-12' },
+  // A text or a number.
+  seha_id: 42,
   attachments: [{ id: 5, name: 'plan.pdf', url: 'https://files/5' }],
 } as RequestDetails;
 
@@ -51,6 +53,7 @@ test('a returned leave is filed again as it was', () => {
       require_flight_ticket: true,
       flight_ticket_request: null,
       ticket_info_attributes: { include_user: false, family_detail_ids: [3] },
+      seha_id: '42',
       attachments: [{ id: 5, data: 'https://files/5', filename: 'plan.pdf' }],
     },
   });

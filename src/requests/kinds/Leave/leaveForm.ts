@@ -73,7 +73,7 @@ function takeOver(details: RequestDetails): Partial<LeaveValues> {
       wantsVisa: true,
       ...takeOverVisa(visa),
     }),
-    sehaId: request.seha_id ?? '',
+    sehaId: String(request.seha_id ?? ''),
   };
 }
 

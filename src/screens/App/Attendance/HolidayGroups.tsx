@@ -22,9 +22,6 @@ export function HolidayGroups({ groups }: { groups: CalendarHoliday['group_names
     <View style={styles.row}>
       {shown.map(({ group, icon, text }, index) => (
         <View key={group} style={styles.group}>
-          {index > 0 && [group, shown[index - 1]?.group].includes('departments') ? (
-            <View style={styles.separator} />
-          ) : null}
           <Picture source={icon} size={14} color={appColors.GRAY500} />
           <Typography
             variant="bodySmall"
@@ -34,6 +31,10 @@ export function HolidayGroups({ groups }: { groups: CalendarHoliday['group_names
           >
             {text}
           </Typography>
+          {/* Where the row breaks, it ends a line instead of beginning one. */}
+          {shown[index + 1] && [group, shown[index + 1]?.group].includes('departments') ? (
+            <View style={styles.separator} />
+          ) : null}
         </View>
       ))}
     </View>
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
   separator: {
     width: 4,
     height: 4,
-    marginEnd: 8,
+    marginStart: 8,
     borderRadius: 2,
     backgroundColor: appColors.GRAY300,
   },

@@ -18,13 +18,13 @@ const TITLE =
 export function PunchLocationRestrictionBanner({ employeeId }: { employeeId: number | string }) {
   const { t } = useTranslation();
   const { isDue } = usePunchRestrictionReminder(employeeId);
-  const { mutate: markViewed } = useMarkAttendanceReminderViewed(BANNER);
+  const { mutate: markViewed } = useMarkAttendanceReminderViewed();
   const [isClosed, setIsClosed] = useState(false);
   if (!isDue || isClosed) return null;
 
   const close = () => {
     setIsClosed(true);
-    void markViewed();
+    void markViewed(BANNER);
   };
   return (
     <View style={styles.banner}>

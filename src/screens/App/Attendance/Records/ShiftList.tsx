@@ -63,8 +63,9 @@ export function ShiftList({ currentDayRecord, shiftItem, onNewRequest, onShowRul
         <DifferenceFigure minutes={shiftItem.work_difference || shiftItem.difference} />
       </FigureBox>
       <OvertimeBox rows={getOvertimeRows(currentDayRecord, shiftItem.id)} />
-      {shiftItem.deductions?.map(({ type_i18n = '', actual, allowed, reflection }) => (
-        <FigureBox key={type_i18n}>
+      {shiftItem.deductions?.map(({ type_i18n = '', actual, allowed, reflection }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a shift may have two deductions of one type
+        <FigureBox key={index}>
           <Figure label={type_i18n} value={writeMinutes(actual)} />
           <Figure label={t('allowed')} value={writeMinutes(allowed)} />
           <Figure
