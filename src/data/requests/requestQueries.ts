@@ -8,6 +8,18 @@ import { fetchApplicableRequestTypes, fetchRequestDetails } from './requestsApi'
 
 const FRESHNESS = { staleTime: HALF_AN_HOUR };
 
+/** Fields of a profile before and after a change. There null says something: the field is empty. */
+type Changesets = { changeset?: object | null; old_changeset?: object | null };
+
+function toRequestDetails(answer: RequestDetails & Changesets): RequestDetails {
+  const { changeset, old_changeset } = answer;
+  return {
+    ...withoutNulls(answer),
+    ...(changeset && { changeset }),
+    ...(old_changeset && { old_changeset }),
+  };
+}
+
 type Options = { enabled?: boolean; staleTime?: number };
 
 export const getRequestDetailsQueryOptions = ({ request_type, ...params }: RequestDetailsParams) =>
@@ -19,7 +31,7 @@ export const getRequestDetailsQueryOptions = ({ request_type, ...params }: Reque
       const known = client.getQueryData<RequestDetails>(queryKey)?.request_type;
       const type = known && !REQUEST_DETAILS_REWORKED_TYPES.has(known) ? known : undefined;
       const { data } = await fetchRequestDetails({ ...params, request_type: request_type ?? type });
-      return withoutNulls(data ?? {});
+      return toRequestDetails(data ?? {});
     },
   });
 

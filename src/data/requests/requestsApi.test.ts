@@ -1,8 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { queryClient } from '@/core/query/queryClient';
 import { store } from '@/data/store';
 import { alerts } from '@/platform/alerts';
 import { updateOvertimeCompensationAndRate } from './overtimeApi';
 import { postNewComment, requestDetails } from './requestDetails/requestsDetailsActions';
+import { getRequestDetailsQueryOptions } from './requestQueries';
 import {
   cancelRequest,
   postApproveRequest,
@@ -74,6 +76,13 @@ test('the rate of an overtime waits for its compensation', async () => {
   };
   await expect(updateOvertimeCompensationAndRate(change)).rejects.toThrow();
   expect(sent).toHaveLength(1);
+});
+
+test('what a profile lacks, or shall lack, is told apart from what stays', async () => {
+  const changes = { changeset: { block: null }, old_changeset: { avatar: null } };
+  answers['/employees/7/requests'] = { data: { id: 9, approvals: null, ...changes } };
+  const asked = getRequestDetailsQueryOptions({ employee_id: 7, request_id: 9 });
+  expect(await queryClient.fetchQuery(asked)).toEqual({ id: 9, ...changes });
 });
 
 test('a comment joins the stored request only if it was written to that one', async () => {

@@ -77,7 +77,7 @@ export function RequestBottomView() {
     return: () => afterMenu(() => correction.current?.present()),
     approveOnBehalf: () => {
       setOpen(undefined);
-      decisions.bypassApproval();
+      decisions.bypassApproval(false);
     },
     share: openShareSheet,
     cancel,

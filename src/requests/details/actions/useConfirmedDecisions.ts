@@ -20,8 +20,8 @@ export function useConfirmedDecisions(reactions?: DecisionReactions) {
   return {
     ...decisions,
     onApprove: () => (isAsked ? question.openSickLeaveModal() : decisions.onApprove()),
-    bypassApproval: () =>
-      isAsked ? question.openSickLeaveModal(true) : decisions.bypassApproval(),
+    bypassApproval: (archive?: boolean) =>
+      isAsked ? question.openSickLeaveModal(true) : decisions.bypassApproval(archive),
     sickLeaveSheet: {
       showSickConfirmationSheet: question.showSickConfirmationSheet,
       setShowSickConfirmationSheet: question.setShowSickConfirmationSheet,

@@ -26,7 +26,7 @@ export const getExitReentryVisaForm = (
   }),
   getBody: (visa, attachments) => ({
     exit_reentry_visa_request: {
-      entry_type: visa.visaType,
+      entry_type: visa.visaType ?? '',
       period: visa.visaPeriod,
       apply_date: writeDay(visa.visaNeededBefore, stored?.apply_date),
       require_ticket: visa.wantsTicket,
