@@ -17,7 +17,7 @@ test('claims are narrowed down, and two of them go into a report', async ({ page
   await page.getByRole('button', { name: 'Filters', exact: true }).click();
   const filter = page.getByRole('dialog');
   await filter.getByRole('button', { name: 'Details' }).click();
-  await filter.getByLabel('Min value (SAR)').fill('٤٠');
+  await filter.getByLabel('Min value').fill('٤٠');
   await filter.getByRole('checkbox', { name: 'Taxi' }).click();
   await filter.getByRole('button', { name: 'Apply filters' }).click();
   await expect(seeCard(page, 'Careem')).toBeVisible();

@@ -39,6 +39,7 @@ export function ClaimFacts({ claim, scope, ...touches }: Props) {
         name={report?.requester_name ?? claim.requester_name}
         employeeId={claim.employee_id}
       />
+      <Separator />
       <ReceiptPreview receipt={getReceipt(claim)} {...touches} />
       {reason ? <ExpenseAlertBanner status="warning" message={reason} /> : null}
       <View style={layoutSharedStyles.gap16}>
@@ -60,6 +61,7 @@ export function ClaimFacts({ claim, scope, ...touches }: Props) {
         <Typography variant="titleSmall">{t('report')}</Typography>
         <LinkedReport title={report?.title} onPress={expense_report_id ? openReport : undefined} />
       </View>
+      <Separator />
       <View style={layoutSharedStyles.gap8}>
         <Typography variant="titleSmall">{t('spend.label.reason_for_purchase')}</Typography>
         <Typography appearance="secondary">{claim.description || NOTHING}</Typography>

@@ -1,8 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import { Field } from '@/design-system/Field/Field';
-import { Input } from '@/design-system/Input/Input';
 import { readAmount } from '@/utils/digits';
+import { getCurrencyMark } from '../getCurrencyMark';
+import { IconInput } from '../IconInput';
 
 type Props = { label: string; value: string; onChange: (amount: string) => void };
 
@@ -10,8 +11,9 @@ type Props = { label: string; value: string; onChange: (amount: string) => void 
 export function AmountField({ label, value, onChange }: Props) {
   const { code, formatAmount } = useOrganizationCurrency();
   return (
-    <Field label={`${label} (${code})`} style={styles.field}>
-      <Input
+    <Field label={label} style={styles.field}>
+      <IconInput
+        {...getCurrencyMark(code)}
         value={value}
         inputMode="decimal"
         placeholder={formatAmount(0)}

@@ -1,9 +1,9 @@
 import { type Control, useController, useWatch } from 'react-hook-form';
 import { SearchableSelectSheet } from '@/components/fields/SearchableSelectSheet/SearchableSelectSheet';
 import { useCurrencyListData } from '@/data/spend/referenceReads';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
-import { formatAmount, SAR_CURRENCY_CODE } from '@/utils/amounts';
+import { formatAmount } from '@/utils/amounts';
+import { getCurrencyMark } from '../getCurrencyMark';
 import type { ClaimValues } from './ClaimValues';
 import { CurrencyConversionSection } from './CurrencyConversionSection';
 import { getConversion, getStoredAmount, type Money } from './currencyConversion';
@@ -38,10 +38,7 @@ export function ClaimAmountField({ control, money }: Props) {
         isNumber
         label={t('spend.label.input.amount')}
         placeholder={formatAmount(0, decimalPlaces)}
-        {...(!hasForeign &&
-          (home === SAR_CURRENCY_CODE
-            ? { iconLeading: IconEnum.SaudiRiyalSignCustom }
-            : { leadingText: home }))}
+        {...(!hasForeign && getCurrencyMark(home))}
         trailing={
           hasForeign ? (
             <SearchableSelectSheet

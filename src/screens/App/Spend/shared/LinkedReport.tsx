@@ -33,6 +33,9 @@ export const LinkedReport = ({ title, onPress, onUnlink }: Props) => (
           onPress={onUnlink}
         />
       ) : null}
+      {onPress ? (
+        <Icon icon={IconEnum.ChevronRight} size={4} appearance="tertiary" flipForRTL />
+      ) : null}
     </View>
   </Card>
 );
