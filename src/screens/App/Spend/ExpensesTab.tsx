@@ -21,6 +21,9 @@ export function ExpensesTab({ tab, scope, onCreateClaimPress }: Props) {
   );
   const setApprovalScope = useExpenseStore((state) => state.setApprovalScope);
   useEffect(() => setApprovalScope(scope), [scope, setApprovalScope]);
+  // Tabs that are built anew begin where the store may not stand.
+  const setCurrentSelectedTab = useExpenseStore((state) => state.setCurrentSelectedTab);
+  useEffect(() => setCurrentSelectedTab(tab), [tab, setCurrentSelectedTab]);
   const items = [
     { label: t('spend.label.expense_reports'), value: true },
     { label: t('spend.label.expenses'), value: false },

@@ -47,7 +47,11 @@ export function ToReviewClaims() {
   const sayVisit = useEffectEvent(() => sendEvent('expense_report_page_visit_app'));
   useEffect(() => sayVisit(), []);
   const setApprovalScope = useExpenseStore((state) => state.setApprovalScope);
-  useEffect(() => setApprovalScope(ExpenseScope.MYSELF), [setApprovalScope]);
+  const setCurrentSelectedTab = useExpenseStore((state) => state.setCurrentSelectedTab);
+  useEffect(() => {
+    setApprovalScope(ExpenseScope.MYSELF);
+    setCurrentSelectedTab('toReview');
+  }, [setApprovalScope, setCurrentSelectedTab]);
 
   const decide = (about: ExpenseReportRecord, decision: 'approval' | 'rejection') => () => {
     setReport(about);
