@@ -18,7 +18,9 @@ function Part({ icon, text }: PartProps) {
       {icon ? (
         <IconCreator Icon={drawings[icon]} size={14} color={appColors.UtilityGray500} />
       ) : null}
-      <CustomText numberOfLines={1} text={text} style={[text14RiyalSymbolGRAY700, styles.text]} />
+      {text ? (
+        <CustomText numberOfLines={1} text={text} style={[text14RiyalSymbolGRAY700, styles.text]} />
+      ) : null}
     </View>
   );
 }
@@ -33,22 +35,19 @@ export function HomeRequestDetailsLine({
   seha_verification_status,
 }: RequestDetailRow) {
   return (
-    <View style={styles.line}>
-      <View style={styles.row}>
-        <Part icon={Icon} text={value.trim() + types.join(', ')} />
-        {rightTitleValue ? <Part icon={rightIcon} text={rightTitleValue} /> : null}
-      </View>
+    <View style={styles.row}>
+      <Part icon={Icon} text={value.trim() + types.join(', ')} />
+      {rightTitleValue ? <Part icon={rightIcon} text={rightTitleValue} /> : null}
+      {/* Beside its sign: below it the card has no room. */}
       {seha_verification_status ? (
-        <SehaVerificationBadge status={seha_verification_status} style={styles.badge} />
+        <SehaVerificationBadge status={seha_verification_status} />
       ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  line: { gap: 4 },
   row: { flexDirection: 'row', gap: 8 },
   part: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { flexShrink: 1 },
-  badge: { alignSelf: 'flex-start' },
 });

@@ -14,6 +14,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { REQUEST_CARD_WIDTH } from '@/requests/lists/requestCardSize';
 import { useRequestTypeStyles } from '@/requests/lists/useRequestTypeStyles';
 import { DATE_FORMAT } from '@/utils/dateFormats';
+import { getLocalizedFullName } from '@/utils/personNames';
 import { LegacyCard } from '../../widgets/LegacyCard/LegacyCard';
 import { HomeRequestDetailsLine } from './HomeRequestDetailsLine';
 
@@ -35,7 +36,7 @@ export function HomeRequestListCard({ item, teamRequest, onPressCard, children }
   const { request, employee, assignee, request_type } = item;
   const date = formatDate(request?.created_at, DATE_FORMAT);
   const number = `#${request?.sequential_id ?? ''}`;
-  const name = request?.cancelled_by?.name || assignee?.name;
+  const name = request?.cancelled_by?.name || getLocalizedFullName(assignee);
   const by = [t('label.by').trim(), name].filter(Boolean).join(' ');
   const details = filterRequestDetailV2(request_type, item, teamRequest && isSehaShown);
   return (
@@ -52,7 +53,7 @@ export function HomeRequestListCard({ item, teamRequest, onPressCard, children }
             <View style={styles.title}>
               <CustomText
                 numberOfLines={1}
-                text={teamRequest ? employee?.name : item.request_type_i18n}
+                text={teamRequest ? getLocalizedFullName(employee) : item.request_type_i18n}
                 style={teamRequest ? text.textSemiBold14Gray700 : text.textSemiBold16Blackish}
               />
               <CustomText numberOfLines={1} text={number} style={text.textRegular12Gray500} />
