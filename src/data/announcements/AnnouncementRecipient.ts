@@ -1,3 +1,5 @@
+import type { PriorityLevel } from './announcementEnums';
+
 export type AnnouncementAttachment = {
   content_type?: string | null;
   name?: string | null;
@@ -5,8 +7,6 @@ export type AnnouncementAttachment = {
   size?: number | null;
   url?: string | null;
 };
-
-export type ReactionType = 'like' | 'love' | 'celebrate' | 'funny' | 'insightful';
 
 /** The viewer's own reaction to an announcement, or their like of a comment. */
 export type AnnouncementReaction = { id: number; reaction_type: string };
@@ -18,7 +18,7 @@ export type AnnouncementRecord = {
   body?: string | null;
   icon_url?: string | null;
   created_at?: string | null;
-  priority_level?: 'critical' | 'normal';
+  priority_level?: PriorityLevel;
   priority_level_i18n?: string | null;
   is_follow_up?: boolean | null;
   is_read?: boolean | null;

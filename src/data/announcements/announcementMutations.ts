@@ -2,11 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { apiDelete, apiPost, apiPut, handleApi } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
-import type {
-  AnnouncementComment,
-  AnnouncementReaction,
-  ReactionType,
-} from './AnnouncementRecipient';
+import type { AnnouncementComment, AnnouncementReaction } from './AnnouncementRecipient';
+import { ReactableTypeEnum, type ReactionType, ReactionTypeEnum } from './announcementEnums';
 import { changeAnnouncement, markListedAnnouncementRead } from './changeAnnouncement';
 
 const {
@@ -75,7 +72,7 @@ async function sendComment(
 ): Promise<AnnouncementComment> {
   const { data } = await apiPost<{ data?: { comment?: AnnouncementComment } }>('/comments', {
     content,
-    commentable_type: 'Announcement',
+    commentable_type: ReactableTypeEnum.Announcement,
     commentable_id: announcementId,
     announcementRecipientId,
   });
@@ -118,7 +115,7 @@ async function sendReaction(announcementId: number, { reactionId, reactionType }
   const { data } = reactionId
     ? await apiPut<ReactionAnswer>(`/common/reactions/${reactionId}`, { reaction })
     : await apiPost<ReactionAnswer>('/common/reactions', {
-        reactable_type: 'Announcement',
+        reactable_type: ReactableTypeEnum.Announcement,
         reactable_id: announcementId,
         ...reaction,
       });
@@ -152,9 +149,9 @@ async function sendLike(commentId: number, reactionId: number | undefined) {
     return null;
   }
   const { data } = await apiPost<ReactionAnswer>('/common/reactions', {
-    reactable_type: 'Comment',
+    reactable_type: ReactableTypeEnum.Comment,
     reactable_id: commentId,
-    reaction_type: 'like',
+    reaction_type: ReactionTypeEnum.Like,
   });
   return data?.reaction ?? null;
 }

@@ -15,6 +15,7 @@ import type {
   AnnouncementRecipient,
   AnnouncementRecipientPage,
 } from './AnnouncementRecipient';
+import { ReactableTypeEnum } from './announcementEnums';
 import { produceAnnouncementRecipientWithPreview } from './produceAnnouncementRecipientWithPreview';
 
 const ROWS_PER_PAGE = 15;
@@ -138,7 +139,7 @@ export const useAnnouncementCommentsInfinite = ({ id, enabled = false }: Comment
     queryKey: QueryKeys.announcements.announcementComments(id),
     queryFn: ({ pageParam: page }) =>
       fetchPage<AnnouncementCommentPage>('/comments', {
-        commentable_type: 'Announcement',
+        commentable_type: ReactableTypeEnum.Announcement,
         commentable_id: id,
         page,
         rpp: COMMENTS_PER_PAGE,

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { AnnouncementPriority } from '@/data/announcements/announcementEnums';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
@@ -20,7 +21,7 @@ type PriorityProps = { priorityLevel: string; priorityText: string };
 
 /** How much an announcement matters, in the service's own word. */
 export const AnnouncementPriorityBadge = ({ priorityLevel, priorityText }: PriorityProps) =>
-  priorityLevel === 'critical' ? (
+  priorityLevel === AnnouncementPriority.Critical ? (
     <Pill text={priorityText} background={appColors.UtilityOrange50} color={appColors.OrangeBold} />
   ) : (
     <Pill

@@ -5,7 +5,7 @@ import {
   type AnnouncementReactionProps,
   useAnnouncementReaction,
 } from '@/components/fields/AnnouncementReplies/useAnnouncementReaction';
-import type { ReactionType } from '@/data/announcements/AnnouncementRecipient';
+import type { ReactionType } from '@/data/announcements/announcementEnums';
 import { smiley } from '@/design-system/images/glyphs/people';
 import { confetti, heart, lightbulb, thumbsUp } from '@/design-system/images/glyphs/things';
 import { IconCreator } from '@/design-system/images/IconCreator';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useScreenLeave } from '@/core/navigation/useScreenLeave';
-import type { ReactionType } from '@/data/announcements/AnnouncementRecipient';
+import type { ReactionType } from '@/data/announcements/announcementEnums';
 import { Icon } from '@/design-system/Icon/Icon';
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';

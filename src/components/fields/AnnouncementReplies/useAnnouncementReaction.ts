@@ -1,8 +1,6 @@
 import { useState } from 'react';
-import type {
-  AnnouncementReaction,
-  ReactionType,
-} from '@/data/announcements/AnnouncementRecipient';
+import type { AnnouncementReaction } from '@/data/announcements/AnnouncementRecipient';
+import type { ReactionType } from '@/data/announcements/announcementEnums';
 import { useAnnouncementReactionMutation } from '@/data/announcements/announcementMutations';
 import { toastFailure } from '../../messages/toastFailure';
 import { REACTIONS } from './reactions';

@@ -3,11 +3,12 @@ import type {
   AnnouncementComment,
   AnnouncementReaction,
 } from '@/data/announcements/AnnouncementRecipient';
+import { ReactionTypeEnum } from '@/data/announcements/announcementEnums';
 import { useLikeCommentMutation } from '@/data/announcements/announcementMutations';
 import { toastFailure } from '../../messages/toastFailure';
 
 /** Until the service has given it a number. */
-const OWN_LIKE = { id: -1, reaction_type: 'like' };
+const OWN_LIKE = { id: -1, reaction_type: ReactionTypeEnum.Like };
 
 type Likes = { own: AnnouncementReaction | null; count: number };
 

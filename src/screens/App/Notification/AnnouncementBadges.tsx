@@ -1,4 +1,5 @@
 import type { AnnouncementRecord } from '@/data/announcements/AnnouncementRecipient';
+import { AnnouncementPriority } from '@/data/announcements/announcementEnums';
 import { Badge, type BadgeProps } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { type Translate, t as translate } from '@/i18n/i18n';
@@ -12,8 +13,9 @@ export function getAnnouncementPriorityChip(
   t: Translate = translate,
 ): AnnouncementPriorityChip {
   if (is_follow_up) return { text: t('label.follow-up'), appearance: 'warning' };
-  if (!priority_level_i18n || priority_level === 'normal') return { appearance: 'info' };
-  const appearance = priority_level === 'critical' ? 'danger' : 'warning';
+  if (!priority_level_i18n || priority_level === AnnouncementPriority.Normal)
+    return { appearance: 'info' };
+  const appearance = priority_level === AnnouncementPriority.Critical ? 'danger' : 'warning';
   return { text: priority_level_i18n, appearance };
 }
 

@@ -64,11 +64,11 @@ function InboxTabBar({ tab, ...props }: MaterialTopTabBarProps & { tab: InboxTab
   return <TabBar {...props} />;
 }
 
-const CountBadge = ({ count }: { count: number }) =>
+const TabBadge = ({ count }: { count: number }) =>
   count > 0 ? <Badge variant="secondary" appearance="success" text={count} /> : null;
 
 const NotificationsBadge = ({ inbox }: { inbox: Inbox }) => (
-  <CountBadge count={useNotificationUnreadCount(inbox)} />
+  <TabBadge count={useNotificationUnreadCount(inbox)} />
 );
 
-const AnnouncementsBadge = () => <CountBadge count={useAnnouncementUnreadCount()} />;
+const AnnouncementsBadge = () => <TabBadge count={useAnnouncementUnreadCount()} />;

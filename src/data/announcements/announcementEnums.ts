@@ -1,0 +1,16 @@
+/** How much an announcement matters. */
+export const AnnouncementPriority = { Critical: 'critical', Normal: 'normal' } as const;
+export type PriorityLevel = (typeof AnnouncementPriority)[keyof typeof AnnouncementPriority];
+
+/** In the order in which they are offered. */
+export const ReactionTypeEnum = {
+  Like: 'like',
+  Love: 'love',
+  Celebrate: 'celebrate',
+  Funny: 'funny',
+  Insightful: 'insightful',
+} as const;
+export type ReactionType = (typeof ReactionTypeEnum)[keyof typeof ReactionTypeEnum];
+
+/** What can be reacted to, and commented on. */
+export const ReactableTypeEnum = { Comment: 'Comment', Announcement: 'Announcement' } as const;
