@@ -55,7 +55,12 @@ export function SehaBeneficiaryId({ employeeId, beneficiary, isMissed }: Props) 
             </Typography>
           )}
           {isNumberWrong && !isRefreshing ? (
-            <Icon icon={IconEnum.CircleExclamation} appearance="stateDanger" size={5} />
+            <Icon
+              icon={IconEnum.CircleExclamation}
+              appearance="stateDanger"
+              size={5}
+              testID="seha-beneficiary-id-error-icon"
+            />
           ) : null}
         </View>
         {employeeId ? (
@@ -75,6 +80,7 @@ export function SehaBeneficiaryId({ employeeId, beneficiary, isMissed }: Props) 
               iconLeading={IconEnum.ArrowsRotate}
               loading={isRefreshing}
               disabled={isLoading || isRefreshing}
+              testID="seha-beneficiary-refresh"
               onPress={refresh}
             />
           </>

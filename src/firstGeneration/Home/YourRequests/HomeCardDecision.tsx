@@ -30,6 +30,7 @@ export function HomeCardDecision({ isApproving, isRejecting, onApprove, onReject
   const isBusy = isApproving || isRejecting;
   const buttons = [
     {
+      testID: 'reject-button',
       icon: IconEnum.CircleXmark,
       label: t(decision ? 'label.rejected' : 'label.reject_task'),
       color: theme.Error700,
@@ -39,6 +40,7 @@ export function HomeCardDecision({ isApproving, isRejecting, onApprove, onReject
       onPress: onReject,
     },
     {
+      testID: 'approve-button',
       icon: IconEnum.CircleCheck,
       label: t(decision ? 'label.approved' : 'label.approve'),
       color: theme.Brand500,
@@ -50,12 +52,13 @@ export function HomeCardDecision({ isApproving, isRejecting, onApprove, onReject
   ];
   return (
     <View style={styles.row}>
-      {buttons.map(({ icon, label, color, border, isChosen, isSending, onPress }) => {
+      {buttons.map(({ testID, icon, label, color, border, isChosen, isSending, onPress }) => {
         const isOther = decision !== undefined && !isChosen;
         const ink = { color: isChosen ? appColors.WHITE : color };
         return (
           <motion.Pressable
-            key={icon}
+            key={testID}
+            testID={testID}
             role="button"
             aria-label={label}
             aria-busy={isSending}

@@ -10,6 +10,7 @@ export function RequestsV2DetailsAttachmentItem({ attachment }: { attachment: Re
       name={name}
       size={size}
       url={url}
+      testID="attachment-open-button"
       failureName="Request attachment open error"
       open={() =>
         openCachedDocument({
