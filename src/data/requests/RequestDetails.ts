@@ -1,7 +1,7 @@
 import type { ListedRequest, RequestListPerson } from './RequestApprovalItem';
 
 /** A kind that an employee may file; only kinds that the company made itself have an id. */
-export type ApplicableRequestType = { id: number | null; type: string; name_i18n: string };
+export type ApplicableRequestType = { id?: number | null; type: string; name_i18n: string };
 
 export type RequestPerson = RequestListPerson;
 

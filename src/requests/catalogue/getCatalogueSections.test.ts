@@ -29,7 +29,7 @@ test('a search leaves what it matches, and no empty section', () => {
 });
 
 test('only what the employee may file is offered, a company kind by its name', () => {
-  const types = [{ id: null, type: 'LoanRequest', name_i18n: '' }, ...custom];
+  const types = [{ type: 'LoanRequest', name_i18n: '' }, ...custom];
   expect(outline([...types, { id: null, type: 'Unheard', name_i18n: 'Unheard' }])).toEqual([
     ['All', ['Loan', 'Parking space']],
     ['Finance', ['Loan']],

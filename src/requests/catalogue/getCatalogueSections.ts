@@ -25,11 +25,9 @@ export function getCatalogueSections(
   searchText: string,
 ): CatalogueSection[] {
   const term = searchText.trim().toLowerCase();
-  const builtIn = new Set(applicableTypes.flatMap(({ id, type }) => (id === null ? [type] : [])));
+  const builtIn = new Set(applicableTypes.flatMap(({ id, type }) => (id ? [] : [type])));
   const custom = applicableTypes.flatMap(({ id, type, name_i18n }): Offered[] =>
-    type === 'Request' && id !== null && name_i18n
-      ? [{ label: name_i18n, requestType: type, id }]
-      : [],
+    type === 'Request' && id && name_i18n ? [{ label: name_i18n, requestType: type, id }] : [],
   );
 
   const find = (offered: readonly Offered[]): CatalogueEntry[] =>
