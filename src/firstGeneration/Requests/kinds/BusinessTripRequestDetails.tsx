@@ -50,7 +50,8 @@ export default function BusinessTripRequestDetails() {
       />
       <RequestsV2DetailsPropertiesSection
         title={t('exit_reEntry_visa')}
-        items={getExitReEntryVisaProperties(details)}
+        // `trip` holds both records' facts already.
+        items={getExitReEntryVisaProperties({ ...trip, is_cancellation_request: false })}
       />
     </RequestViewFrame>
   );
