@@ -9,7 +9,7 @@ import type { getScreen } from '@/core/telemetry/getScreen';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { Submission } from '@/data/requests/slices/createRequestAction';
 import type { TranslationKey } from '@/i18n/i18n';
-import type { AttachmentPayload, KeptAttachment } from './attachmentPayloads';
+import type { KeptAttachment, RequestAttachmentPayload } from './attachmentPayloads';
 
 /** What the host hands to every form. */
 export type RequestFormProps = {
@@ -55,7 +55,10 @@ export type RequestFormSettings<Own extends FieldValues, Body extends object> = 
   /** What a new request asks before it is sent, if anything. */
   getQuestion?: (values: Own & SharedValues) => TranslationKey | undefined;
   /** `attachments` is absent when there is nothing to say about them. */
-  getBody: (values: Own & SharedValues, attachments: AttachmentPayload[] | undefined) => Body;
+  getBody: (
+    values: Own & SharedValues,
+    attachments: RequestAttachmentPayload[] | undefined,
+  ) => Body;
   create: Write<Body>;
   update?: Write<Body>;
   /** A stored request is never filed anew, whatever it says of itself. */

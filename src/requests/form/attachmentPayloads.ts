@@ -6,7 +6,7 @@ import { getFileSizeString } from '@/utils/fileSizes';
 export type KeptAttachment = Required<Pick<RequestAttachment, 'name' | 'url'>> &
   Pick<RequestAttachment, 'id' | 'content_type' | 'size'> & { delete?: true };
 
-export type AttachmentPayload = {
+export type RequestAttachmentPayload = {
   id?: number;
   delete?: true;
   /** The content of a new file, the address of a kept one. */
@@ -28,7 +28,7 @@ export const toKeptAttachments = ({ attachments }: RequestDetails): KeptAttachme
 export function getAttachmentPayloads(
   kept: readonly KeptAttachment[] | null,
   picked: readonly PickedAttachment[],
-): AttachmentPayload[] | undefined {
+): RequestAttachmentPayload[] | undefined {
   if (!kept && picked.length === 0) return undefined;
   return [
     // The service expects the word "null" for what is missing.

@@ -13,7 +13,7 @@ import type { Submission } from '@/data/requests/slices/createRequestAction';
 import { t } from '@/i18n/i18n';
 import { toWesternDigits } from '@/utils/digits';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
-import type { AttachmentPayload } from '../../form/attachmentPayloads';
+import type { RequestAttachmentPayload } from '../../form/attachmentPayloads';
 import type { RequestFormSettings, SharedValues } from '../../form/RequestFormSettings';
 import type { CustomFormField } from './getCustomInputs';
 
@@ -22,7 +22,7 @@ type Answer = string | Choice[] | undefined;
 export type CustomValues = { answers: Record<string, Answer> };
 type CustomBody = {
   metadata: CustomRequestMetadataEntry[];
-  attachments: (AttachmentPayload & { name: string })[];
+  attachments: (RequestAttachmentPayload & { name: string })[];
 };
 
 /** The order in which the service keeps answers. */

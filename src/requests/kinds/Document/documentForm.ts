@@ -9,7 +9,7 @@ import {
 import type { IdentificationInfo } from '@/data/profile/EmployeeProfile';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { toWesternDigits } from '@/utils/digits';
-import type { AttachmentPayload } from '../../form/attachmentPayloads';
+import type { RequestAttachmentPayload } from '../../form/attachmentPayloads';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 import {
   ADDRESS_PROOF,
@@ -54,7 +54,7 @@ const orNothing = (text: string) => text || undefined;
 /** The service removes what is marked; of the company's types it wants to hear what stays, too. */
 function getRequestFiles(
   isOther: boolean,
-  attachments: readonly AttachmentPayload[],
+  attachments: readonly RequestAttachmentPayload[],
   pickedCount: number,
 ) {
   const added = attachments.slice(0, pickedCount);

@@ -4,7 +4,7 @@ import {
 } from '@/data/requests/excuse/excuseRequestActions';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { TranslationKey } from '@/i18n/i18n';
-import type { AttachmentPayload } from '../../form/attachmentPayloads';
+import type { RequestAttachmentPayload } from '../../form/attachmentPayloads';
 import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 import { EMPTY_EXCUSE, type ExcuseValues } from './ExcuseValues';
@@ -20,7 +20,7 @@ type ExcuseRequestPayload = {
     from_time?: string;
     to_time?: string;
     reason?: string;
-    attachments?: AttachmentPayload[];
+    attachments?: RequestAttachmentPayload[];
   };
 };
 

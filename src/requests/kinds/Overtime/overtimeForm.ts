@@ -4,7 +4,7 @@ import {
 } from '@/data/requests/overtime/overtimeRequestActions';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { t } from '@/i18n/i18n';
-import type { AttachmentPayload } from '../../form/attachmentPayloads';
+import type { RequestAttachmentPayload } from '../../form/attachmentPayloads';
 import { getShiftTitle } from '../../form/findShift';
 import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
@@ -32,7 +32,7 @@ type OvertimeRequestPayload = {
     overtime_logs_attributes: ReturnType<typeof getLogs>;
     hour_rate?: string;
     reason?: string;
-    attachments?: AttachmentPayload[];
+    attachments?: RequestAttachmentPayload[];
   };
 };
 
@@ -45,7 +45,7 @@ export const overtimeForm: RequestFormSettings<OvertimeValues, OvertimeRequestPa
   page: 'OvertimeRequestSubmission',
   empty: EMPTY_OVERTIME,
   takeOver,
-  getBody: (overtime, attachments?: AttachmentPayload[]) => ({
+  getBody: (overtime, attachments?: RequestAttachmentPayload[]) => ({
     overtime_request: {
       input_type: overtime.days.length > 1 ? 'multiple' : 'single',
       compensation: overtime.compensation,

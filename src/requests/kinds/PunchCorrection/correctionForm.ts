@@ -4,7 +4,7 @@ import {
 } from '@/data/requests/correction/correctionRequestActions';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { TranslationKey } from '@/i18n/i18n';
-import type { AttachmentPayload } from '../../form/attachmentPayloads';
+import type { RequestAttachmentPayload } from '../../form/attachmentPayloads';
 import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 import { CORRECTION_REASONS, type CorrectionValues, EMPTY_CORRECTION } from './CorrectionValues';
@@ -21,7 +21,7 @@ type MissingPunchRequestPayload = {
     employee_shift_id?: number;
     reason: string | null;
     justification?: string;
-    attachments?: AttachmentPayload[];
+    attachments?: RequestAttachmentPayload[];
   };
 };
 
