@@ -11,6 +11,16 @@ export function getLocalizedFullName(
   return person?.full_name_i18n || person?.name_i18n || person?.name || '';
 }
 
+/** As the company calls somebody, which may be shorter: in teams and profiles. */
+export const getUsualName = (
+  person: (Names & { full_name_i18n?: Text }) | null | undefined,
+): string =>
+  (isLocaleIsAR() && person?.name_ar) ||
+  person?.name ||
+  person?.full_name_i18n ||
+  person?.name_i18n ||
+  '';
+
 /** The name of a thing: the service's translation where there is one, else the best it has. */
 export function getLocalizedName(thing: Names | null | undefined): string {
   const { name, name_ar, name_en, name_i18n } = thing ?? {};

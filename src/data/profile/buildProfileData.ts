@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { type Translate, t as translate } from '@/i18n/i18n';
-import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
+import { getUsualName } from '@/utils/personNames';
 import type { ViewedEmployee } from './ViewedEmployee';
 
 export type ProfileHeaderData = {
@@ -38,11 +38,10 @@ export function buildProfileData(
   now = dayjs(),
 ): ProfileHeaderData {
   if (!employee) return { name: '', subtitle: '' };
-  const { name, name_ar, full_name_i18n, name_i18n } = employee;
   const { job_title, job_title_i18n, avatar_thumb, joining_date } = employee;
   const title = job_title?.name_i18n || job_title_i18n;
   return {
-    name: (isLocaleIsAR() && name_ar) || name || full_name_i18n || name_i18n || '',
+    name: getUsualName(employee),
     subtitle: [title, getTenure(employee, t, now)].filter(Boolean).join(' | '),
     avatarUrl: avatar_thumb || undefined,
     note: joining_date ? getAnniversaryNote(joining_date, t, now) : undefined,

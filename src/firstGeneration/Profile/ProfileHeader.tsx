@@ -5,7 +5,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { normalize } from '@/design-system/text/normalize';
-import { getLocalizedFullName } from '@/utils/personNames';
+import { getUsualName } from '@/utils/personNames';
 
 /** Whose profile it is. */
 export function ProfileHeader({ employee }: { employee: ViewedEmployee | undefined }) {
@@ -19,7 +19,7 @@ export function ProfileHeader({ employee }: { employee: ViewedEmployee | undefin
         style={[styles.picture, { borderColor: theme.GRAY300 }]}
       />
       <CustomText
-        text={getLocalizedFullName(employee)}
+        text={getUsualName(employee)}
         role="heading"
         style={[text.textMedium18Gray900, styles.centred]}
       />

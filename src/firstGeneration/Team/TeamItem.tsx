@@ -10,7 +10,7 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
-import { getLocalizedFullName } from '@/utils/personNames';
+import { getUsualName } from '@/utils/personNames';
 
 type Props = { item: ViewedEmployee; isCurrentUser?: boolean };
 
@@ -29,7 +29,7 @@ export function TeamItem({ item, isCurrentUser = false }: Props) {
       <UserAvatar url={item.avatar_thumb} style={styles.picture} />
       <View style={styles.person}>
         <CustomText
-          text={getLocalizedFullName(item)}
+          text={getUsualName(item)}
           numberOfLines={1}
           style={text.textSemiBold14Gray700}
         />

@@ -38,7 +38,14 @@ export function DetailSubItemView({ Icon, label, value, children, style }: Props
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  label: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // Only a label at its narrowest lets the value give way: an amount would break within its currency.
+  label: {
+    flexShrink: 10_000,
+    minWidth: '35%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+  },
   text: { flexShrink: 1 },
   pill: { flexShrink: 1, paddingHorizontal: 12, paddingVertical: 4, borderRadius: 30 },
 });

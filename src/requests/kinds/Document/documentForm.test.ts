@@ -14,10 +14,11 @@ const identification = {
 const scan = (fileName: string) => ({ uri: '', type: '', base64: `data:${fileName}`, fileName });
 const SHARED = { reason: '', kept: null, picked: [scan('a'), scan('b')] };
 
-function makeForm(isIdentity: boolean, isDirect: boolean) {
+function makeForm(isIdentity: boolean, isDirect: boolean, isCorrection = false) {
   const start = { ...getStartValues(identification), type: '', description: '' };
   const form = getDocumentForm({
     isIdentity,
+    isCorrection,
     isDirect: () => isDirect,
     getFields: (type) =>
       getDocumentFields({ type, isIdentity, isKuwait: false, hasExpiryDate: type === '2' }),
@@ -96,7 +97,7 @@ test('a corrected request goes back as it came, with the new scan in place of th
     passport_expiry_date: '1 Jan, 2030',
     metadata: { passport_number: 'P1', passport_expiry_date: '2030-01-01' },
   } as unknown as RequestDetails;
-  const { form, getBody } = makeForm(true, true);
+  const { form, getBody } = makeForm(true, true, true);
   const kept = (toKeptAttachments(request) ?? []).map((file) => ({ ...file, delete: true }));
   const body = getBody({
     ...form.takeOver(request),
@@ -141,13 +142,18 @@ test.each([
     { attachments: [], category: 'other' },
   ],
   [
+    'one that says nothing of files is still no new document',
+    { category: 'other', file_type: { id: 3 }, attachments: null },
+    { attachments: [], category: 'other', employment_file_type_id: 3 },
+  ],
+  [
     'a proof of address sends back one file and leaves the address alone',
     { category: 'address', metadata: { district: 'Malaz' } },
     { attachments: [FIRST], category: 'address' },
   ],
 ])('in a correction, %s', (_, facts, expected) => {
   const request = { ...CORRECTED, ...facts } as unknown as RequestDetails;
-  const { form, getBody } = makeForm(false, true);
+  const { form, getBody } = makeForm(false, true, true);
   const kept = toKeptAttachments(request);
   const body = getBody({ ...form.takeOver(request), kept, picked: [] });
   expect(body).toEqual({ document_request: expected });

@@ -76,6 +76,8 @@ const pickFields = (fields: readonly DocumentField[], values: DocumentValues) =>
 
 type Context = {
   isIdentity: boolean;
+  /** A request that was filed goes back, with what it has. */
+  isCorrection: boolean;
   /** Writes the document into the profile at once, instead of asking for it. */
   isDirect: (type: string) => boolean;
   getFields: (type: string) => readonly DocumentField[];
@@ -88,7 +90,7 @@ type Context = {
 export function getDocumentForm(
   context: Context,
 ): RequestFormSettings<DocumentValues, DocumentBody> {
-  const { isIdentity, isDirect, getFields, identification, start, goOn } = context;
+  const { isIdentity, isCorrection, isDirect, getFields, identification, start, goOn } = context;
   const isSingle = (type: string) => isIdentity || type === ADDRESS_PROOF;
 
   /** What goes back unchanged, whether the company's types are known or not. */
@@ -129,23 +131,22 @@ export function getDocumentForm(
   return {
     empty: start,
     takeOver,
-    findFault: ({ type, picked, kept }) => {
-      // Who corrects a request sends back what it has.
-      if (kept) return undefined;
+    findFault: ({ type, picked }) => {
+      if (isCorrection) return undefined;
       if (!type) return 'kindly_select_file_type';
       return picked.length === 0 ? 'kindly_add_file' : undefined;
     },
     getQuestion: ({ type }) => (isDirect(type) ? undefined : 'document_request_confirm_message'),
     getBody: (values, attachments = []) => {
-      const { type, description, reason, picked, kept } = values;
-      if (!kept && isDirect(type)) return getDirectBody(values, picked);
+      const { type, description, reason, picked } = values;
+      if (!isCorrection && isDirect(type)) return getDirectBody(values, picked);
       const isOther = !isSingle(type);
       return {
         document_request: {
           attachments: getRequestFiles(isOther, attachments, picked.length),
           category: type === ADDRESS_PROOF ? 'address' : isOther ? 'other' : type,
           employment_file_type_id: isOther && type ? Number(type) : undefined,
-          ...pickFields(kept ? getCorrectedFields(type) : getFields(type), values),
+          ...pickFields(isCorrection ? getCorrectedFields(type) : getFields(type), values),
           description: orNothing(description),
           reason: orNothing(reason),
         },

@@ -36,6 +36,7 @@ export function useDocumentForm(
 
   const settings = getDocumentForm({
     isIdentity,
+    isCorrection: Boolean(request),
     isDirect: (type) =>
       managesDocuments && (managesPerson || (!isIdentity && type !== ADDRESS_PROOF)),
     getFields,

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
-import { getBadgeAppearance } from '@/components/lists/DetailRowItem/getBadgeAppearance';
 import type { EmployeeContract } from '@/data/profile/contractQueries';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getBadgeAppearance } from './getBadgeAppearance';
 
 type Props = {
   contract: EmployeeContract;

@@ -1,5 +1,4 @@
 import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
-import { getBadgeAppearance } from '@/components/lists/DetailRowItem/getBadgeAppearance';
 import type { EmployeeLoan } from '@/data/finance/payQueries';
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import { Card } from '@/design-system/Card/Card';
@@ -10,14 +9,10 @@ type Props = { item: EmployeeLoan; currencyCode: string };
 export function LoanItem({ item, currencyCode }: Props) {
   const { t } = useTranslation();
   const { formatAmountWithCurrencyCode: format } = useOrganizationCurrency();
-  const { status, status_i18n } = item;
   return (
     <Card>
       <DetailRowItem title={t('loan_type')} value={item.loan_type?.name} />
-      <DetailRowItem
-        title={t('status')}
-        badge={{ text: status_i18n || '-', appearance: getBadgeAppearance(status) }}
-      />
+      <DetailRowItem title={t('status')} badge={{ text: item.status_i18n || '-' }} />
       <DetailRowItem title={t('loan_amount')} value={format(item.amount, currencyCode)} />
       <DetailRowItem
         title={t('pending_amount')}

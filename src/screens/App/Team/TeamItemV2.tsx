@@ -5,6 +5,7 @@ import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestEmployeeCard } from '@/requests/lists/RequestEmployeeCard/RequestEmployeeCard';
+import { getUsualName } from '@/utils/personNames';
 
 type Props = { item: TeamMember; isCurrentUser: boolean; onPress: () => void };
 
@@ -12,6 +13,7 @@ export function TeamItemV2({ item, isCurrentUser, onPress }: Props) {
   const { t } = useTranslation();
   const employee = {
     ...item,
+    full_name_i18n: getUsualName(item),
     // It would stand in for a missing code.
     id: undefined,
     job_title_i18n: item.job_title_i18n || item.job_title?.name_i18n,

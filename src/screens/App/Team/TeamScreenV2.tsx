@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { getPickedMemberFromEmployee } from '@/data/team/PickedMember';
 import { useTeam } from '@/data/team/useTeam';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
@@ -18,7 +17,7 @@ export default function TeamScreenV2() {
   const { paddingBottom } = useSafeAreaStyles();
   const [search, setSearch] = useState('');
   const { user, query, members, isUserFound } = useTeam(search);
-  const own = user && isUserFound ? [getPickedMemberFromEmployee(user)] : [];
+  const own = user && isUserFound ? [user] : [];
   return (
     <ScreenLayout topBarLabel={t('label.employees_many')}>
       <View style={[styles.list, query.isPlaceholderData && styles.outdated]}>
@@ -30,11 +29,7 @@ export default function TeamScreenV2() {
             <TeamItemV2
               item={member}
               isCurrentUser={member.id === user?.id}
-              onPress={() =>
-                navigation.navigate('ProfileScreen', {
-                  userData: member.id === user?.id ? user : member,
-                })
-              }
+              onPress={() => navigation.navigate('ProfileScreen', { userData: member })}
             />
           )}
           placeholder={<RequestEmployeeCardSkeleton />}

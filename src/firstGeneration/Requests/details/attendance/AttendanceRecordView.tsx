@@ -18,13 +18,21 @@ type Props = {
   employee_shift: RequestedShift | null | undefined;
   /** Also how long the shift and its break are. */
   isDetailed?: boolean;
+  /** Also of a day without a shift: who works then works overtime. */
+  isFreeDayShown?: boolean;
 };
 
 /** The day that a request is about: what was planned, worked and missed. */
-export function AttendanceRecordView({ employee_shift: shift, isDetailed = false }: Props) {
+export function AttendanceRecordView({
+  employee_shift: shift,
+  isDetailed = false,
+  isFreeDayShown = false,
+}: Props) {
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);
-  if (!shift?.shift_start_time && !shift?.shift_end_time) return null;
+  const hasTimes = Boolean(shift?.shift_start_time || shift?.shift_end_time);
+  const isKnown = hasTimes || (isFreeDayShown && Object.keys(shift ?? {}).length > 0);
+  if (!shift || !isKnown) return null;
   const window = `${shift.shift_start_time ?? ''} — ${shift.shift_end_time ?? ''}`;
   const lengths = [
     { Icon: drawings.timer, minutes: shift.break_duration },
@@ -32,22 +40,24 @@ export function AttendanceRecordView({ employee_shift: shift, isDetailed = false
   ].filter(({ minutes }) => isDetailed && Number(minutes) > 0);
   return (
     <FoldedSection title={t('attendance_record')}>
-      <View style={styles.shift}>
-        <View style={styles.strip} />
-        <CustomText
-          text={keepLeftToRight(window)}
-          style={[text.textSemiBold14Gray700, styles.window]}
-        />
-        {lengths.map(({ Icon, minutes }) => (
-          <View key={Icon} style={styles.length}>
-            <IconCreator Icon={Icon} size={16} />
-            <CustomText
-              text={getAttendanceDurationText(minutes, t)}
-              style={text.textMedium12Gray700}
-            />
-          </View>
-        ))}
-      </View>
+      {hasTimes ? (
+        <View style={styles.shift}>
+          <View style={styles.strip} />
+          <CustomText
+            text={keepLeftToRight(window)}
+            style={[text.textSemiBold14Gray700, styles.window]}
+          />
+          {lengths.map(({ Icon, minutes }) => (
+            <View key={Icon} style={styles.length}>
+              <IconCreator Icon={Icon} size={16} />
+              <CustomText
+                text={getAttendanceDurationText(minutes, t)}
+                style={text.textMedium12Gray700}
+              />
+            </View>
+          ))}
+        </View>
+      ) : null}
       {getShiftEntries(shift, t, { isSigned: isDetailed }).map((entry, index) => (
         <View key={entry.labelKey} style={styles.entry}>
           {index > 0 ? <View style={globalStyles.borderView} /> : null}

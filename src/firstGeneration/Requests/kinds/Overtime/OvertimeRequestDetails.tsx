@@ -58,7 +58,7 @@ export default function OvertimeRequestDetails() {
         ]}
       />
       <OvertimeCompensation />
-      <AttendanceRecordView employee_shift={overtime.employee_shift} />
+      <AttendanceRecordView isFreeDayShown employee_shift={overtime.employee_shift} />
     </RequestViewFrame>
   );
 }

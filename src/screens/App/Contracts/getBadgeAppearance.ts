@@ -9,6 +9,6 @@ const APPEARANCES: ReadonlyMap<string, NonNullable<BadgeProps['appearance']>> = 
   ['inactive', 'danger'],
 ]);
 
-/** How the status of a contract, a loan or an asset is coloured. */
+/** How the status of a contract is coloured. */
 export const getBadgeAppearance = (status: string | null | undefined) =>
   APPEARANCES.get(status?.toLowerCase() ?? '') ?? 'info';
