@@ -3,7 +3,7 @@ import { followPosition } from './followPosition';
 import { useGeolocationStore } from './useGeolocationStore';
 
 type Answer = (position: object) => void;
-type Refuse = (error: { message: string }) => void;
+type Refuse = (error: { message: string; code?: number }) => void;
 
 const watch: { report?: Answer } = {};
 const request: { answer?: Answer; refuse?: Refuse } = {};
@@ -44,6 +44,14 @@ test('the search ends when nothing answers, and a later report is still taken', 
   expect(read()).toEqual({ loading: false, latitude: undefined });
   watch.report?.(at(24));
   expect(read()).toEqual({ loading: false, latitude: 24 });
+  stop();
+});
+
+test('who takes the permission back ends the search at once', async () => {
+  const stop = followPosition();
+  request.refuse?.({ message: 'User denied Geolocation', code: 1 });
+  await vi.advanceTimersByTimeAsync(0);
+  expect(read().loading).toBe(false);
   stop();
 });
 

@@ -1,6 +1,7 @@
 import { jLogger } from '@/core/logging/jLogger';
 import { location } from '@/platform/location';
 import type { Position } from '@/platform/location/contract';
+import { LocationFailure } from '@/platform/location/LocationFailure';
 import { useGeolocationStore } from './useGeolocationStore';
 
 const FRESHNESS = 30_000;
@@ -9,6 +10,10 @@ const ATTEMPTS = [
   { isHighAccuracy: true, maximumAge: FRESHNESS, timeout: 30_000 },
   { isHighAccuracy: false, maximumAge: 120_000, timeout: 30_000 },
 ];
+/** Asking once more would bring the same answer. */
+const isNotPermitted = (failure: unknown) =>
+  failure instanceof LocationFailure && failure.code === LocationFailure.NOT_PERMITTED;
+
 /** Some devices never answer, whatever time-out they were given. */
 const GUARD_MARGIN = 5000;
 
@@ -33,6 +38,7 @@ async function getCurrentPositionWithFallback(shouldContinue: () => boolean) {
     } catch (cause) {
       if (!shouldContinue()) return undefined;
       jLogger.debugError(new Error('Error on geolocation get current position', { cause }));
+      if (isNotPermitted(cause)) return undefined;
     }
   }
   return undefined;
