@@ -28,6 +28,20 @@ test('each of the older tabs opens, and says that requests wait', async ({ page,
   }
 });
 
+test('home shows announcements, but to nobody whose company hides them', async ({
+  page,
+  world,
+}) => {
+  const balance = page.getByText('Remaining balance');
+  const announcements = page.getByTestId('announcements-btn');
+  await open(page, world, 'employee');
+  await expect(announcements).toBeAttached();
+  await world.patch({ set: { people: { employee: { hidesAnnouncements: true } } } });
+  await page.reload();
+  await expect(balance).toBeAttached();
+  await expect(announcements).toHaveCount(0);
+});
+
 test('the assistant welcomes whoever opens it first', async ({ page, world }) => {
   await open(page, world, 'employee');
   const assistant = page.getByRole('button', { name: 'Kelvi' });
