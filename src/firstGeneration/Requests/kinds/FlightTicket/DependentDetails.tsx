@@ -34,7 +34,10 @@ export function DependentDetails({ dependent, showException, no_of_dependents_co
           />
         </View>
         {age === undefined ? null : (
-          <CustomText text={`${age} years`} style={text.textRegular14Gray500} />
+          <CustomText
+            text={`${age} ${t('years').toLowerCase()}`}
+            style={text.textRegular14Gray500}
+          />
         )}
       </View>
       <CustomText
@@ -42,7 +45,9 @@ export function DependentDetails({ dependent, showException, no_of_dependents_co
         style={text.textRegular14Gray500}
       />
       <CustomText
-        text={`Covering ${coverage_percentage ?? 0}% of the ticket`}
+        text={t('communication.covering_percent_of_the_ticket', {
+          percentage: coverage_percentage ?? 0,
+        })}
         style={text.textRegular14Gray500}
       />
     </View>
