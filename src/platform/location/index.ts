@@ -1,10 +1,11 @@
 import type { LocationObject, LocationPermissionResponse } from 'expo-location';
+import { getErrorMessage } from '@/utils/errorMessages';
 import type { LocationFacility, LocationPermission, Position, PositionOptions } from './contract';
 import { LocationFailure } from './LocationFailure';
 
 const loadKit = () => import('expo-location');
 
-const { TIMED_OUT, UNAVAILABLE } = LocationFailure;
+const { NOT_PERMITTED, TIMED_OUT, UNAVAILABLE } = LocationFailure;
 
 function toPermission({
   granted,
@@ -40,7 +41,14 @@ function failAfter(timeout: number): Promise<never> {
   });
 }
 
-async function getPosition(options: PositionOptions = {}): Promise<Position> {
+/** The kit's own errors have other codes on each system. */
+async function toFailure(reason: unknown): Promise<LocationFailure> {
+  if (reason instanceof LocationFailure) return reason;
+  const { granted } = await (await loadKit()).getForegroundPermissionsAsync();
+  return new LocationFailure(getErrorMessage(reason), granted ? UNAVAILABLE : NOT_PERMITTED);
+}
+
+async function findPosition(options: PositionOptions): Promise<Position> {
   const kit = await loadKit();
   if (options.maximumAge) {
     const known = await kit.getLastKnownPositionAsync({ maxAge: options.maximumAge });
@@ -52,6 +60,14 @@ async function getPosition(options: PositionOptions = {}): Promise<Position> {
   );
 }
 
+async function getPosition(options: PositionOptions = {}): Promise<Position> {
+  try {
+    return await findPosition(options);
+  } catch (reason) {
+    throw await toFailure(reason);
+  }
+}
+
 export const location: LocationFacility = {
   getPermission: async () => toPermission(await (await loadKit()).getForegroundPermissionsAsync()),
   requestPermission: async () =>
@@ -61,16 +77,17 @@ export const location: LocationFacility = {
   watchPosition: (onPosition, onError, options = {}) => {
     let isOver = false;
     let subscription: { remove: () => void } | undefined;
+    const report = async (reason: unknown) => onError(await toFailure(reason));
     async function start() {
       const started = await (await loadKit()).watchPositionAsync(
         await toOptions(options),
         (found) => onPosition(toPosition(found)),
-        (reason) => onError(new LocationFailure(reason, UNAVAILABLE)),
+        report,
       );
       if (isOver) started.remove();
       else subscription = started;
     }
-    start().catch(onError);
+    start().catch(report);
     return () => {
       isOver = true;
       subscription?.remove();
