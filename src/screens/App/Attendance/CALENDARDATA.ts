@@ -1,8 +1,9 @@
 /** The views of the attendance calendar; a report has none of a single day. */
 export const CALENDARDATA = [
-  { title: 'Day', icon: 'calendarDay', lable: 'day_' },
-  { title: 'Week', icon: 'calendarWeek', lable: 'week' },
-  { title: 'Month', icon: 'calendarMonth', lable: 'month' },
+  { id: 0, title: 'Day', icon: 'calendarDay', lable: 'day_' },
+  { id: 1, title: 'Week', icon: 'calendarWeek', lable: 'week' },
+  { id: 2, title: 'Month', icon: 'calendarMonth', lable: 'month' },
 ] as const;
 
-export const CALENDARDATA_REPORT = CALENDARDATA.slice(1);
+/** An id is a view's place in its own list. */
+export const CALENDARDATA_REPORT = CALENDARDATA.slice(1).map((view, id) => ({ ...view, id }));

@@ -26,9 +26,9 @@ export function CalendarModal({
   return (
     <PickerSheet isVisible={showCalendar} title={t('calendar_view')} onClose={onClose}>
       <View role="radiogroup" style={styles.list}>
-        {(fromReport ? CALENDARDATA_REPORT : CALENDARDATA).map(({ title, icon, lable }) => (
+        {(fromReport ? CALENDARDATA_REPORT : CALENDARDATA).map(({ id, title, icon, lable }) => (
           <ChoiceRow
-            key={title}
+            key={id}
             role="radio"
             aria-checked={title === calendarType}
             icon={images[icon]}
