@@ -1,6 +1,7 @@
 import { BuildConfig, IS_PROD_MODE } from '@/core/config/BuildConfig';
 import { getIsOci } from '@/core/config/regions';
 import { handleApi } from '@/core/http/handleApi';
+import { jLogger } from '@/core/logging/jLogger';
 import { runWrite } from '@/core/query/runWrite';
 import { getStorage } from '@/core/storage/getStorage';
 import { encodedString } from '@/utils/texts';
@@ -64,5 +65,8 @@ export const sendFeedback = (
           entry.messageId === message_id ? { ...entry, feedbackValue } : entry,
         ),
       ),
-    onError,
+    onError: (failure) => {
+      jLogger.warn(failure, 'Error sending feedback');
+      onError(failure);
+    },
   });

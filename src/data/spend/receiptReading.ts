@@ -20,7 +20,7 @@ type UploadAnswer = { expense_claim_ocr?: { expense_claim?: ExpenseClaimRecord }
 export const useOcrUpload = (options?: SpendWriteOptions<UploadAnswer, ReceiptUploadBody>) =>
   useSpendWrite<ReceiptUploadBody, UploadAnswer>(
     {
-      name: ['scan-receipt'],
+      name: ['ocr-upload'],
       send: (data) => callSpend('POST', '/v3/expense_claims', { data }),
       changes: 'records',
     },
