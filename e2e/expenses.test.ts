@@ -147,8 +147,9 @@ test.describe('on a day in March', () => {
     const create = page.getByRole('button', { name: 'إنشاء مطالبة مصروفات' });
     const reason = page.getByRole('textbox', { name: /سبب التعديل/ });
     await reason.click();
-    await create.click();
+    await reason.blur();
     await expect(page.getByText('يجب ذكر السبب عند تعديل المبلغ المحوّل')).toBeVisible();
+    await expect(create).toBeDisabled();
     await reason.fill('رسوم البنك');
     await create.click();
     // The policy covers less for a meal; the claim can be filed all the same.

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useController, useForm, useFormState } from 'react-hook-form';
+import { useController, useForm, useFormState, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
   BottomStickyBlurView,
@@ -19,7 +19,7 @@ import { type ClaimValues, getClaimValues } from './ClaimValues';
 import { ExpenseComplianceReasonSheet } from './ExpenseComplianceReasonSheet';
 import { ExpenseUploadAttatchment } from './ExpenseUploadAttatchment';
 import { FormIconInput } from './FormIconInput';
-import { findClaimFaults } from './findClaimFaults';
+import { findClaimFaults, isConversionRefused } from './findClaimFaults';
 import { PurchaseFields } from './PurchaseFields';
 import { ReportField } from './ReportField';
 import { toResolver } from './toResolver';
@@ -50,6 +50,10 @@ export function ClaimForm({ params, claim, isReading }: Props) {
   });
   // Asked for, so that the form follows what was changed by hand.
   const { dirtyFields: _followed, isValid } = useFormState({ control });
+  const isRefused = useWatch({
+    control,
+    compute: (values: ClaimValues) => isConversionRefused(values, money),
+  });
   const { field: receipt } = useController({ control, name: 'receipt' });
   const [isReadingPdf, setIsReadingPdf] = useState(false);
   const { submit, isBusy, sheet } = useClaimSubmission(params, money);
@@ -95,7 +99,7 @@ export function ClaimForm({ params, claim, isReading }: Props) {
       <BottomStickyBlurView>
         <Button
           text={action}
-          disabled={isBusy || (isEdit && !isValid)}
+          disabled={isBusy || isRefused || (isEdit && !isValid)}
           onPress={() => void handleSubmit(submit)()}
         />
       </BottomStickyBlurView>

@@ -3,13 +3,14 @@ import { View } from 'react-native';
 import { SearchableSelectSheet } from '@/components/fields/SearchableSelectSheet/SearchableSelectSheet';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { formatAmountWithCurrencySymbol } from '@/data/finance/currencies';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useExpenseDraftReportListData } from '@/data/spend/reportReads';
 import { useCreateExpenseReport } from '@/data/spend/reportWrites';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { getRequesterId } from '@/data/spend/spendRules';
 import { type ExpenseScope, ReportStatus } from '@/data/spend/spendStatuses';
-import { getAmountText } from '@/data/spend/spendTexts';
+import { NOTHING } from '@/data/spend/spendTexts';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -88,8 +89,12 @@ function ReportPicker({ control, claim, scope, label, onPick }: PickerProps) {
   const items = (drafts.data ?? []).map(
     ({ id, title, expense_claims_count: count = 0, requested_amount, currency }) => ({
       id,
-      title: title || '-',
-      metadata: `${t('spend.label.claim_count', { count })} • ${getAmountText(requested_amount, currency)}`,
+      title: title || NOTHING,
+      metadata: `${t('spend.label.claim_count', { count })} • ${
+        requested_amount
+          ? formatAmountWithCurrencySymbol(Number(requested_amount), currency)
+          : NOTHING
+      }`,
     }),
   );
   return (

@@ -24,7 +24,10 @@ function findMerchantFault(merchant: string): string | undefined {
   return length > LONGEST_NAME ? t('max_length', { max: LONGEST_NAME }) : undefined;
 }
 
-function findConversionFaults(values: ClaimValues, money: Money) {
+function findConversionFaults(
+  values: ClaimValues,
+  money: Money,
+): Partial<Record<keyof ClaimValues, string>> {
   const conversion = getConversion(values, money);
   if (!conversion) return {};
   const { amount, difference } = conversion;
@@ -36,6 +39,12 @@ function findConversionFaults(values: ClaimValues, money: Money) {
       : getDecimalPlacesValidationMessage(decimalPlaces),
     adjustmentReason: lacksReason ? t('spend.feedback.reason_for_adjustment') : undefined,
   };
+}
+
+/** What was typed for home, or why, is said to be wrong already. */
+export function isConversionRefused(values: ClaimValues, money: Money): boolean {
+  const { convertedAmount, adjustmentReason } = findConversionFaults(values, money);
+  return Boolean(adjustmentReason || (convertedAmount && values.convertedAmount));
 }
 
 /** What keeps a claim from being sent, by field. */
