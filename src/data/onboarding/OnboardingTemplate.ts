@@ -1,13 +1,15 @@
-/** The steps that this client can draw. */
-export type StepKey =
-  | 'personal_info'
-  | 'passport'
-  | 'id_iqama'
-  | 'address'
-  | 'address_in_home'
-  | 'emergency_contact'
-  | 'additional_info'
-  | 'employee_docs';
+/** The steps that this client can draw, in the order in which they are sent. */
+export const StepEnum = {
+  personal_info: 'personal_info',
+  passport: 'passport',
+  id_iqama: 'id_iqama',
+  address: 'address',
+  address_in_home: 'address_in_home',
+  emergency_contact: 'emergency_contact',
+  additional_info: 'additional_info',
+  employee_docs: 'employee_docs',
+} as const;
+export type StepKey = keyof typeof StepEnum;
 
 export type OnboardingTemplateField = {
   /** Of a company's own question or kind of paper: its id. */

@@ -2,7 +2,7 @@ import { isRecord } from '@/utils/isRecord';
 import type { CustomField } from '../profile/useLookup';
 import { buildCustomFieldEmployeesAttributes } from './buildCustomFieldEmployeesAttributes';
 import { type EmployeeDocEntry, getCompleteFiles } from './employeeDocs';
-import type { StepKey } from './OnboardingTemplate';
+import { StepEnum, type StepKey } from './OnboardingTemplate';
 
 /** What was entered in one step, by field. */
 export type StepAnswers = Record<string, unknown>;
@@ -78,7 +78,7 @@ export const createSubmission = (
   id,
   step_name: step,
   onboarding_employee: Object.assign(
-    getStepPart('additional_info', values, customFields),
-    ...Object.keys(values).map((key) => getStepPart(key as StepKey, values, customFields)),
+    {},
+    ...Object.values(StepEnum).map((key) => getStepPart(key, values, customFields)),
   ),
 });
