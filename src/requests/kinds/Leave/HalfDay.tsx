@@ -7,7 +7,7 @@ import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { useTranslation } from '@/i18n/useTranslation';
 import { showDay, toDate, toDay } from '../../form/formDays';
 import type { DayAnswer } from '../../form/useDayRecord';
-import { getDayCheck, getHalves } from './getDayCheck';
+import { filterMessageDetails, getHalves } from './filterMessageDetails';
 import { IconTitleCardView } from './IconTitleCardView';
 import type { LeaveFieldsProps } from './LeaveFieldsProps';
 
@@ -17,7 +17,7 @@ type Props = LeaveFieldsProps & { day: DayAnswer };
 export function HalfDay({ leave, set, day }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
-  const { isPossible, message, detailsMsg } = getDayCheck(t, day.record);
+  const { isPossible, message, detailsMsg } = filterMessageDetails(t, day.record);
   const halves = getHalves(t, day.record);
   // A day of which the service knows nothing isn't refused.
   const isNeutral = isPossible || !day.record;

@@ -15,7 +15,7 @@ export type DayCheck = {
 };
 
 /** Whether half of this day can be taken off, and why not. */
-export function getDayCheck(t: Translate, day: AttendanceDayRecord | undefined): DayCheck {
+export function filterMessageDetails(t: Translate, day: AttendanceDayRecord | undefined): DayCheck {
   const [shift, ...others] = day?.employee_shifts ?? [];
   if (day?.is_day_off) {
     return {
