@@ -23,7 +23,7 @@ export function FieldLabel({ label, isRequired = false, style, nativeID }: Props
         appearance="tertiary"
         style={[styles.label, style]}
       >
-        {label}
+        {label.trim()}
       </Typography>
       {isRequired ? (
         <CustomText

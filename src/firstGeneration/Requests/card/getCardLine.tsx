@@ -53,7 +53,8 @@ export function getCardLine(
   writeMoney: WriteMoney,
 ): RequestDetailsLineProps & { key: string } {
   const { id, label, labelKey } = property;
-  const titleI18n = label ?? (labelKey ? t(labelKey) : '');
+  // Some of the system's texts begin with a blank, which would indent their line.
+  const titleI18n = (label ?? (labelKey ? t(labelKey) : '')).trim();
   return {
     key: id ?? titleI18n,
     Icon: getLineIcon(property),
