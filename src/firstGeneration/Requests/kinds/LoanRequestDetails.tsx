@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { getRequestSource } from '@/data/requests/getRequestSource';
 import { useRequestDetailsPermissions } from '@/data/requests/rights/useRequestDetailsPermissions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsReasonSection } from '@/requests/details/blocks/RequestsV2DetailsReasonSection';
@@ -15,10 +16,10 @@ const writeMonth = (date: string | null | undefined) =>
 export default function LoanRequestDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const loan = getFacts<LoanFacts>(details);
+  const loan = getRequestSource<LoanFacts>(details);
   const { viewLoans } = useRequestDetailsPermissions(details.employee?.id);
   const currencyCode = details.employee?.currency?.code;
-  const type = loan.loan_type?.name;
+  const type = getFacts<LoanFacts>(details).loan_type?.name;
   return (
     <RequestViewFrame
       typeLabels={[t('loan'), type]}

@@ -1,6 +1,9 @@
 import { getLeaveTypeName } from '@/data/requests/seha/getLeaveTypeName';
 import type { SehaLeaveRequest } from '@/data/requests/seha/SehaLeaveRequest';
-import { buildSehaVerificationRequestForLegacyLeaveDetails } from '@/data/requests/seha/sehaRequestParsers';
+import {
+  buildSehaVerificationRequestForLegacyLeaveDetails,
+  resolveSehaLeaveId,
+} from '@/data/requests/seha/sehaRequestParsers';
 import { useShowSehaIdField } from '@/data/requests/seha/useShowSehaIdField';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
@@ -16,12 +19,12 @@ export function SehaLeaveId() {
     details.id,
   );
   const isAsked = useShowSehaIdField(getLeaveTypeName(leave));
-  const id = leave?.seha_id || leave?.metadata?.seha_id;
+  const id = leave && resolveSehaLeaveId(leave);
   if (!isAsked || !id) return null;
   return (
     <DetailsSection
       title={t('label.seha_id')}
-      titleAccessory={<RequestsV2DetailsCopyableText value={String(id)} />}
+      titleAccessory={<RequestsV2DetailsCopyableText value={id} />}
     >
       {null}
     </DetailsSection>

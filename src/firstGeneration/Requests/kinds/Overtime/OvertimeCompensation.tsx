@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
+import { getRequestSource } from '@/data/requests/getRequestSource';
 import type { OvertimeFacts } from '@/data/requests/overtime/OvertimeFacts';
 import { useOvertimeCompensationUpdateMutation } from '@/data/requests/requestMutations';
 import { useOvertimeEditPermissions } from '@/data/requests/rights/overtimeEditPermissions';
@@ -17,7 +18,6 @@ import { isRate } from '@/requests/kinds/Overtime/readRate';
 import { useOffers } from '@/requests/kinds/Overtime/useOffers';
 import { DetailSubItemView } from '../../details/DetailSubItemView';
 import { DetailsSection } from '../../details/DetailsSection';
-import { getFacts } from '../getFacts';
 import { HourRate } from './HourRate';
 
 /** A rate is sent when nobody has typed for this long. */
@@ -28,7 +28,7 @@ export function OvertimeCompensation() {
   const { t } = useTranslation();
   const { formatAmountWithCurrencySymbol } = useOrganizationCurrency();
   const { details, requestParams } = useOpenRequest();
-  const overtime = getFacts<OvertimeFacts>(details);
+  const overtime = getRequestSource<OvertimeFacts>(details);
   const { canChangeRate } = useOvertimeEditPermissions(details);
   const isSuperAdmin = useCurrentUser((user) => user?.is_super_admin) === true;
   const canChoose = isSuperAdmin && details.status === 'pending' && !details.view_only;
@@ -79,6 +79,7 @@ export function OvertimeCompensation() {
         preferred={compensation}
         onChoose={(approvedCompensation) => void change.mutate({ ...asked, approvedCompensation })}
       />
+      {days.length > 1 ? <View style={globalStyles.borderView} /> : null}
       {days.length > 1
         ? days.map(({ id, date, overtime_hours, duration }, index) => (
             <DetailSubItemView

@@ -1,3 +1,4 @@
+import { getRequestSource } from '@/data/requests/getRequestSource';
 import type { OvertimeFacts } from '@/data/requests/overtime/OvertimeFacts';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsPropertiesSection } from '@/requests/details/blocks/RequestsV2DetailsPropertiesSection';
@@ -18,7 +19,8 @@ const toPill = (text: string | null | undefined) => (text ? [{ text }] : []);
 export default function OvertimeRequestDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const overtime = getFacts<Facts>(details);
+  const overtime = getRequestSource<Facts>(details);
+  const { compensation_i18n, compensation_reflection } = getFacts<Facts>(details);
   const days = overtime.request_days ?? [];
   const isLong = days.length > 1;
   const dates = days.flatMap(({ date }) => (date ? [dateFormate(date)] : []));
@@ -32,12 +34,12 @@ export default function OvertimeRequestDetails() {
         {
           type: 'badges',
           labelKey: 'label.modal.employee_preference',
-          badges: toPill(overtime.compensation_i18n),
+          badges: toPill(compensation_i18n),
         },
         {
           type: 'badges',
           labelKey: 'label.modal.approved_compensation',
-          badges: toPill(overtime.compensation_reflection),
+          badges: toPill(compensation_reflection),
         },
         {
           type: 'text',

@@ -1,3 +1,4 @@
+import { getRequestSource } from '@/data/requests/getRequestSource';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsReasonSection } from '@/requests/details/blocks/RequestsV2DetailsReasonSection';
 import { getRequestReason } from '@/requests/details/builders/getRequestReason';
@@ -13,7 +14,8 @@ import { ProposedCorrection } from './ProposedCorrection';
 export default function PunchCorrectionDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const correction = getFacts<PunchCorrectionFacts>(details);
+  const correction = getRequestSource<PunchCorrectionFacts>(details);
+  const { in_time_log, out_time_log } = getFacts<PunchCorrectionFacts>(details);
   const punches = getPunchCorrectionLogTypeKey(details);
   const type = punches ? t(punches) : '';
   return (
@@ -28,7 +30,7 @@ export default function PunchCorrectionDetails() {
       ]}
     >
       <RequestsV2DetailsReasonSection {...getRequestReason(details)} />
-      <ProposedCorrection correction={correction} />
+      <ProposedCorrection correction={{ ...correction, in_time_log, out_time_log }} />
       <AttendanceRecordView employee_shift={correction.employee_shift} />
     </RequestViewFrame>
   );
