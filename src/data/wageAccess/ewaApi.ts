@@ -65,15 +65,16 @@ export const useSendOTP = (reactions: WriteReactions) =>
     reactions,
   );
 
-/** With the code, where the company wants one. */
 export const useActivateEWA = (reactions: WriteReactions) =>
+  useWrite<void>({ name: ['wage-access'], send: () => apiPost(`${OWN}/activate`) }, reactions);
+
+/** With the code, where the company wants one. */
+export const useActivateEWAWithOtp = (reactions: WriteReactions) =>
   useWrite(
     {
       name: ['wage-access'],
-      send: ({ otp }: { otp?: string }) =>
-        otp
-          ? handleApi({ url: `${OWN}/activate`, method: 'POST', params: { otp } })
-          : apiPost(`${OWN}/activate`),
+      send: ({ otp }: { otp: string }) =>
+        handleApi({ url: `${OWN}/activate`, method: 'POST', params: { otp } }),
     },
     reactions,
   );

@@ -37,7 +37,7 @@ export function useWageActivation(documentNumber = '') {
   });
   return {
     activate: () =>
-      void (needsCode ? sending.mutate({ iqama_id: documentNumber }) : activation.mutate({})),
+      void (needsCode ? sending.mutate({ iqama_id: documentNumber }) : activation.mutate()),
     isBusy: sending.isBusy,
   };
 }

@@ -3,7 +3,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getUser } from '@/data/session/getUser';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
-import { useActivateEWA, useCreateEwaRequest } from '@/data/wageAccess/ewaApi';
+import { useActivateEWAWithOtp, useCreateEwaRequest } from '@/data/wageAccess/ewaApi';
 import { useEwaStore } from '@/data/wageAccess/useEwaStore';
 import { Toast } from '@/design-system/Toast/Toast';
 import { t } from '@/i18n/i18n';
@@ -24,7 +24,7 @@ export function useWageVerification() {
       void showReviewPopup();
     },
   });
-  const activation = useActivateEWA({
+  const activation = useActivateEWAWithOtp({
     onSuccess: () => {
       void dispatch(getUser());
       Toast.success({ description: t('label.earned_salary_activated') });
