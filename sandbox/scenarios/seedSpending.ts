@@ -2,10 +2,10 @@ import { today } from '../world/attendance.ts';
 import { hoursAgo } from '../world/clock.ts';
 import { addDays } from '../world/days.ts';
 import { storeFile } from '../world/files.ts';
-import { makePdf } from '../world/pdf.ts';
 import { getPerson, type Person } from '../world/people.ts';
 import { pass } from '../world/requests/decisions.ts';
 import { findRequest } from '../world/requests/requestStore.ts';
+import { makeReceipt } from '../world/spending/receiptPdf.ts';
 import { rejectReport, submitReport } from '../world/spending/reports.ts';
 import {
   addClaim,
@@ -34,32 +34,22 @@ type Plan = {
   facts?: Partial<SpendReport>;
 };
 
-/** Its receipts have a second page. */
-const ACCOMMODATION = 3;
-
 /** What a team has spent: loose claims, and reports in every state. */
 export function seedSpending(world: World, { employee, manager, colleagues }: Team) {
   const enter = (person: Person, hours: number, [merchant, amount, categoryId, more]: Purchase) =>
-    hoursAgo(world, hours, () =>
-      addClaim(world, person, {
+    hoursAgo(world, hours, () => {
+      const purchaseDate = addDays(today(world), -Math.ceil(hours / 24));
+      const paid = { amount, currency: 'SAR', ...more?.foreign };
+      const receipt = merchant && makeReceipt({ ...paid, merchant, categoryId, day: purchaseDate });
+      return addClaim(world, person, {
         merchant,
         amount,
         categoryId,
-        purchaseDate: addDays(today(world), -Math.ceil(hours / 24)),
-        receipt: storeFile(
-          world,
-          'Receipt.pdf',
-          'application/pdf',
-          makePdf(
-            [merchant ?? 'Receipt', `SAR ${amount.toFixed(2)}`],
-            ...(categoryId === ACCOMMODATION
-              ? [['Terms', 'Changes cost SAR 50 until the day before.']]
-              : []),
-          ),
-        ),
+        purchaseDate,
+        receipt: receipt ? storeFile(world, 'Receipt.pdf', 'application/pdf', receipt) : null,
         ...more,
-      }),
-    );
+      });
+    });
 
   function file({ person, title, hours, purchases, fate, description, facts }: Plan) {
     const report = hoursAgo(world, hours, () =>
@@ -145,7 +135,7 @@ export function seedSpending(world: World, { employee, manager, colleagues }: Te
     ['Barn’s Coffee', 38.5, 12],
     ['Figma', 360, 5, { foreign: usd, description: 'Editor seat' }],
     ['Lusin Restaurant', 412, 11, { description: 'Lunch with the Ministry of Culture' }],
-    [null, 64, null, { receipt: null }],
+    [null, 64, null],
   ];
   for (const [index, purchase] of loose.entries()) enter(employee, 5 + index * 3, purchase);
 

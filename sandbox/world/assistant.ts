@@ -22,7 +22,7 @@ export function answerQuestion(world: World, person: Person, question: string, l
     const { left } = balanceOf(world, person, ANNUAL);
     const balance = words(
       `You have **${left} days** of annual leave left.`,
-      `لديك **${left} يومًا** من الإجازة السنوية.`,
+      `رصيدك المتبقي من الإجازة السنوية بالأيام: **${left}**.`,
     );
     return [{ info: LOOKING[lang] }, say(balance)];
   }

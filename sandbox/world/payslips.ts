@@ -76,11 +76,18 @@ export function payslipReport(world: World, person: Person, id: number) {
 }
 
 export function payslipPdf(world: World, person: Person, id: number): Buffer {
-  const { month_year, net_salary, employee } = payslipReport(world, person, id);
+  const { month_year, net_salary, employee, ...report } = payslipReport(world, person, id);
+  const write = (amount: number) =>
+    `${employee.currency.code} ${amount.toLocaleString('en-US', { minimumFractionDigits: 2 })}`;
   return makePdf([
     `Payslip ${month_year.en}`,
-    person.name.en,
-    `Employee ${person.code}`,
-    `Net ${employee.currency.code} ${net_salary.toLocaleString('en-US')}`,
+    [person.name.en, `Employee ${person.code}`],
+    '',
+    ['Earnings', write(report.total_earnings)],
+    ['Additions', write(report.total_additions)],
+    ['Deductions', write(-report.total_deductions)],
+    '',
+    ['Net salary', write(net_salary)],
+    ['Paid by', employee.payment_method.en],
   ]);
 }
