@@ -50,6 +50,12 @@ test('the assistant welcomes whoever opens it first', async ({ page, world }) =>
   await expect(welcome).toBeVisible();
 
   await page.reload();
+  // It makes way for who reads on.
+  await expect(page.getByTestId('request-list-card').first()).toBeVisible();
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 200);
+  await expect(assistant).toHaveCSS('opacity', '0');
+  await page.mouse.wheel(0, -100);
   await assistant.click();
   await expect(page.getByPlaceholder('Message...')).toBeVisible();
   await expect(welcome).toBeHidden();

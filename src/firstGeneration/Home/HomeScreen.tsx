@@ -1,6 +1,7 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { floatingActionScroll } from '@/components/frames/FloatingAction/useFloatingActionStore';
 import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl';
 import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
 import { lazyView } from '@/core/loading/lazyView';
@@ -57,6 +58,7 @@ export default function HomeScreen() {
     <View style={styles.screen}>
       <Navheader />
       <ScrollView
+        {...floatingActionScroll}
         showsVerticalScrollIndicator={false}
         refreshControl={<RefreshControl onRefresh={refresh} />}
         contentContainerStyle={styles.content}

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
+import { floatingActionScroll } from '@/components/frames/FloatingAction/useFloatingActionStore';
 import { ProfileItemView } from '@/components/lists/ProfileItemView/ProfileItemView';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { toastFailure } from '@/components/messages/toastFailure';
@@ -52,7 +53,10 @@ export default function ProfileScreen({ route }: ScreenProps<'ProfileScreen'>) {
   return (
     <View style={[styles.screen, { backgroundColor: theme.WHITE }]}>
       {isTab ? <SafeAreaView edges={['top']} /> : <CustomHeader canGoBack underLine={false} />}
-      <ScrollView contentContainerStyle={[styles.content, isTab && aboveFloatingAction]}>
+      <ScrollView
+        {...(isTab && floatingActionScroll)}
+        contentContainerStyle={[styles.content, isTab && aboveFloatingAction]}
+      >
         <ProfileHeader employee={viewed} />
         <SectionTitle text={t('hr_information')} />
         {records.map(({ id, title, subtitle, screen }, index) => (

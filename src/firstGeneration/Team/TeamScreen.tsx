@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
+import { floatingActionScroll } from '@/components/frames/FloatingAction/useFloatingActionStore';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useTeam } from '@/data/team/useTeam';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -46,6 +47,7 @@ export default function TeamScreen() {
             gap={0}
             filters={search}
             empty={{ title: t('no_team_members_found'), icon: IconEnum.UserGroupDuotone }}
+            onScroll={isTab ? floatingActionScroll.onScroll : undefined}
             contentContainerStyle={isTab && aboveFloatingAction}
           />
         </View>

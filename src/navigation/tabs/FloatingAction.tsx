@@ -1,5 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useFloatingActionStore } from '@/components/frames/FloatingAction/useFloatingActionStore';
 import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
 import { useGlobalRequestModalStore } from '@/data/requests/useGlobalRequestModalStore';
 import { useHomeEvent } from '@/data/session/useHomeEvent';
@@ -13,6 +15,7 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { fontSizes } from '@/design-system/text/fontSizes/fontSizes';
 import { normalize } from '@/design-system/text/normalize';
 import { useTranslation } from '@/i18n/useTranslation';
+import { motion } from '@/platform/motion';
 import { useOpenAssistant } from './useOpenAssistant';
 
 type Props = {
@@ -20,6 +23,8 @@ type Props = {
   /** The one that is shown. */
   tab?: string;
 };
+
+const fading = motion.getTransition(['opacity', 'transform'], 180);
 
 /** The assistant, or a new request for those who don't have it in the middle of the bar. */
 export function FloatingAction({ isAssistantOpen, tab }: Props) {
@@ -30,14 +35,18 @@ export function FloatingAction({ isAssistantOpen, tab }: Props) {
   const sendHomeEvent = useHomeEvent();
   const onChatBotIconPressed = useOpenAssistant();
   const bottom = inset ? inset + normalize(62) : normalize(84);
+  const isAway = useFloatingActionStore((state) => state.isAway);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another tab starts with the button in sight.
+  useEffect(() => useFloatingActionStore.setState({ isAway: false }), [tab]);
+  const place = [styles.place, { bottom }, fading, isAway && styles.away];
 
   if (isAssistantOpen) {
     return (
-      <Pressable
+      <motion.Pressable
         role="button"
         aria-label={t('label.kelvoai')}
         onPress={onChatBotIconPressed}
-        style={[styles.place, styles.round, { bottom }]}
+        style={[place, styles.round]}
       >
         <LinearGradient
           colors={[appColors.PurpleKelvoAiIcon, appColors.PRIMARY600]}
@@ -47,27 +56,27 @@ export function FloatingAction({ isAssistantOpen, tab }: Props) {
         >
           <Picture source={sparkleFill} size={24} color={appColors.WHITE} />
         </LinearGradient>
-      </Pressable>
+      </motion.Pressable>
     );
   }
   // Spend has a button of its own there.
   if (tab === 'SpendTabScreen') return null;
   return (
-    <Pressable
+    <motion.Pressable
       role="button"
       aria-label={t('label.new_request')}
       onPress={() => {
         setIsModalOpen(true);
         sendHomeEvent(HOMESCREENV2_EVENTS.NEW_REQUEST_CLICKED);
       }}
-      style={[styles.place, styles.newRequest, { bottom, backgroundColor: TOLM_PRIMARY_BUTTON_BG }]}
+      style={[place, styles.newRequest, { backgroundColor: TOLM_PRIMARY_BUTTON_BG }]}
     >
       <Picture source={plusCircle} size={12} color={appColors.WHITE} />
       <CustomText
         text={t('label.new_request')}
         style={[fontSizes.medium14, styles.label, { lineHeight: locale === 'ar' ? 25 : 21 }]}
       />
-    </Pressable>
+    </motion.Pressable>
   );
 }
 
@@ -77,6 +86,7 @@ const styles = StyleSheet.create({
     end: normalize(16),
     boxShadow: '0px 2px 3.84px rgba(16, 24, 40, 0.15)',
   },
+  away: { opacity: 0, transform: [{ translateY: 24 }], pointerEvents: 'none' },
   round: { borderRadius: 24 },
   assistant: {
     width: 48,

@@ -1,6 +1,12 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list';
 import { Fragment, type ReactElement, use, useEffect, useEffectEvent, useRef } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  type ScrollViewProps,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { getUniqueRows } from '@/utils/collections';
 import { SafePart } from '../../messages/SafePart/SafePart';
 import { toastFailure } from '../../messages/toastFailure';
@@ -55,6 +61,7 @@ export type PagedListProps<Row> = {
   gap?: number;
   /** What pulling down refetches beside the rows. Its failure is said as well, if the answer has it. */
   onRefresh?: () => unknown;
+  onScroll?: ScrollViewProps['onScroll'];
   contentContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -78,6 +85,7 @@ export function PagedList<Row>({
   header,
   gap = 8,
   onRefresh,
+  onScroll,
   contentContainerStyle,
   testID,
 }: PagedListProps<Row>) {
@@ -159,6 +167,7 @@ export function PagedList<Row>({
         }
         refreshControl={<RefreshControl onRefresh={refresh} />}
         renderScrollComponent={SheetScroll}
+        onScroll={onScroll}
         onEndReached={loadMore}
         onEndReachedThreshold={0.6}
         // New rows come first, so the list stays at its start instead of at the row it showed.

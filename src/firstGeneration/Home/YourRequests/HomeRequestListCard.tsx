@@ -11,7 +11,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { REQUEST_CARD_WIDTH } from '@/requests/lists/requestCardSize';
+import { REQUEST_CARD_HEIGHT, REQUEST_CARD_WIDTH } from '@/requests/lists/requestCardSize';
 import { useRequestTypeStyles } from '@/requests/lists/useRequestTypeStyles';
 import { DATE_FORMAT } from '@/utils/dateFormats';
 import { getLocalizedFullName } from '@/utils/personNames';
@@ -96,7 +96,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   card: {
     width: REQUEST_CARD_WIDTH,
-    height: 234,
+    height: REQUEST_CARD_HEIGHT,
     justifyContent: 'space-between',
     borderWidth: 0,
   },

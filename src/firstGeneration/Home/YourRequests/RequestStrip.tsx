@@ -17,7 +17,12 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ROW_DECISIONS } from '@/requests/lists/ROW_DECISIONS';
-import { REQUEST_CARD_MARGIN, REQUEST_CARD_TOTAL_WIDTH } from '@/requests/lists/requestCardSize';
+import {
+  REQUEST_CARD_HEIGHT,
+  REQUEST_CARD_MARGIN,
+  REQUEST_CARD_TOTAL_WIDTH,
+  REQUEST_CARD_WIDTH,
+} from '@/requests/lists/requestCardSize';
 
 type Props = {
   query: ReturnType<typeof useRequestsInfiniteQuery>;
@@ -26,6 +31,8 @@ type Props = {
 };
 
 const MAX_CARDS = 5;
+/** The room that shadows need below. */
+const SHADOW = 8;
 
 /** The newest requests that wait, side by side. */
 export function RequestStrip({ query, rows: waiting, renderCard }: Props) {
@@ -60,11 +67,16 @@ export function RequestStrip({ query, rows: waiting, renderCard }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // Shadows need room below.
-  strip: { paddingStart: 16, paddingBottom: 8 },
+  strip: { paddingStart: 16, paddingBottom: SHADOW },
   card: { marginEnd: REQUEST_CARD_MARGIN },
   place: { marginHorizontal: 16, borderRadius: 12 },
-  awaited: { height: 200 },
-  empty: { alignItems: 'center', gap: 8, paddingVertical: 16, overflow: 'hidden' },
+  // All as high as the cards, so that what stands below stays where it is.
+  awaited: { width: REQUEST_CARD_WIDTH, height: REQUEST_CARD_HEIGHT, marginBottom: SHADOW },
+  empty: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    height: REQUEST_CARD_HEIGHT + SHADOW,
+  },
   picture: { height: 120 },
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { floatingActionScroll } from '@/components/frames/FloatingAction/useFloatingActionStore';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getRequestsStatistics } from '@/data/attendance/attendanceRequestActions';
@@ -64,6 +65,7 @@ export function RequestList({ isTeam }: { isTeam: boolean }) {
         }}
         gap={12}
         onRefresh={() => dispatch(getRequestsStatistics())}
+        onScroll={floatingActionScroll.onScroll}
         contentContainerStyle={styles.rows}
       />
       {isTeam ? (
