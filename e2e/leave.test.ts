@@ -150,7 +150,9 @@ test('a sick leave comes with its report, and asks what it changes', async ({ pa
   await page.getByRole('textbox', { name: 'Reason' }).fill('Flu');
   await page.getByRole('button', { name: /Click to upload/ }).click();
   await pickFile(page, { name: 'report.pdf' });
-  await expect(page.getByText('report.pdf')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Delete report.pdf' })).toBeInViewport({
+    ratio: 1,
+  });
   await submit.click();
   await expect(page.getByText('to start on 2026-03-08 instead of 2026-03-12')).toBeVisible();
   expect(await getFiled(world)).toEqual([]);

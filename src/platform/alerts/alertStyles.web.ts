@@ -1,3 +1,4 @@
+/** Each weight is a family of its own: a heavier one would be thickened once more. */
 export const ALERT_STYLES = `
 .alert {
   padding: 0;
@@ -17,7 +18,7 @@ export const ALERT_STYLES = `
 }
 .alert::backdrop { background: rgb(17 17 19 / 45%); animation: alert-fade 160ms ease-out; }
 .alert-card { padding: 24px 20px 20px; }
-.alert h2 { margin: 0; font: 600 18px/26px AeonikArabic-SemiBold, system-ui, sans-serif; }
+.alert h2 { margin: 0; font: 400 18px/26px AeonikArabic-SemiBold, system-ui, sans-serif; }
 .alert p { margin: 0; font-size: 15px; line-height: 22px; color: #111113cc; white-space: pre-line; }
 .alert h2 + p { margin-top: 8px; }
 .alert-buttons { display: flex; gap: 8px; margin-top: 24px; }
@@ -31,12 +32,12 @@ export const ALERT_STYLES = `
   border-radius: 12px;
   background: #111113;
   color: #fff;
-  font: 500 15px/22px AeonikArabic-Medium, system-ui, sans-serif;
+  font: 400 15px/22px AeonikArabic-Medium, system-ui, sans-serif;
   overflow-wrap: anywhere;
   cursor: pointer;
   -webkit-tap-highlight-color: transparent;
 }
-.alert-buttons:not(.alert-stacked) button { flex-basis: 0; flex-shrink: 1; }
+.alert-buttons:not(.alert-stacked) button { flex-basis: 0; flex-shrink: 1; padding-inline: 8px; }
 .alert button.alert-cancel { background: #1111130d; color: #111113; }
 .alert button.alert-destructive { background: #d92d20; }
 .alert button:active { opacity: 0.8; }

@@ -1,10 +1,22 @@
-import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { type ComponentRef, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, type ScrollViewProps, View } from 'react-native';
 import type { FollowScrollProps, ScrollOffset } from './followScroll';
 
 type Followed = ScrollOffset & { followers: Set<() => void> };
 
-export const FollowedScrollView = ScrollView;
+/** Tells its distance anew when it is seen again: the last event of a scroll may have come while it was hidden. */
+export function FollowedScrollView(props: ScrollViewProps) {
+  const view = useRef<ComponentRef<typeof ScrollView>>(null);
+  useEffect(() => {
+    const page = view.current?.getScrollableNode() as unknown as HTMLElement;
+    const observer = new ResizeObserver(() => {
+      if (page.clientHeight > 0) page.dispatchEvent(new Event('scroll'));
+    });
+    observer.observe(page);
+    return () => observer.disconnect();
+  }, []);
+  return <ScrollView {...props} ref={view} />;
+}
 
 function createOffset(): Followed {
   const followers = new Set<() => void>();

@@ -4,10 +4,16 @@ import { UploadAttachment } from '@/components/fields/Attachments/UploadAttachme
 import { FieldMessage } from '@/components/fields/FieldMessage/FieldMessage';
 import type { SharedValues } from './RequestFormSettings';
 
-type Props = { control: Control<SharedValues>; isReadOnly?: boolean; isSingle?: boolean };
+type Props = {
+  control: Control<SharedValues>;
+  isReadOnly?: boolean;
+  isSingle?: boolean;
+  /** Another file is about to be listed. */
+  onPick?: () => void;
+};
 
 /** The request's files: those that it has, and those that come along. */
-export function RequestAttachments({ control, isReadOnly, isSingle = false }: Props) {
+export function RequestAttachments({ control, isReadOnly, isSingle = false, onPick }: Props) {
   const { field: kept } = useController({ control, name: 'kept' });
   const { field: picked, fieldState } = useController({ control, name: 'picked' });
   return (
@@ -17,7 +23,10 @@ export function RequestAttachments({ control, isReadOnly, isSingle = false }: Pr
         isMultipale={!isSingle}
         selectedAttachment={kept.value}
         initial={picked.value}
-        onChange={picked.onChange}
+        onChange={(files) => {
+          if (files.length > picked.value.length) onPick?.();
+          picked.onChange(files);
+        }}
         onAttachmentDelete={(removed) =>
           kept.onChange(
             kept.value?.map((one) => (one === removed ? { ...one, delete: true } : one)),

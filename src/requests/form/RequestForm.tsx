@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { type Control, Controller } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
@@ -68,6 +68,8 @@ export function RequestForm({
   const { request, progress, submit } = form;
   const control = form.control as Control<SharedValues>;
   const corrections = request?.status === 'pending_for_correction' && request.request_corrections;
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  const hasPicked = useRef(false);
   const missing = needs.find(({ isLoadingError }) => isLoadingError);
   const isCovered = isBusy || progress === 'sending' || needs.some(({ isLoading }) => isLoading);
   return (
@@ -83,7 +85,13 @@ export function RequestForm({
       ) : (
         <>
           <ScrollView
+            ref={page}
             bounces={false}
+            onContentSizeChange={() => {
+              // The focus returns to where it was meanwhile, which ends a slow scroll.
+              if (hasPicked.current) page.current?.scrollToEnd({ animated: false });
+              hasPicked.current = false;
+            }}
             keyboardShouldPersistTaps="handled"
             contentContainerStyle={styles.sections}
           >
@@ -105,6 +113,10 @@ export function RequestForm({
                     control={control}
                     isReadOnly={isReadOnly}
                     isSingle={isAttachmentSingle}
+                    // They stand at the end, often below the edge of the screen.
+                    onPick={() => {
+                      hasPicked.current = true;
+                    }}
                   />
                 ) : null}
               </FormSection>

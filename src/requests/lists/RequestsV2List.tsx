@@ -59,7 +59,7 @@ export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
           title: t('empty_state.no_results_found'),
           description: t('label.filter.no_results_found.description'),
         }}
-        contentContainerStyle={themedStyles.aboveTabBarHorizontalPT12Grow}
+        contentContainerStyle={[themedStyles.aboveTabBarHorizontalPT12Grow, styles.rows]}
       />
     </View>
   );
@@ -67,5 +67,7 @@ export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: 12 },
-  search: { marginHorizontal: layoutPadding, marginBottom: 0 },
+  // Rows pass at a distance from the field, and begin at twelve.
+  search: { marginHorizontal: layoutPadding, marginBottom: 8 },
+  rows: { paddingTop: 4 },
 });

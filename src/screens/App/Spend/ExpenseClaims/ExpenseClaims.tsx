@@ -72,7 +72,7 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
             onAction: onCreateClaimPress,
           },
         })}
-        contentContainerStyle={themedStyles.aboveTabBarHorizontalPT12Grow}
+        contentContainerStyle={[themedStyles.aboveTabBarHorizontalPT12Grow, spendListStyles.rows]}
       />
       {claim ? (
         <ExpenseReportBottomSheet

@@ -85,7 +85,7 @@ export function ExpenseReports({ tab, scope }: Props) {
             onAction: create,
           },
         })}
-        contentContainerStyle={themedStyles.aboveTabBarHorizontalPT12Grow}
+        contentContainerStyle={[themedStyles.aboveTabBarHorizontalPT12Grow, spendListStyles.rows]}
       />
       {report ? <ReportListSheets report={report} scope={scope} sheets={sheets} /> : null}
     </>

@@ -85,7 +85,7 @@ export function ToReviewClaims() {
             description: t('spend.expenses.to_review.no_expenses_to_review.description'),
           },
         })}
-        contentContainerStyle={themedStyles.aboveTabBarHorizontalPT12Grow}
+        contentContainerStyle={[themedStyles.aboveTabBarHorizontalPT12Grow, spendListStyles.rows]}
       />
       {report ? (
         <>
