@@ -10,7 +10,7 @@ type Props = {
   date: string;
   badges: ReactNode;
   title: string | null | undefined;
-  /** Whose it is, where a list shows more than one's own; null when nobody knows. */
+  /** Whose it is, in lists that name people; null when nobody knows. */
   person?: string | null;
   /** Below the title. */
   lines: readonly (string | null | undefined)[];
