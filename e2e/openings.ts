@@ -84,6 +84,10 @@ export async function openings(world: JourneyWorld): Promise<Opening[]> {
     `${spending}/expense_claims${own}`,
   );
   const claim = claims.find(({ expense_report_id }) => expense_report_id);
+  const { request_types: kinds } = await world.ask<{ request_types: { id: number | null }[] }>(
+    'employee',
+    `/mobile/v2/employees/${employee.id}/applicable_request_types?`,
+  );
   const date = new Date().toISOString().slice(0, 10);
   return [
     { route: 'HomeScreen' },
@@ -97,6 +101,11 @@ export async function openings(world: JourneyWorld): Promise<Opening[]> {
       route: 'RequestSubmissionScreen',
       params: { request_type, user_id: employee.id },
     })),
+    // Only kinds that the company made itself have an id.
+    {
+      route: 'RequestSubmissionScreen',
+      params: { request_type: 'Request', request_id: kinds.find(({ id }) => id)?.id },
+    },
     ...details.map((params) => ({ route: 'RequestsV2DetailsScreen', params })),
     ...details.slice(0, 1).map((params) => ({ route: 'RequestRejectScreen', params })),
     ...ofEachKind.filter(({ requestType }) => !WITH_DETAILS.test(requestType)).map(toRequestDetail),
