@@ -50,10 +50,15 @@ export function getTimeTrackerStatusDescription(
   }
 
   function describePunchIn(shift: EmployeeShift) {
-    const isAnytime = shift.open_shift_type?.toLowerCase() === 'open';
-    return isAnytime
-      ? { text: translate('label.punch_in_or_out_at_anytime') }
-      : countDown(shift, 'punch_in');
+    if (shift.open_shift_type?.toLowerCase() === 'open') {
+      return { text: translate('label.punch_in_or_out_at_anytime') };
+    }
+    // An open shift may begin after its window for that, and then its end comes next.
+    const isWindowOver =
+      !!shift.open_shift_type &&
+      countFromStart(shift, getShiftMinute(shift, now)) >
+        countFromStart(shift, state.currentTimeShiftClockInEnd);
+    return countDown(shift, isWindowOver ? 'punch_out' : 'punch_in');
   }
 
   function describeRunning(shift: EmployeeShift) {

@@ -173,6 +173,18 @@ test.each([
 });
 
 test.each([
+  ['08:30', OFFICE, 'Shift starts in 30 mins'],
+  ['13:00', OFFICE, 'Shift ends in 4 hrs'],
+  ['13:00', { shift_start_time: '07:00 AM', shift_end_time: '07:00 PM' }, 'Shift ends in 6 hrs'],
+  ['02:00', NIGHT, 'Shift ends in 4 hrs'],
+])(
+  'an open shift that nobody has begun at %s is not said to start tomorrow',
+  (time, shift, line) => {
+    expect(read(time, [{ ...shift, open_shift_type: 'Timeframe' }])).toMatchObject({ line });
+  },
+);
+
+test.each([
   ['without shifts', [{ employee_shifts: [] }]],
   ['without records', []],
 ])('a day %s has no schedule', (_, shift_records) => {
