@@ -27,7 +27,7 @@ function summaryEntry(world: World, request: LeaveRequest) {
 
 /** The year's annual balance, who is away and who will be. */
 export function leaveSummary(world: World, person: Person) {
-  const { entitled, used } = balanceOf(world, person, ANNUAL);
+  const { entitled, used, left } = balanceOf(world, person, ANNUAL);
   const away = leavesOf(world, person)
     .filter(({ status, facts }) => status === 'approved' && facts.resumedOn === null)
     .sort((one, other) => one.facts.from.localeCompare(other.facts.from));
@@ -38,7 +38,8 @@ export function leaveSummary(world: World, person: Person) {
       year_starting_balance: entitled,
       used,
       pending: entitled - used,
-      year_end_balance: entitled - used,
+      // Once everything that waits has been taken.
+      year_end_balance: left,
     },
     running_leaves: entries.filter(({ status }) => status !== 'Upcomming'),
     upcomming_leaves: entries.filter(({ status }) => status === 'Upcomming'),

@@ -81,7 +81,7 @@ export function CalendarRowItem({
         {isHoliday ? (
           <Picture
             source={drawings.holiday}
-            size={12}
+            size={10}
             color={appColors.SUCCESS}
             style={styles.holiday}
           />
@@ -112,5 +112,6 @@ const styles = StyleSheet.create({
   dot: { width: 6, height: 6, borderRadius: 3 },
   mine: { backgroundColor: MY_LEAVE_COLOR },
   team: { backgroundColor: TEAM_LEAVE_COLOR },
-  holiday: { position: 'absolute', top: 5, start: 1 },
+  // Clear of the number, also of one with two digits.
+  holiday: { position: 'absolute', top: 5, start: 0 },
 });
