@@ -14,7 +14,8 @@ type Changesets = { changeset?: object | null; old_changeset?: object | null };
 function toRequestDetails(answer: RequestDetails & Changesets): RequestDetails {
   const { changeset, old_changeset } = answer;
   return {
-    ...withoutNulls(answer),
+    // A day of overtime outside any shift says null; one that is silent has the request's own.
+    ...withoutNulls(answer, { employee_shift: null }),
     ...(changeset && { changeset }),
     ...(old_changeset && { old_changeset }),
   };

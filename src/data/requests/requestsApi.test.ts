@@ -78,8 +78,12 @@ test('the rate of an overtime waits for its compensation', async () => {
   expect(sent).toHaveLength(1);
 });
 
-test('what a profile lacks, or shall lack, is told apart from what stays', async () => {
-  const changes = { changeset: { block: null }, old_changeset: { avatar: null } };
+test('null stays where it says something', async () => {
+  const changes = {
+    changeset: { block: null },
+    old_changeset: { avatar: null },
+    request_days: [{ employee_shift: null }],
+  };
   answers['/employees/7/requests'] = { data: { id: 9, approvals: null, ...changes } };
   const asked = getRequestDetailsQueryOptions({ employee_id: 7, request_id: 9 });
   expect(await queryClient.fetchQuery(asked)).toEqual({ id: 9, ...changes });

@@ -46,6 +46,8 @@ export type RequestFormSettings<Own extends FieldValues, Body extends object> = 
   start?: (params: RequestSubmissionScreenParams) => Partial<Own>;
   /** The fields of the request that is changed, once: nothing overwrites what is entered later. */
   takeOver: (request: RequestDetails) => Partial<Own>;
+  /** A stored request without a list of attachments is sent back without one, not with an empty one. */
+  isFileListOptional?: boolean;
   /** What single fields must hold; they say themselves what is wrong with them. */
   schema?: z.ZodType<unknown, FieldValues>;
   /** Why the form can't be sent yet, if so; said in an alert. */

@@ -10,6 +10,10 @@ const nameless = { ...picked, fileName: '', base64: '' };
 const kept = toKeptAttachments({ attachments: [{ id: 1, url: 'https://a' }, { id: 2 }] });
 const [first, second] = kept as [KeptAttachment, KeptAttachment];
 
+test('only some kinds leave out the list of a request that has none', () => {
+  expect([toKeptAttachments({}), toKeptAttachments({}, true)]).toEqual([[], null]);
+});
+
 test.each([
   ['a new request without files says nothing', null, [], undefined],
   ['a changed one says that it has none', [], [], []],

@@ -14,15 +14,20 @@ export type RequestAttachmentPayload = {
   filename: string;
 };
 
-/** Null where a request says nothing of attachments. */
-export const toKeptAttachments = ({ attachments }: RequestDetails): KeptAttachment[] | null =>
-  attachments?.map(({ id, content_type, name, size, url }) => ({
+/** `isListOptional`: a request that says nothing of attachments goes back saying nothing of them. */
+export function toKeptAttachments(
+  { attachments }: RequestDetails,
+  isListOptional = false,
+): KeptAttachment[] | null {
+  if (!attachments) return isListOptional ? null : [];
+  return attachments.map(({ id, content_type, name, size, url }) => ({
     id,
     content_type,
     name: name ?? '',
     size: getFileSizeString(Number(size)) || (size ?? ''),
     url: url ?? '',
-  })) ?? null;
+  }));
+}
 
 /** New files first. The service keeps what it isn't told about, so removed files go along, marked. */
 export function getAttachmentPayloads(

@@ -54,7 +54,7 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
       ...settings.empty,
       ...(request ? settings.takeOver(request) : settings.start?.(params)),
       reason: request?.reason ?? '',
-      kept: request ? toKeptAttachments(request) : null,
+      kept: request ? toKeptAttachments(request, settings.isFileListOptional) : null,
       picked: [],
     } as unknown as DefaultValues<Values>,
   });

@@ -43,6 +43,7 @@ const getValues = (choices: readonly Choice[]) => choices.map(({ value }) => val
 
 export const tripForm: RequestFormSettings<TripValues, { business_trip_request: object }> = {
   page: 'BusinessTripRequestSubmission',
+  isFileListOptional: true,
   empty: {
     city: null,
     from: '',

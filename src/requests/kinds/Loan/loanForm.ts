@@ -19,6 +19,7 @@ type LoanDetails = {
 
 export const loanForm: RequestFormSettings<LoanValues, { loan_request: object }> = {
   page: 'LoanRequestSubmission',
+  isFileListOptional: true,
   empty: { type: null, amount: '', issueDay: '', plan: null, instalment: '', isStored: false },
   takeOver: (request) => {
     const { loan_type, amount, monthly_deduction, issue_date } = request as LoanDetails;
