@@ -10,8 +10,14 @@ import { RequestStatusView } from '@/requests/workflow/RequestStatusView';
 import { MONTH_YEAR_FORMAT } from '@/utils/dateFormats';
 import { DetailsSection } from './DetailsSection';
 
+type Props = {
+  active_loans: readonly ActiveLoan[];
+  /** Statuses that requests have as well look as they do there. */
+  isStatusColoured?: boolean;
+};
+
 /** What the one who asks still owes. */
-export function ActiveLoansView({ active_loans }: { active_loans: readonly ActiveLoan[] }) {
+export function ActiveLoansView({ active_loans, isStatusColoured = false }: Props) {
   const { t } = useTranslation();
   if (active_loans.length === 0) return null;
   return (
@@ -19,14 +25,16 @@ export function ActiveLoansView({ active_loans }: { active_loans: readonly Activ
       {active_loans.map((loan, index) => (
         <View key={loan.id ?? index} style={styles.loan}>
           {index > 0 ? <View style={globalStyles.borderView} /> : null}
-          <Loan loan={loan} />
+          <Loan loan={loan} statusType={isStatusColoured ? loan.status : undefined} />
         </View>
       ))}
     </DetailsSection>
   );
 }
 
-function Loan({ loan }: { loan: ActiveLoan }) {
+type LoanProps = { loan: ActiveLoan; statusType: ActiveLoan['status'] };
+
+function Loan({ loan, statusType }: LoanProps) {
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);
   const { loan_type, pending_amount, amount, status_i18n, return_date } = loan;
@@ -40,7 +48,7 @@ function Loan({ loan }: { loan: ActiveLoan }) {
             <CustomText text={amount ?? 0} style={text.textRegular14Gray400} />
           </View>
         </View>
-        <RequestStatusView isSmallStatus statusTitleI18n={status_i18n} />
+        <RequestStatusView isSmallStatus statusType={statusType} statusTitleI18n={status_i18n} />
       </View>
       <View style={styles.row}>
         <CustomText text={t('installments_ends')} style={text.textRegular14Gray500} />

@@ -80,7 +80,11 @@ function Entry({ labelKey, text, tone, remark }: ShiftEntry) {
         <CustomText text={text} style={[styled.textBold16Black, tone && { color: TONES[tone] }]} />
         {remark ? (
           <>
-            <RequestStatusView isSmallStatus statusTitleI18n={t(remark.labelKey)} />
+            <RequestStatusView
+              isSmallStatus
+              statusType={remark.statusType}
+              statusTitleI18n={t(remark.labelKey)}
+            />
             <RequestStatusView isSmallStatus statusType="rejected" statusTitleI18n={remark.text} />
           </>
         ) : null}

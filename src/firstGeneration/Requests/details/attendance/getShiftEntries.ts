@@ -8,7 +8,7 @@ export type ShiftEntry = {
   text: string;
   tone?: 'good' | 'bad';
   /** What is remarkable about it, and by how much. */
-  remark?: { labelKey: TranslationKey; text: string };
+  remark?: { labelKey: TranslationKey; statusType?: string; text: string };
 };
 
 type Minutes = number | string | null | undefined;
@@ -20,10 +20,15 @@ export function getShiftEntries(
   { isSigned }: { isSigned: boolean },
 ): ShiftEntry[] {
   const write = (minutes: Minutes) => getAttendanceDurationText(minutes, t) || '--';
-  function remark(minutes: Minutes, labelKey: TranslationKey, whatKey: TranslationKey) {
+  function remark(
+    minutes: Minutes,
+    labelKey: TranslationKey,
+    statusType: string,
+    whatKey: TranslationKey,
+  ) {
     if (!(Number(minutes) > 0)) return undefined;
     const text = `${write(minutes)} ${t(whatKey)}`;
-    return { labelKey, text: isSigned ? `(${text})` : text };
+    return isSigned ? { labelKey, text: `(${text})` } : { labelKey, statusType, text };
   }
   const difference = Number(shift.work_difference) || 0;
   const sign = difference < 0 ? '- ' : '+ ';
@@ -31,12 +36,12 @@ export function getShiftEntries(
     {
       labelKey: 'first_in',
       text: keepLeftToRight(shift.in_time || '--:--'),
-      remark: remark(shift.delay, 'late_in', 'delay'),
+      remark: remark(shift.delay, 'late_in', 'late in', 'delay'),
     },
     {
       labelKey: 'last_out',
       text: keepLeftToRight(shift.out_time || '--:--'),
-      remark: remark(shift.shortage, 'early_out', 'shortage'),
+      remark: remark(shift.shortage, 'early_out', 'early out', 'shortage'),
     },
     { labelKey: 'worked', text: write(shift.actual_work_duration) },
     {

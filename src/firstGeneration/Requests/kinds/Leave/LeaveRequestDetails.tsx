@@ -75,7 +75,9 @@ export default function LeaveRequestDetails() {
         colleagues={leave.team_on_leave ?? []}
         department={employee_info?.employee?.department?.name_i18n ?? ''}
       />
-      {viewLoans ? <ActiveLoansView active_loans={leave.active_loans ?? []} /> : null}
+      {viewLoans ? (
+        <ActiveLoansView isStatusColoured active_loans={leave.active_loans ?? []} />
+      ) : null}
       {viewAssets && assets?.length ? (
         <RequestsV2DetailsPropertiesSection
           title={t('employee_assets_allocated')}
