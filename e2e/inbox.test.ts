@@ -120,7 +120,7 @@ test('a pressed message turns an open inbox to its own part, each time', async (
     await tab(page, 'Notifications').click();
   }
   await press('events');
-  await expect(button(page, 'Celebrations')).toHaveAttribute('aria-selected', 'true');
+  await expect(button(page, 'Celebrations')).toHaveAttribute('aria-pressed', 'true');
   await expect(row(page, "It is Dana Al-Fayez's birthday")).toBeVisible();
 });
 

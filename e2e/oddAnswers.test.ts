@@ -64,12 +64,12 @@ const takeFailures = () =>
  * client's own tabs stand below the screen, and those of its other pages beside it.
  */
 function pressTab(wanted: string | undefined) {
-  const tabs = [...document.querySelectorAll<HTMLElement>('[aria-selected=false]')].filter(
-    (tab) => {
-      const { left, right, bottom } = tab.getBoundingClientRect();
-      return tab.checkVisibility() && left >= 0 && right <= innerWidth && bottom < innerHeight - 90;
-    },
-  );
+  const tabs = [
+    ...document.querySelectorAll<HTMLElement>('[aria-selected=false], [aria-pressed=false]'),
+  ].filter((tab) => {
+    const { left, right, bottom } = tab.getBoundingClientRect();
+    return tab.checkVisibility() && left >= 0 && right <= innerWidth && bottom < innerHeight - 90;
+  });
   tabs.find(({ textContent }) => textContent === wanted)?.click();
   return tabs.flatMap(({ textContent }) => textContent ?? []);
 }

@@ -140,6 +140,7 @@ const FILINGS: readonly Filing[] = [
       await choose(page, /^Visa Type/, /^Multiple/);
       await choose(page, /^Visa Period/, /^6 Months/);
       await setDay(page, /^Needed Before/, / 26 March/);
+      await write(page, 'Reason', '  ');
       await expect(page.getByRole('button', { name: 'Submit' })).toBeDisabled();
       await write(page, 'Reason', 'My brother gets married');
     },
@@ -185,6 +186,7 @@ test('a kind that the company made itself names what is missing, then files ever
   await openCatalogue(page);
   await page.getByRole('button', { name: 'Business cards', exact: true }).click();
   const submit = page.getByRole('button', { name: 'Submit Changes' });
+  await write(page, 'Name on the card', '  ');
   await submit.click();
   await expect(page.getByRole('alert')).toHaveText([
     'Name on the card is Required',

@@ -91,7 +91,7 @@ export function Card({
     <AnimatedPressable
       accessibilityRole="button"
       cancelable={false}
-      {...getAriaState({ selected, disabled: Boolean(disabled) })}
+      {...getAriaState({ selected, disabled: Boolean(disabled) }, others.accessibilityRole)}
       {...others}
       disabled={disabled}
       onPressIn={(event: GestureResponderEvent) => {

@@ -77,7 +77,7 @@ export function TabBarItem({
       accessibilityRole="tab"
       accessibilityLabel={accessibilityLabel}
       accessibilityState={{ selected: isFocused }}
-      {...getAriaState({ selected: isFocused })}
+      {...getAriaState({ selected: isFocused }, 'tab')}
       {...focus.pressOnSpace}
       {...others}
       android_ripple={android_ripple}

@@ -8,7 +8,6 @@ import { Icon } from '../Icon/Icon';
 import { IconEnum } from '../Icon/IconEnum';
 import { Typography } from '../Typography/Typography';
 import { PORTAL_HOST } from '../utils/constants';
-import { getAriaState } from '../utils/getAriaState';
 import type { OverflowPlacement } from './overflowPlacement';
 import type { TabOptions, TabRoute } from './TabOptions';
 import { useTabBarThemedStyles } from './useTabBarThemedStyles';
@@ -85,7 +84,7 @@ export function TabBarOverflowList<Route extends TabRoute>({
                 <Pressable
                   key={route.key}
                   accessibilityRole="menuitem"
-                  {...getAriaState({ selected: isCurrent })}
+                  aria-current={isCurrent}
                   style={styles.row}
                   onPress={() => {
                     onChoose(route);

@@ -53,7 +53,7 @@ export function RejectionReasonModal({
       reason={reason}
       onChangeReason={(typed) => setHeld({ ...held, reason: typed })}
       isLoading={isLoading}
-      isSubmitDisabled={canReturn && returnForCorrection && reason === ''}
+      isSubmitDisabled={canReturn && returnForCorrection && reason.trim() === ''}
       onSubmit={() => {
         onReject(reason, canReturn && returnForCorrection, sheetRef);
         dismissModal();

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/design-system/Icon/Icon';
+import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 import {
   TAB_BAR_BUTTON_GAP,
   TAB_BAR_BUTTON_ICON_SIZE,
@@ -8,7 +9,9 @@ import {
 } from '@/design-system/layout/tabBarLayout';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
-import { getAriaState } from '@/design-system/utils/getAriaState';
+
+/** Five words stand side by side. */
+const IS_NARROW = SCREEN_WIDTH < 350;
 
 type Props = { icon: string; label: string; isSelected: boolean; onPress: () => void };
 
@@ -17,11 +20,11 @@ export function TabBarButton({ icon, label, isSelected, onPress }: Props) {
     StyleSheet.create({
       button: {
         flexShrink: 1,
-        minWidth: 56,
+        minWidth: IS_NARROW ? 44 : 56,
         alignItems: 'center',
         gap: TAB_BAR_BUTTON_GAP,
         paddingVertical: TAB_BAR_BUTTON_PADDING_VERTICAL,
-        paddingHorizontal: 8,
+        paddingHorizontal: IS_NARROW ? 2 : 8,
         borderRadius: 16,
         overflow: 'hidden',
       },
@@ -35,7 +38,7 @@ export function TabBarButton({ icon, label, isSelected, onPress }: Props) {
       accessibilityRole="button"
       accessibilityLabel={label}
       accessibilityState={{ selected: isSelected }}
-      {...getAriaState({ selected: isSelected })}
+      aria-current={isSelected && 'page'}
       onPress={onPress}
       style={({ pressed }) => [
         themedStyles.button,

@@ -39,7 +39,7 @@ export function SubmitBar({
   const { hasReason, hasAttachment } = useWatch({
     control,
     compute: ({ reason, kept, picked }: SharedValues) => ({
-      hasReason: reason !== '',
+      hasReason: reason.trim() !== '',
       hasAttachment: picked.length > 0 || !!kept?.length,
     }),
   });

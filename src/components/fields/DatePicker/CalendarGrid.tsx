@@ -83,7 +83,7 @@ function Cell({ panel, cell, width, isChosen, isStop, ref, onPress }: CellProps)
       ref={ref}
       role="button"
       aria-label={label}
-      aria-selected={isChosen}
+      aria-pressed={isChosen}
       tabIndex={isStop ? 0 : -1}
       disabled={isDisabled}
       onPress={onPress}

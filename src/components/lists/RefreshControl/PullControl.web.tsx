@@ -37,7 +37,11 @@ export function PullControl({
         <Typography variant="labelMedium">{t('label.refresh')}</Typography>
       </Pressable>
       {children}
-      <View ref={spinner} style={[styles.spinner, moving, refreshing && styles.resting]}>
+      <View
+        ref={spinner}
+        aria-hidden={!refreshing}
+        style={[styles.spinner, moving, refreshing && styles.resting]}
+      >
         <Loader size={20} color={String(tintColor)} />
       </View>
     </View>

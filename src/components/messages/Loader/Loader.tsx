@@ -1,9 +1,12 @@
 import { ActivityIndicator } from 'react-native';
 import { appColors } from '@/design-system/palette/appColors';
+import { t } from '@/i18n/i18n';
 
 type Props = { size?: number; color?: string };
 
 /** The turning ring that stands for work in progress. */
 export function Loader({ size = 48, color = appColors.PRIMARY700 }: Props) {
-  return <ActivityIndicator size={size} color={color} />;
+  return (
+    <ActivityIndicator accessibilityLabel={t('design_system.loading')} size={size} color={color} />
+  );
 }

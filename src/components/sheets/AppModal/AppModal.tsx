@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
-  Pressable,
   type StyleProp,
   StyleSheet,
   View,
@@ -104,7 +103,12 @@ export function AppModal({
           { backgroundColor: backdropColor, opacity: isIn ? backdropOpacity : 0 },
         ]}
       />
-      <Pressable tabIndex={-1} style={StyleSheet.absoluteFill} onPress={pressOutside} />
+      {/* What takes presses could be focused, and would be when the keyboard goes round. */}
+      <View
+        style={StyleSheet.absoluteFill}
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={pressOutside}
+      />
       <KeyboardAvoidingView
         enabled={avoidKeyboard}
         behavior={avoidKeyboard ? 'padding' : undefined}

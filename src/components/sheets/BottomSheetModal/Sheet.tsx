@@ -140,6 +140,8 @@ function ClosingBackdrop(props: BottomSheetBackdropProps) {
     <BottomSheetBackdrop
       {...props}
       {...BACKDROP}
+      // As a button it would be a stop for the keyboard, whose press it doesn't hear.
+      accessibilityRole={null}
       accessibilityLabel={t('screen_reader.behind_sheet')}
       accessibilityHint=" "
       pressBehavior={isReady ? 'close' : 0}

@@ -26,7 +26,7 @@ export function CommentModal(props: Props) {
   const text = TextStyles(useAppContext().theme);
   const [comment, setComment] = useState('');
   const [isChecked, setIsChecked] = useState(false);
-  const isMissing = isChecked && comment === '';
+  const isMissing = isChecked && comment.trim() === '';
   const close = () => setShowCommentModal(false);
   return (
     <CardSheet isVisible={showCommentModal} onClose={close}>
@@ -49,7 +49,7 @@ export function CommentModal(props: Props) {
           isLoading={isLoading}
           onPress={() => {
             setIsChecked(true);
-            if (comment) onConfirm({ comment });
+            if (comment.trim()) onConfirm({ comment });
           }}
           style={styles.button}
         />

@@ -23,7 +23,7 @@ export function ReturnCorrectionReasonModal({ sheetRef, closeModal, onReject, is
       reason={reason}
       onChangeReason={setReason}
       isLoading={isLoading}
-      isSubmitDisabled={reason === ''}
+      isSubmitDisabled={reason.trim() === ''}
       onSubmit={() => onReject(reason)}
       onCancel={closeModal}
     />

@@ -46,7 +46,7 @@ const getSchema = (inputs: readonly CustomFormField[]) =>
       if (type === 'attachment') {
         const message = t('attachment_is_required');
         if (!hasFile) context.addIssue({ code: 'custom', path: ['picked'], message });
-      } else if (!getTexts(answers[key]).some(Boolean)) {
+      } else if (!getTexts(answers[key]).some((text) => text.trim())) {
         const message = t('communication.field_is_required', { name: getName(input) });
         context.addIssue({ code: 'custom', path: ['answers', key], message });
       }

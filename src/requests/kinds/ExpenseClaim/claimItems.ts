@@ -75,7 +75,9 @@ export const isThere = ({ _destroy }: Kept) => !_destroy;
 export const isComplete = (
   { name, date, amount, description }: ClaimItem,
   currency: Currency,
-): boolean => !!(name && date && amount && description) && !isWrongAmount(String(amount), currency);
+): boolean =>
+  !!(name.trim() && date && amount && description.trim()) &&
+  !isWrongAmount(String(amount), currency);
 
 /** A new file joins those that were taken out before it. */
 export const addFile = (

@@ -35,7 +35,7 @@ export function DrawerModal({ showDrawer, selectDrawerItem, setSelectDrawerItem,
             <ChoiceRow
               key={item}
               role="button"
-              aria-selected={item === selectDrawerItem}
+              aria-current={item === selectDrawerItem}
               icon={icon}
               text={t(item)}
               isChosen={item === selectDrawerItem}

@@ -11,12 +11,16 @@ import { useMarkAllNotificationsRead } from '@/data/notifications/notificationQu
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { usePageView } from '@/data/session/usePageView';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { InboxTabs } from './InboxTabs';
 import { MarkAllButton } from './MarkAllButton';
 import { useInbox } from './useInbox';
+
+/** Its longest word would push the last button out of the smallest phones. */
+const IS_NARROW = SCREEN_WIDTH < 350;
 
 /** The inbox: what the service tells the employee, and what the company announces. */
 export default function NotificationScreenV2({ route }: ScreenProps<'NotificationScreenV2'>) {
@@ -39,7 +43,13 @@ export default function NotificationScreenV2({ route }: ScreenProps<'Notificatio
         <TopBar
           labelElement={
             // Too long for one line beside the buttons.
-            <Typography variant="titleSmall" numberOfLines={2} style={layoutSharedStyles.flex}>
+            <Typography
+              variant={IS_NARROW ? 'labelSmall' : 'titleSmall'}
+              accessibilityRole="header"
+              aria-level={1}
+              numberOfLines={2}
+              style={layoutSharedStyles.flex}
+            >
               {t('label.notifications_and_announcements')}
             </Typography>
           }

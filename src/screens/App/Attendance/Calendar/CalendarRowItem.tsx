@@ -47,7 +47,7 @@ export function CalendarRowItem({
     <Pressable
       role={onPress && 'button'}
       aria-label={onPress && dayjs(date).format('dddd D MMMM')}
-      aria-selected={onPress && isSelected}
+      aria-pressed={onPress && isSelected}
       disabled={!onPress}
       onPress={onPress}
       style={({ pressed }) => [styles.area, pressed && styles.pressed]}

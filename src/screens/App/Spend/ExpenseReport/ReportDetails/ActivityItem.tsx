@@ -53,8 +53,10 @@ export function ActivityItem({ item, onRemind }: Props) {
         )}
       </WorkflowPerson>
       {comment ? (
-        <View style={styles.comment}>
-          <Typography variant="bodySmall">{comment}</Typography>
+        <View style={styles.place}>
+          <View style={styles.comment}>
+            <Typography variant="bodySmall">{comment}</Typography>
+          </View>
         </View>
       ) : null}
     </View>
@@ -63,9 +65,10 @@ export function ActivityItem({ item, onRemind }: Props) {
 
 const styles = StyleSheet.create({
   item: { gap: 4 },
+  place: { alignItems: 'flex-start', paddingStart: 48 },
   comment: {
-    alignSelf: 'flex-start',
-    marginStart: 48,
+    // An address that is longer than a line breaks.
+    maxWidth: '100%',
     padding: 12,
     borderRadius: 8,
     borderStartStartRadius: 4,
