@@ -91,8 +91,13 @@ test('a second press at the same place decides on nobody else', async ({ page, w
   const reject = page
     .getByRole('button', { name: 'Reject', exact: true })
     .filter({ visible: true });
+  // Somebody presses while the list still rolls: the reason is asked for all the same, not missed yet.
+  await page.mouse.wheel(0, 60);
   await reject.first().click();
-  await page.getByRole('textbox', { name: 'Kindly add reason' }).fill('The month is closed.');
+  const reason = page.getByRole('textbox', { name: 'Kindly add reason' });
+  await expect(reason).toBeFocused();
+  await expect(page.getByText('field is Required')).toBeHidden();
+  await reason.fill('The month is closed.');
   await reject.last().click();
   await expect(page.getByText('Rejected', { exact: true }).filter({ visible: true })).toBeVisible();
 });

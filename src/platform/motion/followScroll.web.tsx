@@ -1,5 +1,18 @@
-import { type ComponentRef, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { ScrollView, type ScrollViewProps, View } from 'react-native';
+import {
+  type ComponentRef,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type ScrollViewProps,
+  View,
+} from 'react-native';
 import type { FollowScrollProps, ScrollOffset } from './followScroll';
 
 type Followed = ScrollOffset & { followers: Set<() => void> };
@@ -7,11 +20,18 @@ type Followed = ScrollOffset & { followers: Set<() => void> };
 /** Tells its distance anew when it is seen again: the last event of a scroll may have come while it was hidden. */
 export function FollowedScrollView(props: ScrollViewProps) {
   const view = useRef<ComponentRef<typeof ScrollView>>(null);
+  // Not by an event of the page's own: any scrolling closes the keyboard, whose coming resizes the page.
+  const tell = useEffectEvent(({ scrollLeft, scrollTop, clientWidth, clientHeight }: HTMLElement) =>
+    props.onScroll?.({
+      nativeEvent: {
+        contentOffset: { x: scrollLeft, y: scrollTop },
+        layoutMeasurement: { width: clientWidth, height: clientHeight },
+      },
+    } as NativeSyntheticEvent<NativeScrollEvent>),
+  );
   useEffect(() => {
     const page = view.current?.getScrollableNode() as unknown as HTMLElement;
-    const observer = new ResizeObserver(() => {
-      if (page.clientHeight > 0) page.dispatchEvent(new Event('scroll'));
-    });
+    const observer = new ResizeObserver(() => tell(page));
     observer.observe(page);
     return () => observer.disconnect();
   }, []);

@@ -1,4 +1,6 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
 import { type Control, useController } from 'react-hook-form';
+import type { TextInput } from 'react-native';
 import { Field } from '@/design-system/Field/Field';
 import { Input } from '@/design-system/Input/Input';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -9,6 +11,12 @@ import { useTranslation } from '@/i18n/useTranslation';
  */
 const NO_ERROR = '\u00a0';
 
+/**
+ * Until then the list that led here may still report that it was scrolled, which closes the keyboard:
+ * the field would begin with its error.
+ */
+const ARRIVAL_MS = 350;
+
 export type ReasonForm = { reason: string; isCorrection: boolean };
 
 export function ReasonField({ control }: { control: Control<ReasonForm> }) {
@@ -18,13 +26,20 @@ export function ReasonField({ control }: { control: Control<ReasonForm> }) {
     name: 'reason',
     rules: { validate: (text) => Boolean(text.trim()) || t('field_is_equired') },
   });
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => input.current?.focus(), ARRIVAL_MS);
+    return () => clearTimeout(timer);
+  }, []);
   const error = fieldState.error?.message;
   return (
     <Field label={t('kindlyAddReason')} description={error ? undefined : NO_ERROR} errors={error}>
       <Input
-        ref={field.ref}
+        ref={(view) => {
+          field.ref(view);
+          input.current = view;
+        }}
         multiline
-        autoFocus
         allowClear={false}
         value={field.value}
         appearance={error ? 'danger' : 'default'}
