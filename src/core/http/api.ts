@@ -2,7 +2,7 @@ import { BuildConfig } from '../config/BuildConfig';
 import { getIsStorageInitialized, getStorage } from '../storage/getStorage';
 import { dedupedInitializeMigratedStorage } from '../storage/migratedStorage';
 import { ApiFailure } from './ApiFailure';
-import { captureNetworkRequest, describeExchange } from './capturedRequests';
+import { captureExchange } from './capturedRequests';
 import type { QueryParams } from './encodeQuery';
 import { type HttpRequest, type HttpResponse, send } from './send';
 
@@ -49,13 +49,11 @@ async function request<Body = unknown>(options: HttpRequest): Promise<HttpRespon
       headers = received;
       upgradeToken(accessToken, received);
     });
-    captureNetworkRequest(
-      describeExchange(options, { status: answer.status, body: answer.data, headers }),
-    );
+    captureExchange(options, { status: answer.status, body: answer.data, headers });
     return answer;
   } catch (failure) {
     if (failure instanceof ApiFailure) {
-      captureNetworkRequest(describeExchange(options, { ...failure, headers }));
+      captureExchange(options, { status: failure.status, body: failure.body, headers });
       await handleFailure?.(failure, accessToken);
     }
     throw failure;

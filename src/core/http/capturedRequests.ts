@@ -1,3 +1,4 @@
+import { whenIdle } from '@/utils/whenIdle';
 import { IS_PROD_MODE } from '../config/BuildConfig';
 import {
   isPasswordAddress,
@@ -37,7 +38,12 @@ export function clearNetworkRequests(): void {
   captured = [];
 }
 
-whenPersonLeaves(clearNetworkRequests);
+let person = {};
+
+whenPersonLeaves(() => {
+  person = {};
+  clearNetworkRequests();
+});
 
 type Answer = { status?: number; body?: unknown; headers?: Headers };
 
@@ -60,4 +66,13 @@ export function describeExchange(request: HttpRequest, answer: Answer): Captured
     uniqueId: `${timestamp}-${Math.floor(Math.random() * 10_000)}`,
     responseTimeMs: seconds ? (Number(seconds) * 1000).toFixed(2) : '--',
   };
+}
+
+/** Long answers take a while to be searched for secrets: that waits for an idle moment. */
+export function captureExchange(request: HttpRequest, answer: Answer): void {
+  if (!shouldCaptureNetworkRequests) return;
+  const asker = person;
+  whenIdle(() => {
+    if (asker === person) captureNetworkRequest(describeExchange(request, answer));
+  });
 }

@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { queryOptions, useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
@@ -40,12 +40,17 @@ export function useWeeklyAttendanceRecords(employeeId: Id, week: Period & { day:
   });
 }
 
+export const getMonthlyRecordsOptions = (employeeId: Id, month: Period) =>
+  queryOptions({
+    ...FRESHNESS,
+    queryKey: QueryKeys.attendance.monthlyRecords(employeeId ?? 0, month),
+    queryFn: () => getRecords(employeeId, { from: month.from, to: month.to, view_type: 'monthly' }),
+  });
+
 export function useMonthlyAttendanceRecords(employeeId: Id, month: Period) {
   const { calendarType, from, to } = month;
   return useQuery({
-    ...FRESHNESS,
-    queryKey: QueryKeys.attendance.monthlyRecords(employeeId ?? 0, month),
-    queryFn: () => getRecords(employeeId, { from, to, view_type: 'monthly' }),
+    ...getMonthlyRecordsOptions(employeeId, month),
     enabled: !!employeeId && !!from && !!to && calendarType !== 'Week',
   });
 }
@@ -86,11 +91,10 @@ export function useAttendanceStats(
   });
 }
 
-export function useLeaveRecordDetails(
-  employeeId: Id,
-  range: { from_date: string; to_date: string },
-) {
-  return useQuery({
+type DateRange = { from_date: string; to_date: string };
+
+export const getLeaveRecordDetailsOptions = (employeeId: Id, range: DateRange) =>
+  queryOptions({
     ...FRESHNESS,
     queryKey: QueryKeys.attendance.leaveRecordDetails(employeeId ?? 0, range),
     queryFn: async () =>
@@ -100,9 +104,13 @@ export function useLeaveRecordDetails(
           range,
         ),
       ),
+  });
+
+export const useLeaveRecordDetails = (employeeId: Id, range: DateRange) =>
+  useQuery({
+    ...getLeaveRecordDetailsOptions(employeeId, range),
     enabled: !!employeeId && !!range.from_date && !!range.to_date,
   });
-}
 
 /** The kinds of request that the employee may file. */
 export function useGetApplicableLeaveRequests(employeeId: Id) {

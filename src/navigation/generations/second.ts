@@ -3,13 +3,31 @@ import { prefetchHome } from '@/screens/App/HomeV3/prefetchHome';
 import { lazyScreen } from '../stacks/lazyScreen';
 import type { Generation } from './Generation';
 
+/** The first rows of a tab are asked for while its scripts are still on their way. */
+const withRows = <Module>(
+  rows: Promise<{ default: () => Promise<void> }>,
+  screen: Promise<Module>,
+) => {
+  rows.then(({ default: prefetch }) => prefetch()).catch(() => undefined);
+  return screen;
+};
+
 export const second: Generation = {
   getScreen: ({ screen }) => screen,
   tabs: {
     HomeScreen: lazyScreen(() => import('@/screens/App/HomeV3/HomeScreenV3')),
-    AttendanceScreen: lazyScreen(() => import('@/screens/App/Attendance/AttendanceScreen')),
+    AttendanceScreen: lazyScreen(() =>
+      withRows(
+        import('@/screens/App/Attendance/prefetchAttendance'),
+        import('@/screens/App/Attendance/AttendanceScreen'),
+      ),
+    ),
     RequestsTabsScreen: lazyScreen(
-      () => import('@/screens/App/RequestsV2/Lists/RequestsV2ListsTabScreen'),
+      () =>
+        withRows(
+          import('@/screens/App/RequestsV2/Lists/prefetchRequests'),
+          import('@/screens/App/RequestsV2/Lists/RequestsV2ListsTabScreen'),
+        ),
       { title: 'module.requests.title', hasCards: true, isTab: true },
     ),
     SpendTabScreen: lazyScreen(() => import('@/screens/App/Spend/SpendTabScreen'), {

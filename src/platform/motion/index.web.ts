@@ -14,7 +14,17 @@ const PULSING = {
 const toCss = (property: string) =>
   property.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
 
-function joinPulse() {
+let isJoining = false;
+
+/** One pulse for all, found once for each frame: looking for them has the browser style the whole page. */
+function joinPulses() {
+  if (isJoining) return;
+  isJoining = true;
+  requestAnimationFrame(alignPulses);
+}
+
+function alignPulses() {
+  isJoining = false;
   const pulses = document
     .getAnimations()
     .filter((animation) => animation instanceof CSSAnimation && animation.animationName === PULSE);
@@ -46,7 +56,7 @@ export const motion: Motion = {
     return {
       style: [{ backgroundColor: from }, PULSING],
       start: () => {},
-      join: joinPulse,
+      join: joinPulses,
       stop: () => {},
     };
   },

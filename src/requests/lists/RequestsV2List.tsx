@@ -1,7 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
-import { useRequestFiltersStore } from '@/data/requests/lists/useRequestFiltersStore';
+import {
+  getTabFilters,
+  useRequestFiltersStore,
+} from '@/data/requests/lists/useRequestFiltersStore';
 import {
   getRequestRowKey,
   useRequestsInfiniteQuery,
@@ -28,7 +31,7 @@ export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
   const search = filters[searchName];
   const { data: currencies } = useCurrencyListQuery();
   const query = useRequestsInfiniteQuery(
-    { ...appliedFilters, ...(!isTeam && { approvers: null }), search },
+    getTabFilters(filters, isTeam),
     true,
     isTeam,
     false,

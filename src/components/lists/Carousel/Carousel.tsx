@@ -1,4 +1,4 @@
-import { type ReactNode, useDeferredValue, useRef } from 'react';
+import { type ReactNode, startTransition, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -27,11 +27,12 @@ type Props<Item> = {
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
 
-/** More can't be seen before somebody scrolls. */
-const FIRST_CARDS = 3;
+/** The card at which the row rests, the edge of the next one, and one to swipe to. */
+const DRAWN_CARDS = 3;
 
 /**
- * A row of cards that stops at each of them. It starts at its beginning again when its `key` changes.
+ * A row of cards that stops at each of them, drawn as far as somebody has swiped. It starts at its
+ * beginning again when its `key` changes.
  */
 export function Carousel<Item>({
   data,
@@ -44,20 +45,22 @@ export function Carousel<Item>({
   contentContainerStyle,
 }: Props<Item>) {
   const snapping = useSnapping(CAROUSEL_GAP, snapToInterval);
-  const count = useDeferredValue(data.length, FIRST_CARDS);
+  const [count, setCount] = useState(DRAWN_CARDS);
   const firstVisible = useRef(0);
 
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (!onFirstVisibleChange || !snapToInterval) return;
+    if (!snapToInterval) return;
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const hidden = contentSize.width - layoutMeasurement.width;
     const offset = scrollX(contentOffset.x, hidden);
     const index = Math.round(offset / snapToInterval);
+    const needed = index + DRAWN_CARDS + 1;
+    if (needed > count && count < data.length) startTransition(() => setCount(needed));
     // On its way, the row may still go back.
     const isAtRest = Math.abs(offset - Math.min(index * snapToInterval, hidden)) < 2;
     if (!isAtRest || index === firstVisible.current) return;
     firstVisible.current = index;
-    onFirstVisibleChange(index);
+    onFirstVisibleChange?.(index);
   };
 
   return (
@@ -71,7 +74,7 @@ export function Carousel<Item>({
         onScroll={followScroll}
         contentContainerStyle={[styles.content, contentContainerStyle]}
       >
-        {data.slice(0, Math.max(count, FIRST_CARDS)).map((item, index) => {
+        {(snapToInterval ? data.slice(0, count) : data).map((item, index) => {
           const card = snapping.getCard(index);
           return (
             <View key={keyExtractor(item)} {...card} style={[styles.card, card.style]}>

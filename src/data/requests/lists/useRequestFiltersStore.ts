@@ -51,3 +51,12 @@ export const useRequestFiltersStore = createPersonalStore<RequestFiltersState>((
     }),
   setSearch: (text, which) => set({ [which]: text }),
 }));
+
+/** What the tab's list of one's own, or of the team, asks for. */
+export const getTabFilters = (
+  { appliedFilters, mySearch, teamSearch }: Searches & { appliedFilters: RequestListFilters },
+  isTeam: boolean,
+): RequestListFilters =>
+  isTeam
+    ? { ...appliedFilters, search: teamSearch }
+    : { ...appliedFilters, approvers: null, search: mySearch };

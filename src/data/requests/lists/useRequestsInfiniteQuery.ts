@@ -1,4 +1,8 @@
-import type { QueryKey, UseInfiniteQueryOptions } from '@tanstack/react-query';
+import {
+  infiniteQueryOptions,
+  type QueryKey,
+  type UseInfiniteQueryOptions,
+} from '@tanstack/react-query';
 import { HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { usePagedQuery } from '@/core/query/usePagedQuery';
@@ -23,6 +27,24 @@ export const getRequestRowKey = ({ id, request }: RequestApprovalItem): string =
 export const getRequestRows = (data: RequestPages | undefined): RequestApprovalItem[] =>
   getUniqueRows(data?.pages.flatMap(({ requests = [] }) => requests) ?? [], getRequestRowKey);
 
+type Whose = { isTeam: boolean; isPending?: boolean };
+
+export function getRequestListOptions(
+  filters: RequestListFilters,
+  { isTeam, isPending = false }: Whose,
+) {
+  const { requests } = QueryKeys;
+  return infiniteQueryOptions({
+    queryKey: (isTeam
+      ? requests.teamRequests(filters, isPending)
+      : requests.myRequests(filters)) as QueryKey,
+    queryFn: ({ pageParam }) => fetchRequestsPage(pageParam, filters, { isTeam, isPending }),
+    initialPageParam: 1,
+    getNextPageParam: ({ pagination }: RequestApprovalsPage) => pagination.next_page || undefined,
+    staleTime: HALF_AN_HOUR,
+  });
+}
+
 /** A list of requests, loaded page by page: one's own, or those of a team. */
 export function useRequestsInfiniteQuery<Data = RequestApprovalItem[]>(
   filters: RequestListFilters,
@@ -31,13 +53,8 @@ export function useRequestsInfiniteQuery<Data = RequestApprovalItem[]>(
   isPending = false,
   options: Options<Data> = {},
 ) {
-  const { requests } = QueryKeys;
   return usePagedQuery<RequestApprovalsPage, Data>({
-    queryKey: isTeam ? requests.teamRequests(filters, isPending) : requests.myRequests(filters),
-    queryFn: ({ pageParam }) => fetchRequestsPage(pageParam, filters, { isTeam, isPending }),
-    initialPageParam: 1,
-    getNextPageParam: ({ pagination }) => pagination.next_page || undefined,
-    staleTime: HALF_AN_HOUR,
+    ...getRequestListOptions(filters, { isTeam, isPending }),
     select: getRequestRows as (data: RequestPages) => Data,
     ...options,
     enabled: isEnabled && options.enabled !== false,

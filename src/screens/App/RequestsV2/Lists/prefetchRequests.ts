@@ -1,0 +1,14 @@
+import { queryClient } from '@/core/query/queryClient';
+import {
+  getTabFilters,
+  useRequestFiltersStore,
+} from '@/data/requests/lists/useRequestFiltersStore';
+import { getRequestListOptions } from '@/data/requests/lists/useRequestsInfiniteQuery';
+
+/** The first rows of the list on which the tab opens. */
+export default function prefetchRequests(): Promise<void> {
+  const filters = useRequestFiltersStore.getState();
+  const isTeam = filters.activeTab === 'team';
+  const options = getRequestListOptions(getTabFilters(filters, isTeam), { isTeam });
+  return queryClient.prefetchInfiniteQuery({ ...options, retry: false });
+}
