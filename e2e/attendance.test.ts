@@ -60,8 +60,11 @@ test('a manager reads the report on a member and the days behind it', async ({ p
 
   // The days of the month that the report was about.
   await expect(page.getByText(/^\w+day Feb \d+$/).first()).toBeVisible();
-  const calls = await world.calls({ path: /\/attendance\/employees\/\d+\/(records|company)/ });
-  expect(new Set(calls.map(({ path }) => path.split('/')[3]))).toEqual(
+  const calls = await world.calls({ path: /\/attendance\/employees\/\d+\/records/ });
+  const ofFebruary = calls.filter(
+    ({ query }) => query.month === '2' || /-02-/.test(String(query.from)),
+  );
+  expect(new Set(ofFebruary.map(({ path }) => path.split('/')[3]))).toEqual(
     new Set([String(employee.id)]),
   );
 

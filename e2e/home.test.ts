@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { DeviceReport } from '../src/platform/testHooks/contract.ts';
-import { button } from './controls.ts';
+import { button, swipeTo } from './controls.ts';
 import { expect, test } from './world.ts';
 
 /** Pulls the page down until it refreshes. */
@@ -57,9 +57,14 @@ test.describe('an ordinary Tuesday', () => {
     await desk.goto('/');
     await expect(desk.getByText('Team leave')).toBeVisible();
     const asked = desk.getByRole('button').filter({ hasText: `${days} (4 days)` });
+    await swipeTo(desk, button(desk, 'Approve').first(), asked);
     await button(desk, 'Approve').and(asked.getByRole('button')).click();
     await expect(asked).toHaveCount(0);
-    await expect(desk.getByText(days, { exact: true })).toBeVisible();
+    await swipeTo(
+      desk,
+      desk.getByText('Currently on leave').first(),
+      desk.getByText(days, { exact: true }),
+    );
     await button(desk, 'My items').click();
     await expect(desk.getByText('My leave')).toBeVisible();
     await expect(desk.getByText('Team leave')).toBeHidden();

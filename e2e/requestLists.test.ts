@@ -287,13 +287,15 @@ test('a list that could not be loaded says why, and comes when it is asked again
   page,
   world,
 }) => {
-  await world.signIn(page, 'employee');
+  await world.signIn(page, 'manager');
   await page.goto('/');
   // On home, whose list is another one.
-  await expect(seeRequest(page, 'Amount: 12,000.00 SAR')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Approve' }).first()).toBeVisible();
+  await page.getByRole('button', { name: 'Requests', exact: true }).click();
+  await expect(page.getByRole('tab', { name: 'My Requests' })).toBeVisible();
   const error = 'Requests are being counted.';
   await world.answer({ method: 'GET', path: '/requests/approvals', status: 404, body: { error } });
-  await page.getByRole('button', { name: 'Requests', exact: true }).click();
+  await page.getByRole('tab', { name: 'Team Requests' }).click();
   await expect(page.getByText(error)).toBeVisible();
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(seeRequest(page, 'Amount: 12,000.00 SAR')).toBeVisible();
