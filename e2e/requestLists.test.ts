@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { scrollToRequest, seeRequest } from './forms.ts';
+import { startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 const openTeamRequests = async (page: Page) => {
@@ -58,6 +59,17 @@ test('a manager approves in the list, and everything that shows the request foll
   await leave.click();
   const status = page.getByText('Status', { exact: true }).locator('..');
   await expect(status.getByLabel('Badge: Approved')).toBeVisible();
+});
+
+test('who comes back from a request by keyboard goes on from it', async ({ page, world }) => {
+  await world.signIn(page, 'manager');
+  await startAt(page, 'RequestsTabsScreen');
+  const row = seeRequest(page, 'Hiring');
+  // From here on the keyboard leads.
+  await page.getByRole('textbox').press('Tab');
+  await row.press('Enter');
+  await page.getByRole('button', { name: 'Back', exact: true }).press('Enter');
+  await expect(row).toBeFocused();
 });
 
 test('a second press at the same place decides on nobody else', async ({ page, world }) => {

@@ -34,6 +34,17 @@ test('a filter sheet keeps its place, and above the keyboard its choices and the
   await expect(sheet).toBeHidden();
 });
 
+test('a calendar keeps its title and all weeks where the page is low', async ({ page, world }) => {
+  await world.signIn(page, 'manager');
+  await startAt(page, 'RequestSubmissionScreen', { request_type: 'delegation' });
+  await page.getByRole('button', { name: /^From/ }).click();
+  const calendar = page.getByRole('dialog');
+  await page.setViewportSize({ width: 640, height: 360 });
+  await expect(calendar.getByRole('button', { name: 'Close' })).toBeInViewport({ ratio: 1 });
+  await calendar.getByRole('button', { name: / 28 / }).click();
+  await expect(calendar).toBeHidden();
+});
+
 test('an approver has one whole button, and the other two beside each other', async ({
   page,
   world,

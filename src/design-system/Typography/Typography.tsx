@@ -55,6 +55,7 @@ export function Typography({
     transform && textSharedStyles[transform],
     style,
   ];
+  const { fontSize = 14, flex } = StyleSheet.flatten(look) ?? {};
   const role = accessibilityRole || (variant ? variantToAccessibilityRole[variant] : undefined);
   return (
     <Text
@@ -64,7 +65,12 @@ export function Typography({
       allowFontScaling={false}
       {...others}
       accessibilityRole={role}
-      style={[getClampRoom(StyleSheet.flatten(look)?.fontSize ?? 14, others.numberOfLines), look]}
+      style={[getClampRoom(fontSize, others.numberOfLines), flex ? styles.filling : null, look]}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  // In a browser, a word that is longer than the line would otherwise push its neighbours out.
+  filling: { minWidth: 0 },
+});

@@ -8,8 +8,8 @@ import type {
   createNativeStackNavigator,
   NativeStackNavigatorProps,
 } from '@react-navigation/native-stack';
-import { useInsertionEffect, useState } from 'react';
-import { StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ReactNode, useEffect, useInsertionEffect, useRef, useState } from 'react';
+import { type FocusEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { direction } from '../direction';
 import { useStrayPresses } from '../shared/useStrayPresses.web';
 
@@ -43,6 +43,27 @@ function useKeyframes() {
   }, []);
 }
 
+type StackedScreenProps = { isShown: boolean; slide?: ViewStyle; children: ReactNode };
+
+/** Whoever comes back by keyboard goes on from where they left. */
+function StackedScreen({ isShown, slide, children }: StackedScreenProps) {
+  const pressed = useRef<HTMLElement>(null);
+  useEffect(() => {
+    const isFocusFree = document.activeElement === document.body;
+    if (isShown && isFocusFree) pressed.current?.focus({ preventScroll: true });
+  }, [isShown]);
+  const remember = ({ target }: FocusEvent) => {
+    const element = target as unknown as HTMLElement;
+    // A finger needs no mark where it was, and a field would bring up the phone's keyboard.
+    pressed.current = element.matches(':focus-visible:not(input, textarea)') ? element : null;
+  };
+  return (
+    <View onFocus={remember} style={[styles.screen, isShown ? slide : styles.hidden]}>
+      {children}
+    </View>
+  );
+}
+
 /** Screens below the shown one stay as they are, out of sight. The first one is simply there. */
 function ScreenStack(props: NativeStackNavigatorProps) {
   const { state, descriptors, render } = useNavigationBuilder(StackRouter, props);
@@ -56,9 +77,9 @@ function ScreenStack(props: NativeStackNavigatorProps) {
   useStrayPresses({ key: state.routes[shown]?.key, index: shown });
   return render(
     state.routes.map(({ key }, index) => (
-      <View key={key} style={[styles.screen, index === shown ? last.slide : styles.hidden]}>
+      <StackedScreen key={key} isShown={index === shown} slide={last.slide}>
         {descriptors[key]?.render()}
-      </View>
+      </StackedScreen>
     )),
   );
 }

@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { lazyView } from '@/core/loading/lazyView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PickerSheet } from '../../sheets/PickerSheet/PickerSheet';
@@ -32,15 +32,21 @@ export function DatePicker({ isVisible, title, onConfirm, onClose, ...calendar }
       title={title || t('placeholder.select_date')}
       onClose={onClose}
     >
-      <Calendar
-        {...calendar}
-        onPick={(date) => {
-          onConfirm(date);
-          onClose();
-        }}
-      />
+      {/* A phone held sideways, or an enlarged page, has no room for all weeks. */}
+      <ScrollView bounces={false} style={styles.room}>
+        <Calendar
+          {...calendar}
+          onPick={(date) => {
+            onConfirm(date);
+            onClose();
+          }}
+        />
+      </ScrollView>
     </PickerSheet>
   );
 }
 
-const styles = StyleSheet.create({ awaited: { height: 352, justifyContent: 'center' } });
+const styles = StyleSheet.create({
+  room: { flexGrow: 0 },
+  awaited: { height: 352, justifyContent: 'center' },
+});

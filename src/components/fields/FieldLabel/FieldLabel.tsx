@@ -38,7 +38,7 @@ export function FieldLabel({ label, isRequired = false, style, nativeID }: Props
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', marginBottom: 8 },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, minWidth: 0 },
   // A blank in the text would stand behind the star in Arabic.
   star: { marginStart: 4 },
 });

@@ -46,7 +46,9 @@ export function ShiftCard({
         style={({ pressed }) => [styles.texts, pressed && styles.pressed]}
       >
         {description ? <Typography variant="bodySmall">{description}</Typography> : null}
-        <Typography variant="titleSmall">{timeDuration?.trim()}</Typography>
+        <Typography variant="titleSmall" accessibilityRole="text">
+          {timeDuration?.trim()}
+        </Typography>
         {startTime ? (
           <View style={styles.length}>
             <Picture source={images.clock} size={14} color={appColors.GRAY500} />

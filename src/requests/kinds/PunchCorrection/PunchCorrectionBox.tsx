@@ -65,7 +65,9 @@ export function PunchCorrectionBox({
         <Checkbox checked={isOpen} onChange={setIsOpen} />
       </Field>
       <View style={styles.row}>
-        <Typography variant="titleMedium">{time || log?.punch_time || '--:--'}</Typography>
+        <Typography variant="titleMedium" accessibilityRole="text">
+          {time || log?.punch_time || '--:--'}
+        </Typography>
         {recorded.isOff ? <PunchTypeView typeText={t(isOff)} /> : null}
         {log ? <DeviceTypeView {...getPunchMethod(t, log)} /> : null}
         {isRecorded(recorded) ? null : (
@@ -87,7 +89,9 @@ export function PunchCorrectionBox({
               </Typography>
               {proposal ? (
                 <View style={styles.row}>
-                  <Typography variant="titleMedium">{proposal.time}</Typography>
+                  <Typography variant="titleMedium" accessibilityRole="text">
+                    {proposal.time}
+                  </Typography>
                   <DeviceTypeView {...getPunchMethod(t, proposal)} />
                   {proposal.isNextDay ? <PunchTypeView typeText={t('next_day')} /> : null}
                 </View>

@@ -19,7 +19,7 @@ export function Figure({ label, value, color, children }: Props) {
         {label}
       </Typography>
       <View style={styles.value}>
-        <Typography variant="titleSmall" style={!!color && { color }}>
+        <Typography variant="titleSmall" accessibilityRole="text" style={!!color && { color }}>
           {value || '--'}
         </Typography>
         {children}

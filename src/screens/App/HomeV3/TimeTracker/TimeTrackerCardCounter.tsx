@@ -25,6 +25,7 @@ export function TimeTrackerCardCounter({ state, now, isActive }: Props) {
     <View>
       <Typography
         variant="displayMedium"
+        accessibilityRole="text"
         appearance={getAppearance()}
         align="center"
         style={styles.counter}
