@@ -100,3 +100,21 @@ it('a night shift goes on after midnight under the new date, and ends there', as
   expect((await day.read('11-03-2026')).employee_shifts).toMatchObject([{ in_time: '' }]);
   expect(await day.read('10-03-2026')).toMatchObject({ status: 'is_present' });
 });
+
+it('an open shift may fill the day, and takes its punches whenever they come', async () => {
+  const shift = { start: '00:00', end: '23:59', openType: 'open' };
+  const day = await openDay({
+    now: '2026-03-10T11:00:00+03:00',
+    set: { punching: { employee: { shifts: [shift] } } },
+  });
+  expect(await day.read('10-03-2026')).toMatchObject({
+    window: 'in_punch',
+    employee_shifts: [{ clocking_in_start_time: '12:00 AM', clocking_out_end_time: '11:59 PM' }],
+  });
+  await day.punch();
+  await day.setClock('2026-03-10T13:00:00+03:00');
+  await day.punch();
+  expect((await day.read('10-03-2026')).employee_shifts).toMatchObject([
+    { in_time: '11:00 AM', out_time: '01:00 PM' },
+  ]);
+});

@@ -9,9 +9,9 @@ import { type World, worldState } from './World.ts';
 export type ShiftPlan = {
   start: string;
   end: string;
-  /** When one may punch in; null: from an hour before the start to half an hour after it, or to an open shift's end. */
+  /** When one may punch in; null: from an hour before the start to half an hour after it; of an open shift all of it. */
   clockIn: [from: string, to: string] | null;
-  /** When one may punch out; null: from half an hour before the end, or an open shift's start, to two hours after the end. */
+  /** When one may punch out; null: from half an hour before the end to two hours after it; of an open shift all of it. */
   clockOut: [from: string, to: string] | null;
   /** Empty for a fixed shift; "open", "Timeframe" and "true" are the open ones. */
   openType: string;
@@ -96,12 +96,12 @@ export function spanOf(plan: ShiftPlan) {
     return minute < earliest ? minute + 1440 : minute;
   };
   const end = after(plan.end, start);
-  const inFrom = plan.clockIn ? minuteOf(plan.clockIn[0]) : start - 60;
-  // An open shift begins and ends whenever somebody likes.
+  // An open shift begins and ends whenever somebody likes between its own times.
   const isOpen = plan.openType !== '';
+  const inFrom = plan.clockIn ? minuteOf(plan.clockIn[0]) : isOpen ? start : start - 60;
   const inTo = plan.clockIn ? after(plan.clockIn[1], inFrom) : isOpen ? end : start + 30;
   const outFrom = plan.clockOut ? after(plan.clockOut[0], start) : isOpen ? start : end - 30;
-  const outTo = plan.clockOut ? after(plan.clockOut[1], outFrom) : end + 120;
+  const outTo = plan.clockOut ? after(plan.clockOut[1], outFrom) : isOpen ? end : end + 120;
   return { start, end, inFrom, inTo, outFrom, outTo };
 }
 
