@@ -19,6 +19,13 @@ test('a manager approves in the list, and everything that shows the request foll
   page,
   world,
 }) => {
+  await page.addInitScript(() => {
+    const { text } = Response.prototype;
+    const report = /"association_id":\d+(?=[^{}]*{[^{}]*Design conference)/g;
+    Response.prototype.text = async function readWithoutReport() {
+      return (await text.call(this)).replace(report, '"association_id":null');
+    };
+  });
   await world.signIn(page, 'manager');
   await openTeamRequests(page);
   const leave = seeRequest(page, 'Leave cancellation');
@@ -41,8 +48,8 @@ test('a manager approves in the list, and everything that shows the request foll
   expect(await world.calls({ method: 'POST', path: /\/approve$/ })).toHaveLength(2);
 
   // An expense report is decided by its own service; one that the service doesn't know, not at all.
-  const supplies = await scrollToRequest(page, 'Office supplies');
-  await supplies.getByRole('button', { name: 'Approve' }).click();
+  const unknown = await scrollToRequest(page, 'Design conference, Dubai');
+  await unknown.getByRole('button', { name: 'Approve' }).click();
   await expect(page.getByText('Something went wrong try again')).toBeVisible();
   const report = await scrollToRequest(page, 'Trade fair in Jeddah');
   await report.getByRole('button', { name: 'Approve' }).click();

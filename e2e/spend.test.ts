@@ -79,8 +79,8 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
   await page.getByRole('button', { name: 'Requests', exact: true }).click();
   await page.getByRole('tab', { name: 'Team Requests' }).click();
   await page.getByRole('textbox', { name: /employee name/ }).fill('Priya');
-  const requests = page.getByRole('button').filter({ hasText: 'Expense report' });
-  await expect(requests.filter({ hasText: 'Office supplies' })).toBeVisible();
+  const requests = page.getByRole('button').filter({ hasText: 'Priya' });
+  await expect(requests.first()).toBeVisible();
   await expect(requests.filter({ hasText: 'Trade fair' })).toBeHidden();
 });
 

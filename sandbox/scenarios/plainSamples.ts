@@ -12,7 +12,6 @@ import type { DelegationFacts } from '../world/requests/kinds/delegation.ts';
 import type { DocumentFacts } from '../world/requests/kinds/document.ts';
 import type { VisaFacts } from '../world/requests/kinds/exitReentryVisa.ts';
 import type { ExpenseClaimFacts } from '../world/requests/kinds/expenseClaim.ts';
-import { REPORT_REQUEST, type ReportFacts } from '../world/requests/kinds/expenseReport.ts';
 import type { FlightTicketFacts } from '../world/requests/kinds/flightTicket.ts';
 import type { HiringFacts } from '../world/requests/kinds/hiring.ts';
 import type { InfoChangeFacts } from '../world/requests/kinds/infoChange.ts';
@@ -278,17 +277,6 @@ export function plainSamples(world: World, { employee, manager, colleagues }: Te
       } satisfies OffboardingFacts,
     },
     ...payrollSamples(world, pick),
-    // From before reports had a service of their own.
-    {
-      type: REPORT_REQUEST,
-      person: pick(1),
-      filedHoursAgo: 40,
-      facts: {
-        association_id: null,
-        metadata: { title: 'Office supplies', total_amount: 640 },
-        total: 640,
-      } satisfies ReportFacts,
-    },
     ...[1, 2, 3].map((number) => ({
       type: 'CashAdvanceRequest',
       person: pick(number),
