@@ -217,6 +217,25 @@ test('two presses in a hurry open one screen', async ({ page, world }) => {
   await expect(page.getByRole('button', { name: /Priya Nair/ })).toBeVisible();
 });
 
+test('what scrolled below the title stays covered there after a look at another screen', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await openProfile(page);
+  // The page tells of its scrolling only when the other screen is there already.
+  await page.getByRole('button', { name: /^Language/ }).evaluate((row: HTMLElement) => {
+    row.scrollIntoView();
+    row.click();
+  });
+  await expect(page.getByRole('radio', { name: 'عربي' })).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('button', { name: /^Language/ })).toBeInViewport();
+  const cover = page.locator('[style*="opacity 150ms"]').filter({ visible: true }).last();
+  await expect(cover).toHaveCSS('opacity', '1');
+});
+
 test('contracts come with the note above them, and birthdays as people write them', async ({
   page,
   world,

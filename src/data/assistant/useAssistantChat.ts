@@ -5,7 +5,7 @@ import { getStorage } from '@/core/storage/getStorage';
 import { PersistStorageKeysEnum as Keys } from '@/core/storage/storageKeys';
 import { getAppLocale, t } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
-import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { keepLeftToRight, startRightToLeft } from '@/utils/keepLeftToRight';
 import { useCurrentUser } from '../session/useCurrentUser';
 import type { AssistantChatMessage, AssistantLanguage, Feedback } from './AssistantChat';
 import { sendFeedback } from './assistantChatUtils';
@@ -59,7 +59,7 @@ function begin(name: string): AssistantChatHistory {
   }
   return {
     messages: isExpired ? [...greeting, getOffer()] : greeting,
-    chatStartTime: `${write('D MMM')} ${t('at')} ${write('h:mm A')}`,
+    chatStartTime: startRightToLeft(`${write('D MMM')} ${t('at')} ${write('h:mm A')}`),
     initialChatTimeStamp: now,
   };
 }

@@ -4,13 +4,15 @@ import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import type { Translate } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { reportCardStyle } from './reportCardStyle';
 
 /** "8 hrs 5 mins"; less than an hour keeps its sign too. */
 function writeTotal(minutes: number, t: Translate): string {
   const total = Math.abs(minutes);
   const sign = minutes < 0 ? '-' : '';
-  return `${sign}${Math.floor(total / 60)} ${t('hrs')} ${total % 60} ${t('mins')}`;
+  const hours = keepLeftToRight(`${sign}${Math.floor(total / 60)}`);
+  return `${hours} ${t('hrs')} ${total % 60} ${t('mins')}`;
 }
 
 /** Time worked in a period against the time that was planned. */
