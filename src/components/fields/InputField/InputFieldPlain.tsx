@@ -53,6 +53,7 @@ export function InputFieldPlain({
       <FieldLabel nativeID={labelId} label={label} isRequired={isRequired} style={labelStyle} />
       <CustomTextInput
         aria-labelledby={label ? labelId : undefined}
+        aria-required={isRequired}
         {...others}
         {...(secureTextEntry && { secureTextEntry })}
         IconLeft={iconLeft}

@@ -65,6 +65,7 @@ export function ReasonInputComponent<Item extends Reason>({
         ref={ref}
         multiline
         aria-labelledby={titleId}
+        aria-required={isRequired}
         value={value}
         onChangeText={onChangeText}
         placeHolder={placeHolder ?? t('enterDescription')}

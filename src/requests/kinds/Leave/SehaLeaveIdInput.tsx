@@ -36,6 +36,7 @@ export function SehaLeaveIdInput({ value, onChangeText, onBlur, required = false
       <FieldLabel label={t('label.seha_id')} isRequired={required} nativeID={labelId} />
       <CustomTextInput
         aria-labelledby={labelId}
+        aria-required={required}
         value={value}
         onChangeText={onChangeText}
         onBlur={onBlur}
