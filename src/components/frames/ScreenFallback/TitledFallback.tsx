@@ -4,6 +4,7 @@ import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DetailRowSkeleton } from '../../lists/DetailRowItem/DetailRowSkeleton';
+import { useIsLong } from '../../messages/useIsLong';
 import { ScreenLayout } from '../ScreenLayout/ScreenLayout';
 import { ScreenFallback } from './ScreenFallback';
 
@@ -21,19 +22,21 @@ type Props = { outline: ScreenOutline; onRetry?: () => void };
 /** `ScreenFallback` for a screen that is known: it begins to load in the same picture. */
 export function TitledFallback({ outline: { title, hasCards, isTab }, onRetry }: Props) {
   const { t } = useTranslation();
+  const isLong = useIsLong();
   return (
     <ScreenLayout topBarLabel={t(title)} hideBackButton={isTab}>
       {onRetry ? (
         <ScreenFallback onRetry={onRetry} />
       ) : (
         <View style={[styles.content, hasCards && styles.cards]}>
-          {PLACES.map((place) =>
-            hasCards ? (
-              <Skeleton key={place} borderRadius="l" style={styles.card} />
-            ) : (
-              <DetailRowSkeleton key={place} />
-            ),
-          )}
+          {isLong &&
+            PLACES.map((place) =>
+              hasCards ? (
+                <Skeleton key={place} borderRadius="l" style={styles.card} />
+              ) : (
+                <DetailRowSkeleton key={place} />
+              ),
+            )}
         </View>
       )}
     </ScreenLayout>

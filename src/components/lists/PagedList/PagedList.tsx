@@ -16,6 +16,7 @@ import { DecidedCell } from '../Decisions/DecidedCell';
 import { type RowDecisions, useDecidedRows } from '../Decisions/useDecidedRows';
 import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useOnEndReached } from '../useOnEndReached';
+import { AwaitedRows } from './AwaitedRows';
 import { EmptyRows, type EmptyRowsProps } from './EmptyRows';
 import { ListSearch, type ListSearchProps } from './ListSearch';
 import { NextPage } from './NextPage';
@@ -128,12 +129,7 @@ export function PagedList<Row>({
 
   const isAwaited = query.isLoading || isNextPageNeeded || isFetchingNextPage;
   const noRows = isAwaited ? (
-    <View style={{ gap }}>
-      {Array.from({ length: placeholderCount }, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
-        <Fragment key={index}>{getPlaceholder(index)}</Fragment>
-      ))}
-    </View>
+    <AwaitedRows count={placeholderCount} gap={gap} renderRow={getPlaceholder} />
   ) : (
     <EmptyRows {...empty} error={query.error} onRetry={() => void query.refetch()} />
   );
