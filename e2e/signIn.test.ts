@@ -94,7 +94,7 @@ test('a second factor is asked for before the companies and after the password',
   await givePassword(page, password);
   await expect(page.getByText('We have sent the OTP code to your email')).toBeVisible();
   const code = await world.code();
-  // All but the first digit are right, and stay to be typed over.
+  // Some digits are right, some are not, and all stay to be typed over.
   const error = 'Sign in from the beginning.';
   await world.answer({
     method: 'POST',
@@ -105,7 +105,8 @@ test('a second factor is asked for before the companies and after the password',
   await giveCode(page, code, 'Send');
   await expect(page.getByRole('alert').filter({ hasText: error })).toBeVisible();
   await page.getByRole('textbox').first().click();
-  await giveCode(page, `${(Number(code[0]) + 1) % 10}${code.slice(1)}`, 'Send');
+  const wrongCode = [...code].map((digit, index) => (Number(digit) + ((index + 1) % 2)) % 10);
+  await giveCode(page, wrongCode.join(''), 'Send');
   await press(page, 'OK');
   await page.getByRole('textbox').first().click();
   await page.keyboard.type(code);

@@ -4,6 +4,7 @@ import { w } from '@/design-system/layout/screenShare';
 import { appColors } from '@/design-system/palette/appColors';
 import { SEMIBOLD } from '@/design-system/text/fontFamilies';
 import { LeftToRight } from '@/platform/direction/LeftToRight';
+import { toWesternDigits } from '@/utils/digits';
 import { changeBoxes } from './changeBoxes';
 
 export type OtpCodeHandle = {
@@ -27,6 +28,8 @@ export type OtpCodeInputProps = {
 };
 
 const SIDE = w(13);
+
+const isDigit = (key: string) => /^\d$/.test(toWesternDigits(key));
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 8 },
@@ -61,6 +64,8 @@ export function OtpCodeInput({
   const [boxes, setBoxes] = useState<string[]>(() => Array(length).fill(''));
   const [focused, setFocused] = useState<number>();
   const inputs = useRef<(ComponentRef<typeof TextInput> | null)[]>([]);
+  /** The focus has just come, and with it the wish to replace what stands there. */
+  const isFresh = useRef(false);
 
   function show(next: string[]) {
     setBoxes(next);
@@ -71,6 +76,7 @@ export function OtpCodeInput({
     const next = changeBoxes(boxes, index, typed);
     show(next.boxes);
     if (next.boxes.every(Boolean)) onComplete?.(next.boxes.join(''));
+    isFresh.current = false;
     inputs.current[next.focused]?.focus();
   }
 
@@ -106,14 +112,18 @@ export function OtpCodeInput({
           onKeyPress={(event) => {
             const { key } = event.nativeEvent;
             if (key === 'Backspace' && !box) inputs.current[index - 1]?.focus();
-            // A digit typed over its like is no change, which alone would move on.
-            if (box && key === box) {
+            // A digit typed over its like is no change, which alone would move on, and a browser
+            // selects the text too late for who types fast.
+            if (box && (key === box || (isFresh.current && isDigit(key)))) {
               event.preventDefault();
-              inputs.current[index + 1]?.focus();
+              change(index, key);
             }
           }}
           onSubmitEditing={onSubmitEditing}
-          onFocus={() => setFocused(index)}
+          onFocus={() => {
+            isFresh.current = true;
+            setFocused(index);
+          }}
           onBlur={() => setFocused(undefined)}
           style={[styles.box, inputStyle, focused === index && styles.focused]}
         />
