@@ -11,10 +11,11 @@ type Props = { steps: readonly FormStep[]; index: number };
 export function StepHeader({ steps, index }: Props) {
   const { t } = useTranslation();
   const next = steps[index + 1];
+  const place = `${index + 1}/${steps.length}`;
   return (
     <View style={styles.header}>
       <Typography variant="titleLarge">{steps[index]?.label}</Typography>
-      <ProgressBar value={index + 1} max={steps.length} />
+      <ProgressBar accessibilityLabel={place} value={index + 1} max={steps.length} />
       <View style={styles.line}>
         <Typography
           variant="bodySmall"
@@ -25,7 +26,7 @@ export function StepHeader({ steps, index }: Props) {
           {next ? `${t('label.next_step')}: ${next.label}` : ''}
         </Typography>
         <Typography variant="labelSmall" appearance="secondary">
-          {`${index + 1}/${steps.length}`}
+          {place}
         </Typography>
       </View>
     </View>

@@ -53,7 +53,11 @@ export function SurveyPages({ id, questions }: { id: string; questions: SurveyQu
         labelElement={
           <>
             <CloseButton onPress={goBack} />
-            <ProgressBar value={percentage} style={styles.progress} />
+            <ProgressBar
+              accessibilityLabel={`${percentage}%`}
+              value={percentage}
+              style={styles.progress}
+            />
             <Typography
               variant="labelMedium"
               appearance="secondary"
