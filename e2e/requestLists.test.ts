@@ -121,6 +121,32 @@ test('a second press at the same place decides on nobody else', async ({ page, w
   await expect(page.getByText('Rejected', { exact: true }).filter({ visible: true })).toBeVisible();
 });
 
+test('what a colleague has decided leaves the list once it was opened', async ({
+  page,
+  browser,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  const leave = seeRequest(page, 'Leave cancellation');
+  await expect(leave).toBeVisible();
+
+  const office = await browser.newContext({ baseURL: world.address });
+  const desk = await office.newPage();
+  await world.signIn(desk, 'manager');
+  await openTeamRequests(desk);
+  const decided = seeRequest(desk, 'Leave cancellation');
+  await decided.getByRole('button', { name: 'Approve' }).click();
+  await expect(decided).toBeHidden();
+  await office.close();
+
+  await leave.click();
+  await expect(page.getByLabel('Badge: Approved').filter({ visible: true }).first()).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByRole('tab', { name: 'Team Requests' })).toBeVisible();
+  await expect(leave).toBeHidden();
+});
+
 test('a thousand requests stay light, and a decision far down keeps its place', async ({
   page,
   world,

@@ -1,5 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useReloadFailure } from '@/components/messages/useReloadFailure';
+import { queryClient } from '@/core/query/queryClient';
+import { refreshOutdatedLists } from '@/data/requests/lists/refreshRequestLists';
 import type { OpenedRequest } from '@/data/requests/navigateToRequestDetailsScreen';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -39,6 +41,14 @@ export function useOpenedRequest(opening: Opening) {
         .View.preload()
         .catch(() => {});
   }, [requestType]);
+
+  const compareWithLists = useEffectEvent(() => {
+    if (data) void refreshOutdatedLists(queryClient, data);
+  });
+  useEffect(() => {
+    // Only what the opening finds: after a decision that is taken here, lists are loaded anyway.
+    if (isFetchedAfterMount) compareWithLists();
+  }, [isFetchedAfterMount]);
 
   const isKnown = Boolean(data?.id);
   useReloadFailure(error, isKnown);

@@ -2,6 +2,7 @@ import type { InfiniteData, Query, QueryClient, QueryKey } from '@tanstack/react
 import { restartLists, waitForFetch } from '@/core/query/pages';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import type { RequestApprovalItem } from '../RequestApprovalItem';
+import type { RequestDetails } from '../RequestDetails';
 import { fetchRequestsPage, type RequestApprovalsPage } from './fetchRequestsPage';
 import type { RequestListFilters } from './getRequestListQuery';
 
@@ -70,6 +71,23 @@ export async function refreshRequestLists(
       } else await queryClient.invalidateQueries({ queryKey: list.queryKey, exact: true });
     }),
   );
+}
+
+const isPending = (status: string | null | undefined) => status?.toLowerCase() === 'pending';
+
+/** Lists that still offer a request for a decision, which somebody else has taken, are loaded anew. */
+export async function refreshOutdatedLists(
+  queryClient: QueryClient,
+  { id, status }: RequestDetails,
+): Promise<void> {
+  if (!id || !status || isPending(status)) return;
+  const isOutdated = (row: RequestApprovalItem) => row.request?.id === id && isPending(row.status);
+  const isRefreshed = findLists(queryClient).every(({ state }) => {
+    const pages = (state.data as RequestPages | undefined)?.pages;
+    const isOnItsWay = state.isInvalidated || state.fetchStatus !== 'idle';
+    return isOnItsWay || !pages?.some(({ requests }) => requests?.some(isOutdated));
+  });
+  if (!isRefreshed) await refreshRequestLists(queryClient, isOutdated);
 }
 
 /** Begins lists anew, where a new request stands. */
