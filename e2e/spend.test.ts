@@ -94,7 +94,18 @@ test('a sheet makes way for another screen, and a reason that was typed waits fo
   const reject = (report: string) =>
     seeCard(page, report).getByRole('button', { name: 'Reject' }).click();
   const reason = page.getByRole('dialog').getByRole('textbox');
+  const isFinal = page.getByRole('dialog').getByRole('checkbox');
   await reject('Design conference, Dubai');
+  // The reason loses the focus and is found missing: the box must not move away meanwhile.
+  await expect(reason).toBeFocused();
+  // Until the sheet has come to rest.
+  await isFinal.hover();
+  const getTop = async () => (await isFinal.boundingBox())?.y ?? Number.NaN;
+  const top = await getTop();
+  await isFinal.click();
+  await expect(page.getByText('Required')).toBeVisible();
+  expect(Math.abs((await getTop()) - top)).toBeLessThan(2);
+  await expect(isFinal).toBeChecked();
   await reason.fill('Please book through the travel desk.');
 
   await page.evaluate(() =>
@@ -110,6 +121,7 @@ test('a sheet makes way for another screen, and a reason that was typed waits fo
   await expect(page.getByRole('dialog')).toBeHidden();
   await reject('Design conference, Dubai');
   await expect(reason).toHaveValue('Please book through the travel desk.');
+  await expect(isFinal).not.toBeChecked();
 });
 
 test('a new report waits for its name', async ({ page, world }) => {

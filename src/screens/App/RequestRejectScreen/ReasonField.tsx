@@ -6,12 +6,6 @@ import { Input } from '@/design-system/Input/Input';
 import { useTranslation } from '@/i18n/useTranslation';
 
 /**
- * Keeps the line of the error free. What stands below would otherwise move away from the finger that
- * presses it, as the press takes the focus from the text.
- */
-const NO_ERROR = '\u00a0';
-
-/**
  * Until then the list that led here may still report that it was scrolled, which closes the keyboard:
  * the field would begin with its error.
  */
@@ -33,7 +27,7 @@ export function ReasonField({ control }: { control: Control<ReasonForm> }) {
   }, []);
   const error = fieldState.error?.message;
   return (
-    <Field label={t('kindlyAddReason')} description={error ? undefined : NO_ERROR} errors={error}>
+    <Field label={t('kindlyAddReason')} errors={error} keepsErrorLine>
       <Input
         ref={(view) => {
           field.ref(view);

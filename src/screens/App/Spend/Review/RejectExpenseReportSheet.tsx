@@ -43,17 +43,19 @@ export function RejectExpenseReportSheet({ report, isVisible, isFromCard, onClos
   );
 }
 
-const UNDECIDED = { reason: '', isFinal: false };
-
 type RejectionProps = Pick<Props, 'report' | 'isFromCard'> & { onDone: () => void };
 
 function Rejection({ report, isFromCard, onDone }: RejectionProps) {
   const { t } = useTranslation();
-  const [draft, setDraft] = useDraft(`rejection of report ${report.id}`, UNDECIDED);
-  const { control, handleSubmit, subscribe } = useForm({ mode: 'onTouched', defaultValues: draft });
+  const [draft, setDraft] = useDraft(`rejection of report ${report.id}`, '');
+  const { control, handleSubmit, subscribe } = useForm({
+    mode: 'onTouched',
+    // Nobody rejects for good because of a box that was ticked in an earlier attempt.
+    defaultValues: { reason: draft, isFinal: false },
+  });
   const keep = useEffectEvent(setDraft);
   useEffect(
-    () => subscribe({ formState: { values: true }, callback: ({ values }) => keep(values) }),
+    () => subscribe({ formState: { values: true }, callback: ({ values }) => keep(values.reason) }),
     [subscribe],
   );
   const { mutate, isBusy } = useRejectReport(report.id, {
@@ -90,6 +92,7 @@ function Rejection({ report, isFromCard, onDone }: RejectionProps) {
                 'spend.invoice_management.invoice.review_invoice.model.reject_invoice.reason',
               )}
               errors={error?.message}
+              keepsErrorLine
             >
               <LongTextInput
                 isFirst
