@@ -41,7 +41,7 @@ export function TimeWheel({ value, onChange, is12Hours = false }: Props) {
   };
 
   return (
-    <View style={styles.wheels}>
+    <View style={[styles.wheels, direction.isRTL && styles.turned]}>
       <View style={[styles.band, { backgroundColor: theme.GRAY100 }]} />
       <View style={[styles.clock, direction.isRTL && styles.turned]}>
         {is12Hours ? (
