@@ -19,7 +19,7 @@ import { InboxTabs } from './InboxTabs';
 import { MarkAllButton } from './MarkAllButton';
 import { useInbox } from './useInbox';
 
-/** Its longest word would push the last button out of the smallest phones. */
+/** There the title's longest word has no room beside three buttons. */
 const IS_NARROW = SCREEN_WIDTH < 350;
 
 /** The inbox: what the service tells the employee, and what the company announces. */
@@ -41,6 +41,7 @@ export default function NotificationScreenV2({ route }: ScreenProps<'Notificatio
     <ScreenLayout
       topBarElement={
         <TopBar
+          style={IS_NARROW && layoutSharedStyles.gap8}
           labelElement={
             // Too long for one line beside the buttons.
             <Typography
