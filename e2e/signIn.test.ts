@@ -118,6 +118,15 @@ test('a refusal is said in the words of the service, and what was typed stays', 
   page,
   world,
 }) => {
+  await page.goto('/');
+  for (const [typed, refusal] of [
+    ['nonsense', 'Please enter a valid email address'],
+    ['nobody@nowhere.example', 'We could not find an account'],
+  ] as const) {
+    await field(page, 'E-mail').fill(typed);
+    await press(page, 'Continue');
+    await expect(page.getByRole('alert')).toContainText(refusal);
+  }
   await findCompany(page, world, 'lastAttempt');
   await givePassword(page, 'not this one');
   await expect(page.getByRole('alertdialog')).toContainText(

@@ -3,6 +3,7 @@ import { KeyboardDismisser } from '@/components/frames/KeyboardDismisser/Keyboar
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import type { SayFailure } from '@/data/session/signIn/SayFailure';
 import { useLoginEntry } from '@/data/session/signIn/useLoginEntry';
 import { Button } from '@/design-system/Button/Button';
 import { Field } from '@/design-system/Field/Field';
@@ -17,12 +18,16 @@ const styles = StyleSheet.create({
   ways: { flex: 1, justifyContent: 'center', gap: 12, paddingBottom: 24 },
 });
 
+/** What is wrong with a login takes the place of what was wrong with the one before. */
+const sayRefusal: SayFailure = (failure, options) =>
+  toastFailure(failure, { ...options, id: 'login-refusal' });
+
 /** The first screen of all: who are you, and which company knows you? */
 export default function LoginContainer() {
   const { t } = useTranslation();
   const navigation = useAuthNavigation();
   const slug = useAppSelector(({ authUser }) => authUser.company.slug);
-  const entry = useLoginEntry(toastFailure);
+  const entry = useLoginEntry(sayRefusal);
 
   return (
     <LoginLayout
