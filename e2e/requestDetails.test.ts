@@ -136,9 +136,12 @@ for (const locale of ['en', 'ar'] as const) {
     await expect(desk.getByRole('tab', { name: words.team })).toBeVisible();
     await expect(seeRequest(desk, WEDDING)).toBeHidden();
     await press(desk, words.home);
+    // Cards further back are drawn when the row is pulled to them.
+    await seeRequest(desk, ABHA).first().hover();
     // Below it, the decided request is still sliding out.
     await expect(seeRequest(desk, WEDDING).first()).toBeVisible();
     await page.goto('/');
+    await seeRequest(page, ABHA).first().hover();
     await expect(page.getByText(words.balance)).toBeVisible();
 
     const written = (await world.calls()).filter(

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
 import Animated, { LinearTransition, ZoomIn, ZoomOut } from 'react-native-reanimated';
@@ -39,6 +40,7 @@ export function CommentComposer() {
   const requestId = Number(requestParams.request_id);
   const requestType = details.request_type;
   const text = comment.trim();
+  const isFocused = useIsFocused();
 
   const picker = useCommentAttachmentPicker((attachment) => {
     if (!requestType) return;
@@ -90,7 +92,8 @@ export function CommentComposer() {
             />
           </Animated.View>
           {text ? (
-            <Animated.View entering={ZoomIn} exiting={ZoomOut}>
+            // It would still be on its way out when the next screen is there.
+            <Animated.View entering={ZoomIn} exiting={isFocused ? ZoomOut : undefined}>
               <Button
                 iconLeading={IconEnum.PaperPlane}
                 flipIconLeadingForRTL
