@@ -10,6 +10,7 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
+import { startRightToLeft } from '@/utils/keepLeftToRight';
 import { getUsualName } from '@/utils/personNames';
 
 type Props = { item: ViewedEmployee; isCurrentUser?: boolean };
@@ -34,7 +35,7 @@ export function TeamItem({ item, isCurrentUser = false }: Props) {
           style={text.textSemiBold14Gray700}
         />
         <CustomText
-          text={[item.code, item.job_title_i18n].filter(Boolean).join(' - ')}
+          text={startRightToLeft([item.code, item.job_title_i18n].filter(Boolean).join(' - '))}
           numberOfLines={1}
           style={text.textReg14Gray600}
         />
