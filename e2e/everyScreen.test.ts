@@ -40,6 +40,15 @@ const VISITORS: readonly Visitor[] = [
   },
 ];
 
+/** Arabic behind a Latin word, as a browser lays it out: from left to right, its parts in the wrong order. */
+const findTurnedTexts = (page: Page) =>
+  page.locator('[dir=auto]').evaluateAll((texts) =>
+    texts
+      .filter((text) => text.getClientRects().length > 0 && /[ء-ي]/.test(text.textContent ?? ''))
+      .filter((text) => getComputedStyle(text).direction === 'ltr')
+      .map((text) => `reads from left to right: "${text.textContent}"`),
+  );
+
 /** Words that were never looked up, and content wider than the phone. */
 async function findFaults(page: Page): Promise<string[]> {
   const text = await page.locator('body').innerText();
@@ -48,6 +57,7 @@ async function findFaults(page: Page): Promise<string[]> {
   return [
     ...(raw ? [`shows the key "${text.slice(raw.index, (raw.index ?? 0) + 60)}"`] : []),
     ...(/\bundefined\b|\bNaN\b|\[object /.test(text) ? ['shows a value that is none'] : []),
+    ...(await findTurnedTexts(page)),
     ...(widest > 0 ? [`is ${widest} points too wide`] : []),
   ];
 }
