@@ -126,6 +126,8 @@ test('what a colleague has decided leaves the list once it was opened', async ({
   browser,
   world,
 }) => {
+  // Two people start the client, one after the other.
+  test.setTimeout(60_000);
   await world.signIn(page, 'manager');
   await openTeamRequests(page);
   const leave = seeRequest(page, 'Leave cancellation');
