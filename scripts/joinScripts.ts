@@ -18,6 +18,8 @@ const FIRST_SCREENS = {
   company: ['LoginContainer'],
 };
 const HINT = '//# allFunctionsCalledOnLoad';
+/** The first script comes in several, which the browser compiles at the same time, and one that runs them. */
+const PARTS = ['1', '2', '3', '4'];
 /** The end of the first script, which runs what the rest of it defines. */
 const RUN = /(?:\n__r\(\d+\);)+\s*$/;
 
@@ -38,13 +40,26 @@ function findScreens(texts: ReadonlyMap<string, string>): Map<string, string[]> 
   return screens;
 }
 
-const getRunScript = (main: string) => main.replace('index', 'run');
+const getPart = (main: string, part: string) => main.replace('index', `index${part}`);
+
+/** Pieces of about the same length, each with whole modules: a definition begins its line. */
+function split(text: string, count: number): string[] {
+  const pieces: string[] = Array.from({ length: count }, () => '');
+  let length = 0;
+  for (const module of text.split(/^(?=__d\()/m)) {
+    // The piece in which the module's middle lies.
+    const place = Math.floor(((length + module.length / 2) / text.length) * count);
+    pieces[place] += module;
+    length += module.length;
+  }
+  return pieces;
+}
 
 /** The page's own script gets its new name, and the list of what to ask for beside it. */
 function updatePage(file: string, rename: (name: string) => string, first: object): void {
   const page = readFileSync(file, 'utf8')
     .replace(/<script src="[^"]+(index-[^"]+)" defer><\/script>/, (tag, main: string) =>
-      [tag, tag.replace(main, getRunScript(main))].join('\n  '),
+      [...PARTS, 'Run'].map((part) => tag.replace(main, getPart(main, part))).join('\n  '),
     )
     .replace(/[^/"]+\.js(?=" defer)/g, rename)
     .replace('const scripts = {}', `const scripts = ${JSON.stringify(first)}`);
@@ -95,20 +110,29 @@ export function joinScripts(out: string): void {
     const [screen = '', ...shared] = readList(list);
     return JSON.stringify(getAddresses(screen, shared));
   };
-  const write = (name: string, parts: Iterable<string>) => {
-    const text = Array.from(parts, (part) => texts.get(part)).join('\n');
-    const content = text.replace(RUN, '').replace(LIST, shorten);
-    const isHinted = content.length < COMPILED_AT_ONCE || name.startsWith('index-');
-    writeFileSync(join(folder, name), isHinted ? `${HINT}\n${content}` : content);
-  };
+  const bundle = (parts: Iterable<string>) =>
+    Array.from(parts, (part) => texts.get(part))
+      .join('\n')
+      .replace(RUN, '')
+      .replace(LIST, shorten);
+  const write = (name: string, text: string) =>
+    writeFileSync(
+      join(folder, name),
+      text.length < COMPILED_AT_ONCE || name.startsWith('index') ? `${HINT}\n${text}` : text,
+    );
 
+  const main = names.find((name) => name.startsWith('index-')) ?? '';
   for (const name of names) rmSync(join(folder, name));
-  write(common, popular);
+  write(common, bundle(popular));
   for (const name of names) {
-    if (isSmall(name)) continue;
+    if (isSmall(name) || name === main) continue;
     const own = screens.get(name)?.filter((shared) => isSmall(shared) && !popular.has(shared));
-    write(rename(name), [...(own ?? []), name]);
+    write(rename(name), bundle([...(own ?? []), name]));
   }
+  const pieces = split(bundle([main]), PARTS.length);
+  for (const [index, part] of PARTS.entries())
+    write(rename(getPart(main, part)), pieces[index] ?? '');
+  write(rename(getPart(main, 'Run')), texts.get(main)?.match(RUN)?.[0] ?? '');
 
   const getScripts = (screen: string) => {
     // Some screens of the older look share their name; the routes name today's after them.
@@ -121,7 +145,5 @@ export function joinScripts(out: string): void {
     start,
     [...new Set(opened.flatMap(getScripts))],
   ]);
-  const main = names.find((name) => name.startsWith('index-')) ?? '';
-  writeFileSync(join(folder, rename(getRunScript(main))), texts.get(main)?.match(RUN)?.[0] ?? '');
   updatePage(join(out, 'index.html'), rename, Object.fromEntries(first));
 }
