@@ -14,14 +14,22 @@ import { getPunchRestrictionQueryOptions } from './punchRestrictionApi';
 const OFFICE = { id: 4, latitude: 24, longitude: 46, radius: 100, timezone: 10_800 };
 const EMPLOYEE = { id: 7, code: 'E7', organization: { id: 3 } };
 
+const ODD = { ...OFFICE, address_i18n: { en: 'Gate 2' } };
+const RESTRICTION = {
+  locations: [{ ...OFFICE, address_i18n: 'Gate 1' }, ODD],
+  attendance_records: [{ employee_shifts: [{ id: 1, location: ODD }] }],
+};
+
 let status = 200;
 const punches: Record<string, unknown>[] = [];
 vi.stubGlobal('fetch', async (address: string, { body }: RequestInit) => {
   if (address.includes('geofencing_logs')) punches.push(JSON.parse(String(body)));
-  const answer = address.includes('/sessions/employee')
-    ? { data: { employee: EMPLOYEE } }
-    : { error: 'Your shift was cancelled' };
-  return new Response(JSON.stringify(answer), { status });
+  const getAnswer = () => {
+    if (address.includes('/sessions/employee')) return { data: { employee: EMPLOYEE } };
+    if (address.includes('employee_punch_restriction')) return { data: RESTRICTION };
+    return { error: 'Your shift was cancelled' };
+  };
+  return new Response(JSON.stringify(getAnswer()), { status });
 });
 const said = vi.spyOn(alerts, 'alert').mockImplementation(() => {});
 vi.spyOn(location, 'getPermission').mockResolvedValue('granted');
@@ -77,4 +85,10 @@ test('a refused punch is said once and may be tried again', async () => {
   });
   expect(said).toHaveBeenCalledExactlyOnceWith(expect.anything(), 'Your shift was cancelled');
   expect(isBlocked()).toBeUndefined();
+});
+
+test('a place whose address is no text is a place without one', async () => {
+  const day = await queryClient.fetchQuery({ ...getPunchRestrictionQueryOptions(), staleTime: 0 });
+  expect(day.locations).toEqual([{ ...OFFICE, address_i18n: 'Gate 1' }, OFFICE]);
+  expect(day.shift_records[0]?.employee_shifts?.[0]?.location).toEqual(OFFICE);
 });

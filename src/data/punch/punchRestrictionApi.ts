@@ -7,6 +7,7 @@ import { QueryKeys } from '@/core/query/QueryKeys';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
 import { withoutNulls } from '@/utils/collections';
 import { formatInEnglish } from '@/utils/dateFormats';
+import { isRecord } from '@/utils/isRecord';
 import type { PunchRestriction } from './PunchRestriction';
 
 const ADDRESS = '/attendance/configurations/punch_restriction_policies/employee_punch_restriction';
@@ -23,13 +24,23 @@ type Answer = {
   };
 };
 
+/** An address that can't be shown must not take home with it: its place is one without an address. */
+function withoutOddAddresses<Value>(value: Value): Value {
+  if (Array.isArray(value)) return value.map(withoutOddAddresses) as Value;
+  if (!isRecord(value)) return value;
+  const members = Object.entries(value).filter(
+    ([name, member]) => !name.startsWith('address_') || typeof member === 'string',
+  );
+  return Object.fromEntries(
+    members.map(([name, member]) => [name, withoutOddAddresses(member)]),
+  ) as Value;
+}
+
 async function fetchPunchRestriction(date: string): Promise<PunchRestriction> {
   const device_identifier = await getDeviceId();
-  const { data } = withoutNulls(
-    await apiGet<Answer>(ADDRESS, { date, template: 'public', device_identifier }),
-    // UTC itself; a place without the member has the default zone.
-    { timezone: 0 },
-  );
+  const answer = await apiGet<Answer>(ADDRESS, { date, template: 'public', device_identifier });
+  // UTC itself; a place without the member has the default zone.
+  const { data } = withoutOddAddresses(withoutNulls(answer, { timezone: 0 }));
   const config = data.punch_restriction_config;
   return {
     punch_restriction_config: config,
