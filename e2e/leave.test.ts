@@ -186,7 +186,12 @@ test('whatever happens to a submission, nothing is lost and nothing filed twice'
   await world.signIn(page, 'employee');
   await openCatalogue(page);
   await page.getByRole('button', { name: 'Leave', exact: true }).click();
+  // Only a type that demands a file says so.
+  const fileLabel = page.getByText('Attachment', { exact: true });
+  await choose(page, /^Leave type/, /^Marriage/);
+  await expect(fileLabel).toBeVisible();
   await choose(page, /^Leave type/, /^Unpaid/);
+  await expect(fileLabel).toBeHidden();
   await page.getByRole('button', { name: /^Start/ }).click();
   await pickDay(page, / 16 March/);
   await pickDay(page, / 16 March/);

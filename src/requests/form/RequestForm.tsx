@@ -113,6 +113,7 @@ export function RequestForm({
                     control={control}
                     isReadOnly={isReadOnly}
                     isSingle={isAttachmentSingle}
+                    isRequired={bar.isAttachmentRequired}
                     // They stand at the end, often below the edge of the screen.
                     onPick={() => {
                       hasPicked.current = true;
