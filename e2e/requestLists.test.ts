@@ -19,6 +19,7 @@ test('a manager approves in the list, and everything that shows the request foll
   page,
   world,
 }) => {
+  // Lists name one expense report that the service of reports doesn't know.
   await page.addInitScript(() => {
     const { text } = Response.prototype;
     const report = /"association_id":\d+(?=[^{}]*{[^{}]*Design conference)/g;

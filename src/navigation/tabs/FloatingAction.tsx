@@ -1,7 +1,10 @@
-import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useFloatingActionStore } from '@/components/frames/FloatingAction/useFloatingActionStore';
+import { useFloatingActionReturn } from '@/components/frames/FloatingAction/useFloatingActionReturn';
+import {
+  showFloatingAction,
+  useFloatingActionStore,
+} from '@/components/frames/FloatingAction/useFloatingActionStore';
 import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
 import { useGlobalRequestModalStore } from '@/data/requests/useGlobalRequestModalStore';
 import { useHomeEvent } from '@/data/session/useHomeEvent';
@@ -36,8 +39,7 @@ export function FloatingAction({ isAssistantOpen, tab }: Props) {
   const onChatBotIconPressed = useOpenAssistant();
   const bottom = inset ? inset + normalize(62) : normalize(84);
   const isAway = useFloatingActionStore((state) => state.isAway);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another tab starts with the button in sight.
-  useEffect(() => useFloatingActionStore.setState({ isAway: false }), [tab]);
+  useFloatingActionReturn(tab);
   const place = [styles.place, { bottom }, fading, isAway && styles.away];
 
   if (isAssistantOpen) {
@@ -46,6 +48,8 @@ export function FloatingAction({ isAssistantOpen, tab }: Props) {
         role="button"
         aria-label={t('label.kelvoai')}
         onPress={onChatBotIconPressed}
+        // The keyboard reaches it wherever it is.
+        onFocus={showFloatingAction}
         style={[place, styles.round]}
       >
         <LinearGradient
@@ -65,6 +69,7 @@ export function FloatingAction({ isAssistantOpen, tab }: Props) {
     <motion.Pressable
       role="button"
       aria-label={t('label.new_request')}
+      onFocus={showFloatingAction}
       onPress={() => {
         setIsModalOpen(true);
         sendHomeEvent(HOMESCREENV2_EVENTS.NEW_REQUEST_CLICKED);

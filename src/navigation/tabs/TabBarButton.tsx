@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 import { Icon } from '@/design-system/Icon/Icon';
-import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
+import { IS_NARROW_SCREEN } from '@/design-system/layout/screenSize';
 import {
   TAB_BAR_BUTTON_GAP,
   TAB_BAR_BUTTON_ICON_SIZE,
@@ -10,9 +10,6 @@ import {
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 
-/** Five words stand side by side. */
-const IS_NARROW = SCREEN_WIDTH < 350;
-
 type Props = { icon: string; label: string; isSelected: boolean; onPress: () => void };
 
 export function TabBarButton({ icon, label, isSelected, onPress }: Props) {
@@ -20,11 +17,11 @@ export function TabBarButton({ icon, label, isSelected, onPress }: Props) {
     StyleSheet.create({
       button: {
         flexShrink: 1,
-        minWidth: IS_NARROW ? 44 : 56,
+        minWidth: IS_NARROW_SCREEN ? 44 : 56,
         alignItems: 'center',
         gap: TAB_BAR_BUTTON_GAP,
         paddingVertical: TAB_BAR_BUTTON_PADDING_VERTICAL,
-        paddingHorizontal: IS_NARROW ? 2 : 8,
+        paddingHorizontal: IS_NARROW_SCREEN ? 2 : 8,
         borderRadius: 16,
         overflow: 'hidden',
       },

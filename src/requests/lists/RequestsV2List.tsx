@@ -1,5 +1,5 @@
-import { StyleSheet, View } from 'react-native';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { searchedListStyles } from '@/components/lists/PagedList/searchedListStyles';
 import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
 import {
   getTabFilters,
@@ -10,7 +10,6 @@ import {
   useRequestsInfiniteQuery,
 } from '@/data/requests/lists/useRequestsInfiniteQuery';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
-import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBarThemedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsListItem } from './RequestsListItem/RequestsListItem';
@@ -39,38 +38,29 @@ export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
     { subscribed: isTeam === (activeTab === 'team') },
   );
   return (
-    <View style={styles.screen}>
-      <PagedList
-        query={query}
-        rows={query.data}
-        getKey={getRequestRowKey}
-        renderRow={(item) => (
-          <RequestsListItem item={item} isTeamRequest={isTeam} currencyList={currencies} />
-        )}
-        getRowType={getRowType}
-        decisions={ROW_DECISIONS}
-        placeholder={<RequestsListItemSkeleton isTeamRequest={isTeam} />}
-        search={{
-          value: search,
-          onSearch: (text) => setSearch(text, searchName),
-          resets: filters.resets,
-          placeholder: `${t('placeholder.search_by_employee_name_id_or_iqama')}...`,
-          style: styles.search,
-        }}
-        filters={JSON.stringify(appliedFilters)}
-        empty={{
-          title: t('empty_state.no_results_found'),
-          description: t('label.filter.no_results_found.description'),
-        }}
-        contentContainerStyle={[themedStyles.aboveTabBarHorizontalPT12Grow, styles.rows]}
-      />
-    </View>
+    <PagedList
+      query={query}
+      rows={query.data}
+      getKey={getRequestRowKey}
+      renderRow={(item) => (
+        <RequestsListItem item={item} isTeamRequest={isTeam} currencyList={currencies} />
+      )}
+      getRowType={getRowType}
+      decisions={ROW_DECISIONS}
+      placeholder={<RequestsListItemSkeleton isTeamRequest={isTeam} />}
+      search={{
+        value: search,
+        onSearch: (text) => setSearch(text, searchName),
+        resets: filters.resets,
+        placeholder: `${t('placeholder.search_by_employee_name_id_or_iqama')}...`,
+        style: searchedListStyles.search,
+      }}
+      filters={JSON.stringify(appliedFilters)}
+      empty={{
+        title: t('empty_state.no_results_found'),
+        description: t('label.filter.no_results_found.description'),
+      }}
+      contentContainerStyle={[themedStyles.aboveTabBarHorizontalPT12Grow, searchedListStyles.rows]}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: 12 },
-  // Rows pass at a distance from the field, and begin at twelve.
-  search: { marginHorizontal: layoutPadding, marginBottom: 8 },
-  rows: { paddingTop: 4 },
-});

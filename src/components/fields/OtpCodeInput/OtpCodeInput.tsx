@@ -108,7 +108,10 @@ export function OtpCodeInput({
           selectTextOnFocus
           submitBehavior="submit"
           allowFontScaling={false}
-          onChangeText={(typed) => change(index, typed)}
+          onChangeText={(typed) => {
+            // A phone also reports the text of a key that was handled below.
+            if (typed !== box) change(index, typed);
+          }}
           onKeyPress={(event) => {
             const { key } = event.nativeEvent;
             if (key === 'Backspace' && !box) inputs.current[index - 1]?.focus();

@@ -4,6 +4,8 @@ import { create } from 'zustand';
 /** Whether the button above the tabs is out of the way of who reads on. */
 export const useFloatingActionStore = create(() => ({ isAway: false }));
 
+export const showFloatingAction = () => useFloatingActionStore.setState({ isAway: false });
+
 /** A finger that rests moves less. */
 const STEP = 8;
 

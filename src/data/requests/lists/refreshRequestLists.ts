@@ -82,12 +82,12 @@ export async function refreshOutdatedLists(
 ): Promise<void> {
   if (!id || !status || isPending(status)) return;
   const isOutdated = (row: RequestApprovalItem) => row.request?.id === id && isPending(row.status);
-  const isRefreshed = findLists(queryClient).every(({ state }) => {
+  const isAnyOutdated = findLists(queryClient).some(({ state }) => {
+    const isReloaded = state.isInvalidated || state.fetchStatus !== 'idle';
     const pages = (state.data as RequestPages | undefined)?.pages;
-    const isOnItsWay = state.isInvalidated || state.fetchStatus !== 'idle';
-    return isOnItsWay || !pages?.some(({ requests }) => requests?.some(isOutdated));
+    return !isReloaded && pages?.some(({ requests }) => requests?.some(isOutdated));
   });
-  if (!isRefreshed) await refreshRequestLists(queryClient, isOutdated);
+  if (isAnyOutdated) await refreshRequestLists(queryClient, isOutdated);
 }
 
 /** Begins lists anew, where a new request stands. */

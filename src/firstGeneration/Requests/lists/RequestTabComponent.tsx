@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useFloatingActionReturn } from '@/components/frames/FloatingAction/useFloatingActionReturn';
 import { TabPages } from '../../widgets/TopTabs/TabPages';
 import { TabsBar } from '../../widgets/TopTabs/TabsBar';
 import type { TopTabItem } from '../../widgets/TopTabs/TopTabItem';
@@ -24,6 +25,7 @@ export function RequestTabComponent({ tabs, paramsRequestType = '', findTab }: P
     const timer = setTimeout(() => setActiveIndex(wished), DELAY);
     return () => clearTimeout(timer);
   }, [paramsRequestType, wished]);
+  useFloatingActionReturn(activeIndex);
   return (
     <View style={styles.screen}>
       <TabsBar

@@ -11,16 +11,13 @@ import { useMarkAllNotificationsRead } from '@/data/notifications/notificationQu
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { usePageView } from '@/data/session/usePageView';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
+import { IS_NARROW_SCREEN } from '@/design-system/layout/screenSize';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { InboxTabs } from './InboxTabs';
 import { MarkAllButton } from './MarkAllButton';
 import { useInbox } from './useInbox';
-
-/** There the title's longest word has no room beside three buttons. */
-const IS_NARROW = SCREEN_WIDTH < 350;
 
 /** The inbox: what the service tells the employee, and what the company announces. */
 export default function NotificationScreenV2({ route }: ScreenProps<'NotificationScreenV2'>) {
@@ -41,11 +38,11 @@ export default function NotificationScreenV2({ route }: ScreenProps<'Notificatio
     <ScreenLayout
       topBarElement={
         <TopBar
-          style={IS_NARROW && layoutSharedStyles.gap8}
+          style={IS_NARROW_SCREEN && layoutSharedStyles.gap8}
           labelElement={
             // Too long for one line beside the buttons.
             <Typography
-              variant={IS_NARROW ? 'labelSmall' : 'titleSmall'}
+              variant={IS_NARROW_SCREEN ? 'labelSmall' : 'titleSmall'}
               accessibilityRole="header"
               aria-level={1}
               numberOfLines={2}

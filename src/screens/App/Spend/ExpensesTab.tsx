@@ -6,6 +6,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ExpenseClaims } from './ExpenseClaims/ExpenseClaims';
 import { ExpenseReports } from './ExpenseReport/ExpenseReports';
+import { useSelectedTab } from './useSelectedTab';
 
 type Props = { tab: ExpenseTab; scope: ExpenseScope; onCreateClaimPress: () => void };
 
@@ -21,9 +22,7 @@ export function ExpensesTab({ tab, scope, onCreateClaimPress }: Props) {
   );
   const setApprovalScope = useExpenseStore((state) => state.setApprovalScope);
   useEffect(() => setApprovalScope(scope), [scope, setApprovalScope]);
-  // Tabs that are built anew begin where the store may not stand.
-  const setCurrentSelectedTab = useExpenseStore((state) => state.setCurrentSelectedTab);
-  useEffect(() => setCurrentSelectedTab(tab), [tab, setCurrentSelectedTab]);
+  useSelectedTab(tab);
   const items = [
     { label: t('spend.label.expense_reports'), value: true },
     { label: t('spend.label.expenses'), value: false },

@@ -1,6 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
-import { type SpendTab, useExpenseStore } from '@/data/spend/useExpenseStore';
+import type { SpendTab } from '@/data/spend/useExpenseStore';
 import { renderTabBar } from '@/design-system/TabBar/TabBar';
 import { tabsStyle } from '@/design-system/TabBar/tabsStyle';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -18,7 +18,6 @@ type Props = {
 /** What waits for a review, one's own expenses, and those of others. */
 export function SpendTabs({ hasAll, onCreateClaimPress }: Props) {
   const { t } = useTranslation();
-  const setTab = useExpenseStore((state) => state.setCurrentSelectedTab);
   const othersScope = hasAll ? ExpenseScope.ALL : ExpenseScope.MYSELF_SUBORDINATES;
   return (
     <Tab.Navigator
@@ -31,13 +30,8 @@ export function SpendTabs({ hasAll, onCreateClaimPress }: Props) {
         name="toReview"
         component={ToReviewClaims}
         options={{ tabBarLabel: t('spend.label.to_review') }}
-        listeners={{ focus: () => setTab('toReview') }}
       />
-      <Tab.Screen
-        name="myExpenses"
-        options={{ tabBarLabel: t('spend.label.my_expenses') }}
-        listeners={{ focus: () => setTab('myExpenses') }}
-      >
+      <Tab.Screen name="myExpenses" options={{ tabBarLabel: t('spend.label.my_expenses') }}>
         {() => (
           <ExpensesTab
             tab="myExpenses"
@@ -46,11 +40,7 @@ export function SpendTabs({ hasAll, onCreateClaimPress }: Props) {
           />
         )}
       </Tab.Screen>
-      <Tab.Screen
-        name="allExpenses"
-        options={{ tabBarLabel: t('spend.label.all_expenses') }}
-        listeners={{ focus: () => setTab('allExpenses') }}
-      >
+      <Tab.Screen name="allExpenses" options={{ tabBarLabel: t('spend.label.all_expenses') }}>
         {() => (
           <ExpensesTab
             tab="allExpenses"

@@ -5,6 +5,7 @@ import { toastFailure } from '@/components/messages/toastFailure';
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import { getRequestSource } from '@/data/requests/getRequestSource';
 import type { OvertimeFacts } from '@/data/requests/overtime/OvertimeFacts';
+import type { OvertimeChange } from '@/data/requests/overtimeApi';
 import { useOvertimeCompensationUpdateMutation } from '@/data/requests/requestMutations';
 import { useOvertimeEditPermissions } from '@/data/requests/rights/overtimeEditPermissions';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -35,10 +36,16 @@ export function OvertimeCompensation() {
   const employeeId = Number(requestParams.employee_id);
   const { offers } = useOffers({ employeeId, request: details });
   const [rate, setRate] = useState<string | null>(null);
+  const [taken, setTaken] = useState<OvertimeChange['hourRate']>();
   const change = useOvertimeCompensationUpdateMutation(
     requestParams,
     {
-      onSuccess: () => setRate(null),
+      onSuccess: (_answer, { hourRate }) => {
+        // A rate stays in its field, where somebody may be typing on.
+        setTaken(hourRate);
+        // Another compensation has a rate of its own.
+        if (!hourRate) setRate(null);
+      },
       onError: (failure) => {
         // What isn't kept must not look as if it were.
         setRate(null);
@@ -47,14 +54,15 @@ export function OvertimeCompensation() {
     },
     details,
   );
+  const { isBusy } = change;
   const asked = { requestId: requestParams.request_id, employeeId };
 
   const sendRate = useEffectEvent((hourRate: string) => void change.mutate({ ...asked, hourRate }));
   useEffect(() => {
-    if (!rate || !isRate(rate)) return;
+    if (!canChangeRate || isBusy || !rate || rate === taken || !isRate(rate)) return;
     const timer = setTimeout(() => sendRate(rate), PATIENCE);
     return () => clearTimeout(timer);
-  }, [rate]);
+  }, [canChangeRate, isBusy, rate, taken]);
 
   const { approved_compensation, compensation, request_days, total_cost_of_hours: cost } = overtime;
   const chosen = (approved_compensation || compensation || '') as Compensation;
@@ -75,7 +83,7 @@ export function OvertimeCompensation() {
       <CompensationChoice
         chosen={chosen}
         offers={offers}
-        isDisabled={!canChoose || change.isBusy}
+        isDisabled={!canChoose || isBusy}
         preferred={compensation}
         onChoose={(approvedCompensation) => void change.mutate({ ...asked, approvedCompensation })}
       />

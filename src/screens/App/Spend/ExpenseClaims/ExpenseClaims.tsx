@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { searchedListStyles } from '@/components/lists/PagedList/searchedListStyles';
 import { useExpenseListData } from '@/data/spend/claimReads';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
@@ -11,7 +12,6 @@ import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBa
 import { useTranslation } from '@/i18n/useTranslation';
 import { getEmptyList } from '../getEmptyList';
 import { SpendCardSkeleton } from '../SpendCardSkeleton';
-import { spendListStyles } from '../spendListStyles';
 import { useListSearch } from '../useListSearch';
 import { ExpenseReportBottomSheet } from './ExpenseReportBottomSheet';
 import { RenderClaimList } from './RenderClaimList';
@@ -57,7 +57,7 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
           />
         )}
         placeholder={<SpendCardSkeleton hasPerson={scope === ExpenseScope.ALL} />}
-        search={{ ...field, style: spendListStyles.search }}
+        search={{ ...field, style: searchedListStyles.search }}
         empty={getEmptyList({
           t,
           typed,
@@ -72,7 +72,10 @@ export function ExpenseClaims({ tab, scope, onCreateClaimPress }: Props) {
             onAction: onCreateClaimPress,
           },
         })}
-        contentContainerStyle={[themedStyles.aboveTabBarHorizontalPT12Grow, spendListStyles.rows]}
+        contentContainerStyle={[
+          themedStyles.aboveTabBarHorizontalPT12Grow,
+          searchedListStyles.rows,
+        ]}
       />
       {claim ? (
         <ExpenseReportBottomSheet

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { searchedListStyles } from '@/components/lists/PagedList/searchedListStyles';
 import { useSheets } from '@/components/sheets/useSheets';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useExpenseReportListData } from '@/data/spend/reportReads';
@@ -13,7 +14,6 @@ import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBa
 import { useTranslation } from '@/i18n/useTranslation';
 import { getEmptyList } from '../getEmptyList';
 import { SpendCardSkeleton } from '../SpendCardSkeleton';
-import { spendListStyles } from '../spendListStyles';
 import { useListSearch } from '../useListSearch';
 import { RenderReportList } from './RenderReportList';
 import { ReportListSheets, type ReportSheet } from './ReportListSheets';
@@ -70,7 +70,7 @@ export function ExpenseReports({ tab, scope }: Props) {
           />
         )}
         placeholder={<SpendCardSkeleton hasPerson={scope === ExpenseScope.ALL} />}
-        search={{ ...field, style: spendListStyles.search }}
+        search={{ ...field, style: searchedListStyles.search }}
         empty={getEmptyList({
           t,
           typed,
@@ -85,7 +85,10 @@ export function ExpenseReports({ tab, scope }: Props) {
             onAction: create,
           },
         })}
-        contentContainerStyle={[themedStyles.aboveTabBarHorizontalPT12Grow, spendListStyles.rows]}
+        contentContainerStyle={[
+          themedStyles.aboveTabBarHorizontalPT12Grow,
+          searchedListStyles.rows,
+        ]}
       />
       {report ? <ReportListSheets report={report} scope={scope} sheets={sheets} /> : null}
     </>

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import type { RowDecisions } from '@/components/lists/Decisions/useDecidedRows';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { searchedListStyles } from '@/components/lists/PagedList/searchedListStyles';
 import { useSheets } from '@/components/sheets/useSheets';
 import { nameReport } from '@/data/requests/decidedNames';
 import { getFilterCount } from '@/data/spend/filterCounts';
@@ -14,8 +15,8 @@ import { useAboveTabBarThemedStyles } from '@/design-system/layout/useAboveTabBa
 import { useTranslation } from '@/i18n/useTranslation';
 import { getEmptyList } from '../getEmptyList';
 import { SpendCardSkeleton } from '../SpendCardSkeleton';
-import { spendListStyles } from '../spendListStyles';
 import { useListSearch } from '../useListSearch';
+import { useSelectedTab } from '../useSelectedTab';
 import { ApproveExpenseReportSheet } from './ApproveExpenseReportSheet';
 import { RejectExpenseReportSheet } from './RejectExpenseReportSheet';
 import { RenderReviewReportList } from './RenderReviewReportList';
@@ -47,11 +48,8 @@ export function ToReviewClaims() {
   const sayVisit = useEffectEvent(() => sendEvent('expense_report_page_visit_app'));
   useEffect(() => sayVisit(), []);
   const setApprovalScope = useExpenseStore((state) => state.setApprovalScope);
-  const setCurrentSelectedTab = useExpenseStore((state) => state.setCurrentSelectedTab);
-  useEffect(() => {
-    setApprovalScope(ExpenseScope.MYSELF);
-    setCurrentSelectedTab('toReview');
-  }, [setApprovalScope, setCurrentSelectedTab]);
+  useEffect(() => setApprovalScope(ExpenseScope.MYSELF), [setApprovalScope]);
+  useSelectedTab('toReview');
 
   const decide = (about: ExpenseReportRecord, decision: 'approval' | 'rejection') => () => {
     setReport(about);
@@ -73,7 +71,7 @@ export function ToReviewClaims() {
         )}
         decisions={DECISIONS}
         placeholder={<SpendCardSkeleton hasPerson hasButtons />}
-        search={{ ...field, style: spendListStyles.search }}
+        search={{ ...field, style: searchedListStyles.search }}
         empty={getEmptyList({
           t,
           typed,
@@ -85,7 +83,10 @@ export function ToReviewClaims() {
             description: t('spend.expenses.to_review.no_expenses_to_review.description'),
           },
         })}
-        contentContainerStyle={[themedStyles.aboveTabBarHorizontalPT12Grow, spendListStyles.rows]}
+        contentContainerStyle={[
+          themedStyles.aboveTabBarHorizontalPT12Grow,
+          searchedListStyles.rows,
+        ]}
       />
       {report ? (
         <>
