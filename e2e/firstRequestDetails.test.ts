@@ -161,3 +161,25 @@ test('an employee shares a request, cancels it, and asks to cancel an approved o
     body: { cancellation_request: { reason: 'The hotel is closed' } },
   });
 });
+
+test('an overtime rate that somebody types on while the first one is saved is saved, too', async ({
+  page,
+  world,
+}) => {
+  await enter(page, world, 'manager');
+  await show(page, await findPending(world, 'OvertimeRequest'));
+  await page.getByRole('button', { name: /^Change Hourly rate/i }).click();
+  const rate = page.getByRole('textbox', { name: /Hourly rate/i });
+  const path = '/attendance/overtime_requests/*/hour_rate_update';
+  await world.answer({ method: 'PUT', path, delay: 1500 });
+  const isFirstSent = page.waitForRequest(/hour_rate_update/);
+  await rate.fill('2');
+  await isFirstSent;
+  await rate.fill('2.5');
+  const readRates = async () =>
+    (await world.calls({ path: /hour_rate_update$/ })).map(
+      ({ query }) => query['overtime_request[hour_rate]'],
+    );
+  await expect.poll(readRates).toEqual(['2', '2.5']);
+  await expect(rate).toHaveValue('2.5');
+});
