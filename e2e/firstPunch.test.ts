@@ -98,8 +98,14 @@ test.describe('in the hour in which most people punch', () => {
       await open(page, world, locale);
       // Right after the sign-in it depends on whether their day came in time.
       await expect(page.getByText(title).or(button(page, record))).toBeVisible();
-      // From its second start on the client knows whom it opens for, and waits for their day.
-      await world.answer({ method: 'GET', path: '*employee_punch_restriction', delay: 1500 });
+      // From its second start on the client knows whom it opens for, and waits for their day, but not
+      // for long: a session that takes longer doesn't change what it opens with.
+      const day = { method: 'GET', path: '*employee_punch_restriction' };
+      await world.answer({ ...day, delay: 3400 });
+      await world.answer({ method: 'GET', path: '*/sessions/employee', delay: 4200 });
+      await page.reload();
+      await expect(page.getByText(title)).toBeVisible();
+      await world.answer({ ...day, delay: 1500 });
       await page.reload();
       await button(page, record).click();
       await button(page, done).click();

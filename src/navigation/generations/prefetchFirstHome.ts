@@ -5,6 +5,7 @@ import { getApplicableRequestTypesQueryOptions } from '@/data/requests/requestQu
 import { isHighTrafficTime } from '@/utils/peakHours';
 import { wait } from '@/utils/wait';
 import type { Generation } from './Generation';
+import { stopAwaitingDay } from './getFirstRoute';
 
 const LONGEST_WAIT = 3000;
 
@@ -15,5 +16,6 @@ export const prefetchFirstHome: Generation['prefetchHome'] = ({ employee }) => {
   void queryClient.prefetchQuery(getApplicableRequestTypesQueryOptions(employee.id));
   void queryClient.prefetchQuery(unreadNotificationsQuery);
   // In these hours it decides what the client opens with.
-  return isHighTrafficTime() ? Promise.race([today, wait(LONGEST_WAIT)]) : undefined;
+  if (!isHighTrafficTime()) return undefined;
+  return Promise.race([today, wait(LONGEST_WAIT)]).then(stopAwaitingDay);
 };
