@@ -208,3 +208,23 @@ test('what bars a report is said where somebody stands, and so is a list that st
   await expect(page.getByText(refusal.error)).toBeVisible();
   await expect(railway).toBeVisible();
 });
+
+test('who turns back in the middle of a swipe still filters the list on screen', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await page.goto(world.address);
+  await openSpend(page);
+  await expect(seeCard(page, 'Design conference, Dubai')).toBeVisible();
+  // Beside the cards, which open when the finger leaves them.
+  await page.mouse.move(368, 500);
+  await page.mouse.down();
+  await page.mouse.move(250, 500, { steps: 10 });
+  // The next list is there already.
+  await expect(page.getByText('Expense reports', { exact: true })).toBeAttached();
+  await page.mouse.move(367, 500, { steps: 10 });
+  await page.mouse.up();
+  await page.getByRole('button', { name: 'Filters', exact: true }).click();
+  await expect(page.getByRole('dialog').getByRole('button', { name: 'Submitter' })).toBeVisible();
+});
