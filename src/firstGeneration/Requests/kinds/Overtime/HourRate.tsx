@@ -16,7 +16,7 @@ type Props = {
   onChange: (rate: string) => void;
 };
 
-/** How many times an hour counts. Whoever starts to change it can go on until the request is left. */
+/** How many times an hour counts. Its field stays open until the request is decided or left. */
 export function HourRate({ typed, rate, canChange, onChange }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
@@ -25,7 +25,7 @@ export function HourRate({ typed, rate, canChange, onChange }: Props) {
   const label = t('hourly_rate');
   return (
     <DetailSubItemView Icon="clock" label={label}>
-      {isOpen ? (
+      {isOpen && canChange ? (
         <CustomTextInput
           autoFocus
           aria-label={label}
