@@ -11,9 +11,9 @@ const SMALL = 20_000;
 const POPULAR = 1 / 3;
 /** Beyond this, too little of a script runs at once to have all of it compiled. */
 const COMPILED_AT_ONCE = 400_000;
-/** What a start opens on, which `public/index.html` asks for while the first script is on its way. */
+/** What a start opens on and what is likely to be pressed there: `public/index.html` asks for it beside the first script. */
 const FIRST_SCREENS = {
-  home: ['AppStack', 'HomeScreenV3'],
+  home: ['AppStack', 'HomeScreenV3', 'prefetchRequests'],
   signIn: ['SignInScreen'],
   company: ['LoginContainer'],
 };

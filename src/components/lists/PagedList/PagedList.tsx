@@ -155,6 +155,7 @@ export function PagedList<Row>({
           </Fragment>
         )}
         CellRendererComponent={RowCell}
+        overrideProps={FIRST_DRAWING}
         ItemSeparatorComponent={() => <View style={{ height: gap }} />}
         ListHeaderComponent={header}
         ListEmptyComponent={noRows}
@@ -175,5 +176,8 @@ export function PagedList<Row>({
     </View>
   );
 }
+
+/** About what a screen holds. By itself, the list draws and measures two rows at a time until it is full. */
+const FIRST_DRAWING = { initialDrawBatchSize: 7 };
 
 const styles = StyleSheet.create({ list: { flex: 1 } });
