@@ -62,6 +62,15 @@ test('the older lists show both sides of a request, and are filtered', async ({ 
   await page.getByRole('button', { name: /^Apply/ }).click();
   await expect.poll(() => getQuestion('permitted_requests')).toBeTruthy();
 
+  // The button that made way for this list is back above the other one, however short that is.
+  const floating = page.getByRole('button', { name: 'Kelvi' });
+  await page.mouse.move(180, 400);
+  // The filtered rows may still be on their way.
+  await expect(async () => {
+    await page.mouse.wheel(0, 100);
+    await expect(floating).toHaveCSS('opacity', '0', { timeout: 500 });
+  }).toPass();
   await page.getByRole('tab', { name: 'My requests' }).click();
   await expect(see(page, 'Approve')).toBeHidden();
+  await expect(floating).toHaveCSS('opacity', '1');
 });
