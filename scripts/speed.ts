@@ -82,11 +82,14 @@ async function openSlowPage(context: BrowserContext) {
 const SIGN_IN = '//input';
 /** A shortcut to what the person may file: the last thing that reaches the first screen. */
 const HOME = '//*[text()="Punch correction"]';
+const REQUESTS = '//*[@aria-label="Requests"]';
+/** Home has some as well, and stands before it. */
+const LAST_BADGE = '(//*[text()="Pending"])[last()]';
 /** Long enough to fetch ahead what most visits open. */
 const QUIET_MOMENT = 6000;
 
 const OPENINGS = [
-  ['Requests tab', '//*[@aria-label="Requests"]', '//*[text()="My Requests"]'],
+  ['Requests tab', REQUESTS, '//*[text()="My Requests"]'],
   ['Back to home', '//*[@aria-label="Home"]', HOME],
   ['Leave form', '//button[.//text()="Leave"]', '//*[text()="Leave Details"]'],
 ] as const;
@@ -108,6 +111,15 @@ for (let run = 0; run < RUNS; run += 1) {
   note('Sign-in usable', 'ms', 800, await measure(signIn.page, SIGN_IN));
   note('Script before sign-in', 'KB', 600, signIn.getScriptSize());
   await stranger.close();
+
+  const hasty = await browser.newContext(settings);
+  await world.signIn(hasty, 'manager');
+  const tab = await openSlowPage(hasty);
+  await tab.page.goto('/', { waitUntil: 'commit' });
+  const start = await measure(tab.page, REQUESTS);
+  const press = await measure(tab.page, LAST_BADGE, REQUESTS);
+  note('Start to the first request, pressed at once', 'ms', 1800, start + press);
+  await hasty.close();
 
   const known = await browser.newContext(settings);
   await world.signIn(known, 'manager');
