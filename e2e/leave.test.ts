@@ -117,7 +117,9 @@ test('a manager files half a day for somebody of the team', async ({ page, world
     },
   ]);
   const asked = await world.calls({ path: /employee_leaves|leave_requests\/new|\/records/ });
-  const askedFor = asked.map(({ path, query }) =>
+  // The tab of one's own attendance asks for its month by itself.
+  const ofForm = asked.filter(({ query }) => query.view_type !== 'monthly');
+  const askedFor = ofForm.map(({ path, query }) =>
     Number(query.employee_id ?? /employees\/(\d+)/.exec(path)?.[1]),
   );
   expect(new Set(askedFor)).toEqual(new Set([employee.id]));

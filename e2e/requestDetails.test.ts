@@ -1,5 +1,5 @@
 import type { Browser, Page } from '@playwright/test';
-import { press } from './controls.ts';
+import { button, press, swipeTo } from './controls.ts';
 import { pickFile, seeRequest } from './forms.ts';
 import { openScreen, start } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
@@ -155,13 +155,20 @@ for (const locale of ['en', 'ar'] as const) {
   });
 }
 
+/** Further back among the cards of a manager's home. */
+async function pullToWedding(page: Page) {
+  const wedding = seeRequest(page, WEDDING);
+  await swipeTo(page, button(page, 'Approve').first(), wedding);
+  return wedding;
+}
+
 test('a manager rejects a leave with a reason; a failure keeps what was typed', async ({
   page,
   world,
 }) => {
   await world.signIn(page, 'manager');
   await page.goto('/');
-  await seeRequest(page, WEDDING).click();
+  await (await pullToWedding(page)).click();
   await press(page, 'Reject');
   // The first press takes the focus from the empty reason.
   const toCorrection = page.getByText('Employee will be able to resubmit');
@@ -273,10 +280,10 @@ test('an employee reminds the manager, sends a ticket and shares the link; someb
 test('whoever comes too late learns what was decided', async ({ page, browser, world }) => {
   await world.signIn(page, 'manager');
   await page.goto('/');
-  await seeRequest(page, WEDDING).click();
+  await (await pullToWedding(page)).click();
   await expect(page.getByRole('button', { name: 'Approve' })).toBeVisible();
   const phone = await openAt(browser, world, 'manager');
-  const decide = seeRequest(phone, WEDDING).getByRole('button', { name: 'Approve' });
+  const decide = (await pullToWedding(phone)).getByRole('button', { name: 'Approve' });
   await decide.click();
   await expect(decide).toBeHidden();
 
