@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { jLogger } from '@/core/logging/jLogger';
+import { offerSettings } from '@/data/geolocation/offerSettings';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
+import { links } from '@/platform/links';
 import { pickers } from '@/platform/pickers';
+import { CameraBlocked } from '@/platform/pickers/CameraBlocked';
 import type { PhotoOptions, PickedFile } from '@/platform/pickers/contract';
 import type { Action } from '../../sheets/ActionSheet/ActionSheet';
 import { isAcceptedFile } from './isAcceptedFile';
@@ -53,6 +56,9 @@ export function useAttachmentPicker(
     try {
       onPicked((await pick()).map(toPickedAttachment));
     } catch (error) {
+      if (error instanceof CameraBlocked) {
+        return void offerSettings('camera_permission_msg', links.openSettings);
+      }
       jLogger.debugError(error, failureName);
       Toast.danger({ description: t('something_went_wrong_try_again') });
     }
