@@ -12,8 +12,11 @@ const COMMON: Record<string, string> = {
   CI: '1',
   EXPO_OFFLINE: '1',
   EXPO_NO_TELEMETRY: '1',
-  ...(isQuick ? {} : { EXPO_UNSTABLE_TREE_SHAKING: '1', EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' }),
+  ...(isQuick ? {} : { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: '1' }),
 };
+
+/** Shaking the phone's trees drops a declaration that its storage needs, and the client ends at its start. */
+const SHAKEN: Record<string, string> = isQuick ? {} : { EXPO_UNSTABLE_TREE_SHAKING: '1' };
 
 type BuildOptions = {
   out?: string;
@@ -31,6 +34,7 @@ export async function build(
   if (target === 'web') copyPdfReader();
   await runCommand('expo', [...args, ...(isQuick ? ['--no-minify'] : [])], {
     ...COMMON,
+    ...(target === 'web' ? SHAKEN : {}),
     ...(withDeviceHooks ? { EXPO_PUBLIC_DEVICE_HOOKS: '1' } : {}),
   });
   if (target === 'web') joinScripts(out);

@@ -5,9 +5,26 @@ export const DATE_FORMAT = 'D MMM, YYYY';
 export const DATE_TIME_FORMAT = 'D MMM, YYYY | h:mm A';
 export const MONTH_YEAR_FORMAT = 'MMM, YYYY';
 
+const LONG_DAY = /^(\d{1,2}) ([A-Z][a-z]{2,}),? (\d{4})$/;
+const REVERSED_DAY = /^(\d{2})-(\d{2})-(\d{4})$/;
+
+function toIsoDay(text: string): string {
+  const [, date = '', name = '', year] = LONG_DAY.exec(text) ?? [];
+  const month = name && dayjs.Ls.en?.months?.findIndex((own) => own.startsWith(name));
+  if (typeof month !== 'number' || month < 0) return text.replace(REVERSED_DAY, '$3-$2-$1');
+  return `${year}-${String(month + 1).padStart(2, '0')}-${date.padStart(2, '0')}`;
+}
+
+/**
+ * Also reads days as service and forms write them: "04 March, 2026", "9 Nov, 2026", "05-03-2026". The
+ * phone's engine takes the first two for no dates and the last for one in the year 10.
+ */
+export const readDay = (date: dayjs.ConfigType): dayjs.Dayjs =>
+  dayjs(typeof date === 'string' ? toIsoDay(date) : date);
+
 /** English month names and markers whatever the language of the app; also what the service reads. */
 export function formatInEnglish(date: dayjs.ConfigType, format: string): string {
-  return dayjs(date).locale('en').format(format);
+  return readDay(date).locale('en').format(format);
 }
 
 /** "Tue, 7 Mar" in the language of the app. */
@@ -25,7 +42,7 @@ export function parseDate(value: dayjs.ConfigType): { date: string; time: string
 /** "7 Mar, 2023" in the language of the app; nothing for no date, any other text as it came. */
 export function formatDay(date: string | null | undefined): string {
   if (!date) return '';
-  const day = dayjs(date);
+  const day = readDay(date);
   return day.isValid() ? day.format(DATE_FORMAT) : date;
 }
 

@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import type { EditFormProps } from '@/components/frames/EditForm/EditForm';
-import { KeyboardSpacer } from '@/components/frames/KeyboardFooter/KeyboardSpacer';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { SectionTitle } from '../widgets/SectionTitle/SectionTitle';
+import { KeyboardSpacer } from './KeyboardSpacer';
 
 /** A form whose button stands after its last field. */
 export function LegacyEditForm({

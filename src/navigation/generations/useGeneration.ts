@@ -1,5 +1,5 @@
 import { useRedesignStore } from '@/core/storage/useRedesignStore';
-import { first } from './first';
+import { first } from '@/firstGeneration/start/firstGeneration';
 import { second } from './second';
 
 const choose = ({ isRedesignEnabled }: { isRedesignEnabled: boolean }) =>

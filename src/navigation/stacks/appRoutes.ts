@@ -6,7 +6,7 @@ import type { RouteTable } from './RouteTable';
 /** What a signed-in employee can open. A route with `first` exists in two generations. */
 export const APP_ROUTES: RouteTable<AppStackParams> = {
   BottomTabs: {
-    first: lazyScreen(() => import('../tabs/BottomTabs')),
+    first: lazyScreen(() => import('@/firstGeneration/tabs/BottomTabs')),
     screen: () => BottomTabsV2,
   },
   PeakHoursAttendanceScreen: {

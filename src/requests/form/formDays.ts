@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
-import { formatInEnglish } from '@/utils/dateFormats';
+import { formatInEnglish, readDay } from '@/utils/dateFormats';
 
 /** How the service reads a day apart from the leave itself, and how the fields show it. */
 export const showDay = (day: string) => day && formatInEnglish(day, 'DD MMMM, YYYY');
 
 /** Nothing for what is no day: the form then asks for one. */
 export const toDay = (date: Date | string | null | undefined) =>
-  date && dayjs(date).isValid() ? formatInEnglish(date, 'YYYY-MM-DD') : '';
+  date && readDay(date).isValid() ? formatInEnglish(date, 'YYYY-MM-DD') : '';
 
 export const toDate = (day: string) => (day ? dayjs(day).toDate() : undefined);
 

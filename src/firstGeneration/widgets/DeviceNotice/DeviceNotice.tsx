@@ -8,7 +8,7 @@ import { usePresentBottomSheet } from '@/components/sheets/BottomSheetModal/useP
 import { Picture } from '@/design-system/images/Picture';
 import { appColors } from '@/design-system/palette/appColors';
 import { CustomText } from '@/design-system/text/CustomText';
-import { fontSizes } from '@/design-system/text/fontSizes/fontSizes';
+import { fontSizes } from '../fontSizes';
 
 type Props = {
   visible: boolean;

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { AttendanceLog } from '@/data/attendance/AttendanceLog';
 import type { Translate } from '@/i18n/i18n';
-import { formatInEnglish } from '@/utils/dateFormats';
+import { formatInEnglish, readDay } from '@/utils/dateFormats';
 import { showDay } from '../../form/formDays';
 import type { Proposal } from './CorrectionValues';
 
@@ -39,4 +39,4 @@ export function proposePunch(day: string, punch: AttendanceLog): Proposal {
 
 /** Shifts that pass midnight have punches of two days. */
 export const isPunchOnNextDay = (day: string, { date }: AttendanceLog) =>
-  !!date && dayjs(date).isAfter(day, 'day');
+  !!date && readDay(date).isAfter(day, 'day');

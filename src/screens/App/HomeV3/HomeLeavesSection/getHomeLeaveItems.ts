@@ -24,8 +24,8 @@ export const getTeamLeaveItems = (
   rows: readonly RequestApprovalItem[],
   today: Dayjs,
 ): HomeLeaveItem[] =>
-  rows
-    .toSorted(sortRequestAscCompareFn)
+  [...rows]
+    .sort(sortRequestAscCompareFn)
     .filter(({ request }) => !dayjs(request?.to).isBefore(today))
     .map((row) => ({
       ...row,
