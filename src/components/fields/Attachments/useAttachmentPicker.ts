@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Keyboard } from 'react-native';
 import { jLogger } from '@/core/logging/jLogger';
-import { offerSettings } from '@/data/geolocation/offerSettings';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
+import { alerts } from '@/platform/alerts';
 import { links } from '@/platform/links';
 import { pickers } from '@/platform/pickers';
 import { CameraBlocked } from '@/platform/pickers/CameraBlocked';
@@ -57,7 +57,10 @@ export function useAttachmentPicker(
       onPicked((await pick()).map(toPickedAttachment));
     } catch (error) {
       if (error instanceof CameraBlocked) {
-        return void offerSettings('camera_permission_msg', links.openSettings);
+        return alerts.alert(t('camera_permission_msg'), '', [
+          { text: t('go_to_setting'), onPress: () => void links.openSettings() },
+          { text: t('cancel'), style: 'cancel' },
+        ]);
       }
       jLogger.debugError(error, failureName);
       Toast.danger({ description: t('something_went_wrong_try_again') });
