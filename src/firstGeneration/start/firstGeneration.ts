@@ -1,25 +1,25 @@
 import { lazyView } from '@/core/loading/lazyView';
 import type { Generation } from '@/navigation/generations/Generation';
-import { second } from '@/navigation/generations/second';
+import { secondGeneration } from '@/navigation/generations/secondGeneration';
 import { lazyScreen } from '@/navigation/stacks/lazyScreen';
 import { DeferredNewTeamRequestModal } from './DeferredNewTeamRequestModal';
 import { getFirstRoute } from './getFirstRoute';
-import { prefetchFirstHome } from './prefetchHome';
+import { prefetchHome } from './prefetchHome';
 
-/** What has no older look is the second generation's. */
-export const first: Generation = {
-  getScreen: ({ screen, first = screen }) => first,
+/** What the first generation lacks is the second's. */
+export const firstGeneration: Generation = {
+  getScreen: ({ screen, firstGeneration: own = screen }) => own,
   tabs: {
     HomeScreen: lazyScreen(() => import('../Home/HomeScreen')),
-    AttendanceScreen: second.tabs.AttendanceScreen,
+    AttendanceScreen: secondGeneration.tabs.AttendanceScreen,
     RequestsTabsScreen: lazyScreen(() => import('../Requests/lists/RequestsTabsScreen')),
-    SpendTabScreen: second.tabs.SpendTabScreen,
+    SpendTabScreen: secondGeneration.tabs.SpendTabScreen,
     TeamScreen: lazyScreen(() => import('../Team/TeamScreen')),
     ProfileScreen: lazyScreen(() => import('../Profile/ProfileScreen')),
   },
-  prefetchHome: prefetchFirstHome,
+  prefetchHome,
   getFirstRoute,
-  everydayRoutes: second.everydayRoutes,
+  everydayRoutes: secondGeneration.everydayRoutes,
   DeviceBindingSheet: lazyView(() => import('../Auth/DeviceBinding/DeviceBindingSheet')),
   topBar: { isProfileInMenu: false, hasMenu: false },
   Overlay: DeferredNewTeamRequestModal,

@@ -10,7 +10,7 @@ import { isHighTrafficTime } from './peakHours';
 const LONGEST_WAIT = 3000;
 
 /** Stands here, because home's own scripts are still on their way. */
-export const prefetchFirstHome: Generation['prefetchHome'] = ({ employee }) => {
+export const prefetchHome: Generation['prefetchHome'] = ({ employee }) => {
   if (!employee || employee.is_onboarding_employee) return undefined;
   const today = queryClient.prefetchQuery(getPunchRestrictionQueryOptions());
   void queryClient.prefetchQuery(getApplicableRequestTypesQueryOptions(employee.id));

@@ -23,7 +23,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** One request of this look's lists, as a card that opens it. */
+/** One request of this generation's lists, as a card that opens it. */
 export function RequestListRow({ item, isTeam, onPress, children }: Props) {
   const { theme } = useAppContext();
   const text = TextStyles(theme);

@@ -25,7 +25,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** What the older look says about the link between a device and an employee. No swipe closes it. */
+/** What is said about the link between a device and an employee. No swipe closes it. */
 export function DeviceNotice({
   visible,
   height,

@@ -5,7 +5,7 @@ import { ReasonComponent } from './ReasonComponent';
 import { RequestView } from './RequestView';
 
 /** How the first generation draws what a kind says. */
-export const FIRST_LOOK: DetailsLook = {
+export const FIRST_GENERATION_LOOK: DetailsLook = {
   View: RequestView,
   Section: DetailsSection,
   Properties: DetailsFacts,

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, type JourneyWorld, test } from './world.ts';
+import { expect, type JourneyWorld, test } from '../world.ts';
 
 test.use({ plan: { now: '2026-03-10T10:00:00+03:00' } });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { button } from './controls.ts';
-import { expect, type JourneyWorld, test } from './world.ts';
+import { button } from '../controls.ts';
+import { expect, type JourneyWorld, test } from '../world.ts';
 
 const PUNCHES = { method: 'POST', path: '/attendance/geofencing_logs' };
 const AWAY = { latitude: 24.7336, longitude: 46.6753 };

@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
-import { startAt } from './openScreen.ts';
-import { expect, type JourneyWorld, type Role, test } from './world.ts';
+import { startAt } from '../openScreen.ts';
+import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
-// In the peak hours the older look opens on the punch.
+// In the peak hours the first generation opens on the punch.
 test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
 
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true });
 
-/** A screen of the older look. */
+/** A screen of the first generation. */
 async function open(page: Page, world: JourneyWorld, role: Role, route: string, params?: object) {
   await world.signIn(page, role);
   await world.showFirstGeneration(page);
@@ -17,7 +17,7 @@ async function open(page: Page, world: JourneyWorld, role: Role, route: string, 
 
 const refuse = (error: string) => ({ status: 400, body: { error } });
 
-test('the older inbox shows what came, says what it could not do, and follows its switches', async ({
+test('the inbox shows what came, says what it could not do, and follows its switches', async ({
   page,
   world,
 }) => {
@@ -57,7 +57,7 @@ test('the older inbox shows what came, says what it could not do, and follows it
   await expect(markAll).toBeHidden();
 });
 
-test('the oldest inbox asks for a tab once it is seen, and goes on with the older ones', async ({
+test('the inbox without a tab for announcements asks for each once it is seen, and goes on with the older ones', async ({
   page,
   world,
 }) => {
@@ -78,10 +78,7 @@ test('the oldest inbox asks for a tab once it is seen, and goes on with the olde
   expect((await getQuestions()).at(-1)).toMatchObject({ old_notifications: 'true' });
 });
 
-test('announcements of the older look are read, reacted to and commented on', async ({
-  page,
-  world,
-}) => {
+test('announcements are read, reacted to and commented on', async ({ page, world }) => {
   await open(page, world, 'employee', 'HomeScreen');
   const markRead = button(page, 'Mark as read');
   await expect(markRead).toHaveCount(4);

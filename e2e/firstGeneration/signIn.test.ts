@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
-import { field, press } from './controls.ts';
-import { expect, type JourneyWorld, type Role, test } from './world.ts';
+import { field, press } from '../controls.ts';
+import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
-// In the peak hours the older look opens on the punch.
+// In the peak hours the first generation opens on the punch.
 test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
-/** From the first screen of the older look onwards. */
+/** From the first generation's first screen onwards. */
 async function nameOneself(page: Page, world: JourneyWorld, role: Role) {
   await world.showFirstGeneration(page);
   await page.goto('/');
@@ -23,7 +23,7 @@ async function givePassword(page: Page, password: string) {
 const expectHome = (page: Page) =>
   expect(page.getByRole('tab', { name: 'Home', exact: true })).toBeVisible();
 
-test('the older screens lead in by codes and a password', async ({ page, world }) => {
+test('the screens lead in by codes and a password', async ({ page, world }) => {
   await nameOneself(page, world, 'secondFactor');
   await expect(heading(page, 'Enter verification code')).toBeVisible();
   await page.keyboard.type('000000');
@@ -93,7 +93,7 @@ test('a forgotten password is asked for by address', async ({ page, world }) => 
   await expect(page.getByText('Email is sent')).toBeVisible();
 });
 
-test('a device is linked from the older sheets, and opens once that is approved', async ({
+test('a device is linked from the sheets, and opens once that is approved', async ({
   page,
   world,
 }) => {

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
-import { startAt } from './openScreen.ts';
-import { expect, type JourneyWorld, type Role, test } from './world.ts';
+import { startAt } from '../openScreen.ts';
+import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
-// In the peak hours the older look opens on the punch.
+// In the peak hours the first generation opens on the punch.
 test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
 
-/** The last tab of the older look. */
+/** The last tab of the first generation. */
 async function openLastTab(page: Page, world: JourneyWorld, role: Role) {
   await world.signIn(page, role);
   await world.showFirstGeneration(page);

@@ -12,7 +12,7 @@ const withRows = <Module>(
   return screen;
 };
 
-export const second: Generation = {
+export const secondGeneration: Generation = {
   getScreen: ({ screen }) => screen,
   tabs: {
     HomeScreen: lazyScreen(() => import('@/screens/App/HomeV3/HomeScreenV3')),

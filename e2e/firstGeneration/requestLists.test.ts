@@ -1,16 +1,13 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './world.ts';
+import { expect, test } from '../world.ts';
 
-// In the peak hours the older look opens on the punch.
+// In the peak hours the first generation opens on the punch.
 test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
 
 const see = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).first();
 
-test('from the older home a manager approves, and rejects with a reason', async ({
-  page,
-  world,
-}) => {
+test('from home a manager approves, and rejects with a reason', async ({ page, world }) => {
   await world.patch({ set: { requests: { employee: 12 } } });
   await world.signIn(page, 'manager');
   await world.showFirstGeneration(page);
@@ -44,7 +41,7 @@ test('from the older home a manager approves, and rejects with a reason', async 
   expect(rejection?.body).toBeFalsy();
 });
 
-test('the older lists show both sides of a request, and are filtered', async ({ page, world }) => {
+test('the lists show both sides of a request, and are filtered', async ({ page, world }) => {
   await world.signIn(page, 'manager');
   await world.showFirstGeneration(page);
   await page.goto('/');

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
-import { press } from './controls.ts';
-import { pickFile } from './forms.ts';
-import { openScreen, start } from './openScreen.ts';
-import { expect, type JourneyWorld, type Role, test } from './world.ts';
+import { press } from '../controls.ts';
+import { pickFile } from '../forms.ts';
+import { openScreen, start } from '../openScreen.ts';
+import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
-// In the peak hours the older look opens on the punch.
+// In the peak hours the first generation opens on the punch.
 test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
 
 type Request = Awaited<ReturnType<JourneyWorld['requestsOf']>>[number];

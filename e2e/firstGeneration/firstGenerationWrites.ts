@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import type { JourneyWorld, Role } from '../world.ts';
-import { findRequest, makeSuperAdmin } from './decisionWrites.ts';
-import { getAnnouncement } from './messageWrites.ts';
+import { findRequest, makeSuperAdmin } from '../writes/decisionWrites.ts';
+import { getAnnouncement } from '../writes/messageWrites.ts';
 import {
   button,
   firstNamed,
@@ -11,7 +11,7 @@ import {
   typeNewPassword,
   type Write,
   type Writes,
-} from './Write.ts';
+} from '../writes/Write.ts';
 
 async function open(world: JourneyWorld, who: Role, kind: string, status = 'pending') {
   const viewer = who === 'employee' ? who : 'administrator';
@@ -20,7 +20,7 @@ async function open(world: JourneyWorld, who: Role, kind: string, status = 'pend
   return { request_detail: { id, employee: { id: employeeId }, request_type } };
 }
 
-/** Somebody's request in the details of the older look. */
+/** Somebody's request in the first generation's details. */
 const details = (
   who: Role,
   kind: string,
@@ -28,7 +28,7 @@ const details = (
   status?: string,
 ): Write => ({
   who,
-  isOlder: true,
+  isFirstGeneration: true,
   route: 'RequestDetailScreen',
   getParams: (world: JourneyWorld) => open(world, who, kind, status),
   ...write,
@@ -47,27 +47,27 @@ const showTeam = async (page: Page) => {
   await page.getByTestId('team_requests-button').click();
 };
 
-/** Where the older look goes through code of its own. */
-export const olderWrites: Writes = {
-  'punching in on the older home': {
+/** Where the first generation goes through code of its own. */
+export const firstGenerationWrites: Writes = {
+  "punching in on the first generation's home": {
     who: 'employee',
-    isOlder: true,
+    isFirstGeneration: true,
     route: 'HomeScreen',
     openers: [named('Punch in/out')],
     last: named('Record a punch'),
     path: '/attendance/geofencing_logs',
   },
-  "an approval on the older home's card": {
+  "an approval on a card of the first generation's home": {
     who: 'manager',
-    isOlder: true,
+    isFirstGeneration: true,
     route: 'HomeScreen',
     fill: showTeam,
     last: firstNamed('Approve'),
     path: '/requests/approvals/*/approve',
   },
-  "a rejection on the older home's card": {
+  "a rejection on a card of the first generation's home": {
     who: 'manager',
-    isOlder: true,
+    isFirstGeneration: true,
     route: 'HomeScreen',
     fill: async (page) => {
       await showTeam(page);
@@ -77,16 +77,16 @@ export const olderWrites: Writes = {
     last: named('Submit'),
     path: '/requests/approvals/*/reject',
   },
-  'an approval in the older list': {
+  "an approval in the first generation's list": {
     who: 'manager',
-    isOlder: true,
+    isFirstGeneration: true,
     route: 'RequestsTabsScreen',
     last: firstNamed('Approve'),
     path: '/requests/approvals/*/approve',
   },
-  'a rejection in the older list': {
+  "a rejection in the first generation's list": {
     who: 'manager',
-    isOlder: true,
+    isFirstGeneration: true,
     route: 'RequestsTabsScreen',
     fill: async (page) => {
       await firstNamed('Reject')(page).click();
@@ -96,11 +96,11 @@ export const olderWrites: Writes = {
     last: named('Submit'),
     path: '/requests/approvals/*/reject',
   },
-  'an approval in the older details': details('manager', 'AssetRequest', {
+  "an approval in the first generation's details": details('manager', 'AssetRequest', {
     last: named('Approve'),
     path: '/requests/approvals/*/approve',
   }),
-  'a rejection in the older details': details('manager', 'AssetRequest', {
+  "a rejection in the first generation's details": details('manager', 'AssetRequest', {
     fill: async (page) => {
       await named('Reject')(page).click();
       await giveReason(page);
@@ -109,7 +109,7 @@ export const olderWrites: Writes = {
     last: named('Submit'),
     path: '/requests/approvals/*/reject',
   }),
-  'a return for correction in the older details': details('manager', 'LeaveRequest', {
+  "a return for correction in the first generation's details": details('manager', 'LeaveRequest', {
     fill: async (page) => {
       await openMenu(page, 'Return for correction');
       await giveReason(page);
@@ -118,11 +118,11 @@ export const olderWrites: Writes = {
     method: 'PUT',
     path: '/employees/*/requests/return_for_correction',
   }),
-  'a cancellation in the older details': details('employee', 'LoanRequest', {
+  "a cancellation in the first generation's details": details('employee', 'LoanRequest', {
     last: named('Cancel'),
     path: '/requests/approvals/*/cancel',
   }),
-  'a cancellation that is asked for in the older details': details(
+  "a cancellation that is asked for in the first generation's details": details(
     'employee',
     'LeaveRequest',
     {
@@ -135,16 +135,20 @@ export const olderWrites: Writes = {
     },
     'approved',
   ),
-  'how overtime is made up for in the older details': details('manager', 'OvertimeRequest', {
-    getParams: async (world) => {
-      await makeSuperAdmin(world);
-      return open(world, 'manager', 'OvertimeRequest');
+  "how overtime is made up for in the first generation's details": details(
+    'manager',
+    'OvertimeRequest',
+    {
+      getParams: async (world) => {
+        await makeSuperAdmin(world);
+        return open(world, 'manager', 'OvertimeRequest');
+      },
+      last: (page) => page.getByRole('radio', { name: 'Time off in lieu' }),
+      method: 'PUT',
+      path: '/attendance/overtime_requests/*/update_compensation',
     },
-    last: (page) => page.getByRole('radio', { name: 'Time off in lieu' }),
-    method: 'PUT',
-    path: '/attendance/overtime_requests/*/update_compensation',
-  }),
-  'a comment in the older details': details('manager', 'AssetRequest', {
+  ),
+  "a comment in the first generation's details": details('manager', 'AssetRequest', {
     fill: async (page) => {
       await page.getByRole('tab', { name: 'Workflow & Comments' }).click();
       await page.getByRole('textbox', { name: 'Add a comment' }).fill('Which model?');
@@ -158,26 +162,26 @@ export const olderWrites: Writes = {
     },
     path: '/comments',
   }),
-  'an announcement read on the older home': {
+  "an announcement read on the first generation's home": {
     who: 'employee',
-    isOlder: true,
+    isFirstGeneration: true,
     route: 'HomeScreen',
     last: firstNamed('Mark as read'),
     method: 'PUT',
     path: '/hr/announcement_recipients/mark_as_read',
   },
-  'a reaction in the older look': {
+  'a reaction in the first generation': {
     who: 'employee',
-    isOlder: true,
+    isFirstGeneration: true,
     route: 'AnnouncementDetailsScreen',
     getParams: getAnnouncement,
     openers: [firstNamed('Like')],
     last: named('Celebrate'),
     path: '/common/reactions',
   },
-  'a comment on an announcement in the older look': {
+  'a comment on an announcement in the first generation': {
     who: 'employee',
-    isOlder: true,
+    isFirstGeneration: true,
     route: 'AnnouncementDetailsScreen',
     getParams: getAnnouncement,
     fill: async (page) => {
@@ -192,26 +196,26 @@ export const olderWrites: Writes = {
     },
     path: '/comments',
   },
-  'reading all notices in the older inbox': {
+  "reading all notices in the first generation's inbox": {
     who: 'manager',
-    isOlder: true,
+    isFirstGeneration: true,
     route: 'NotificationScreenV2',
     last: named('Mark all as read'),
     method: 'PUT',
     path: '/notifications/mark_as_read',
   },
-  'which messages come, in the older inbox': {
+  "which messages come, in the first generation's inbox": {
     who: 'employee',
-    isOlder: true,
+    isFirstGeneration: true,
     route: 'NotificationScreenV2',
     fill: (page) => page.getByTestId('notification-settings-icon').click(),
     last: (page) => page.getByRole('switch').first(),
     method: 'PUT',
     path: '/employees/*/configurations/web_push_notification',
   },
-  'another password in the older profile': {
+  "another password in the first generation's profile": {
     who: 'employee',
-    isOlder: true,
+    isFirstGeneration: true,
     route: 'ProfileScreen',
     fill: async (page, world) => {
       await button(page, 'Change password').click();
@@ -220,18 +224,18 @@ export const olderWrites: Writes = {
     last: named('Change password'),
     path: '/passwords/change',
   },
-  'another language in the older profile': {
+  "another language in the first generation's profile": {
     who: 'employee',
-    isOlder: true,
+    isFirstGeneration: true,
     route: 'ProfileScreen',
     openers: [named(/^Language/)],
     last: (page) => page.getByRole('radio', { name: 'عربي' }),
     method: 'PUT',
     path: '/employees/*/configurations/language_preference',
   },
-  'another address in the older profile': {
+  "another address in the first generation's profile": {
     who: 'employee',
-    isOlder: true,
+    isFirstGeneration: true,
     route: 'EditPersonalScreen',
     getParams: ({ people }) => ({ user: { id: people.employee.id } }),
     fill: (page) => page.getByLabel('Street Name').fill('Olaya Street'),
@@ -239,9 +243,9 @@ export const olderWrites: Writes = {
     last: inQuestion('OK'),
     path: '/employees/*/info_change_requests',
   },
-  'a payslip by e-mail in the older look': {
+  'a payslip by e-mail in the first generation': {
     who: 'employee',
-    isOlder: true,
+    isFirstGeneration: true,
     route: 'SalaryAndFinancialScreen',
     openers: [named('View February 2026')],
     last: named('Send by email'),

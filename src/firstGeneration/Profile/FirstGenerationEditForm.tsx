@@ -10,7 +10,7 @@ import { SectionTitle } from '../widgets/SectionTitle/SectionTitle';
 import { KeyboardSpacer } from './KeyboardSpacer';
 
 /** A form whose button stands after its last field. */
-export function LegacyEditForm({
+export function FirstGenerationEditForm({
   submitText,
   isSubmitDisabled,
   isBusy,
@@ -35,7 +35,13 @@ export function LegacyEditForm({
 }
 
 /** Fields that belong together. */
-export function LegacyFormSection({ title, children }: { title?: string; children: ReactNode }) {
+export function FirstGenerationFormSection({
+  title,
+  children,
+}: {
+  title?: string;
+  children: ReactNode;
+}) {
   return (
     <View style={styles.section}>
       {title ? <SectionTitle text={title} /> : null}

@@ -7,8 +7,8 @@ import { appColors } from '@/design-system/palette/appColors';
 
 type Props<Row> = Omit<PagedListProps<Row>, 'contentContainerStyle'> & { title: string };
 
-/** All records of one kind in the older look, each on a card. */
-export function LegacyListScreen<Row>({ title, ...list }: Props<Row>) {
+/** All records of one kind, each on a card. */
+export function FirstGenerationListScreen<Row>({ title, ...list }: Props<Row>) {
   const { paddingBottom } = useSafeAreaStyles();
   return (
     <View style={styles.screen}>

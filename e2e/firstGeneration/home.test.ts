@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, type JourneyWorld, type Role, test } from './world.ts';
+import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
-// In the peak hours the older look opens on the punch.
+// In the peak hours the first generation opens on the punch.
 test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
 
 /** The client with the redesign switched off. */
@@ -14,7 +14,7 @@ async function open(page: Page, world: JourneyWorld, role: Role, locale: 'en' | 
   return tabs;
 }
 
-test('each of the older tabs opens, and says that requests wait', async ({ page, world }) => {
+test('each of the tabs opens, and says that requests wait', async ({ page, world }) => {
   const tabs = await open(page, world, 'manager');
   await expect(tabs).toHaveText(['Home', 'Attendance', 'Requests', 'Spend', 'Employees']);
   await expect(page.getByTestId('requests-dot')).toBeVisible();

@@ -5,7 +5,7 @@ import { getRequestView } from '@/requests/details/requestViews';
 
 /**
  * Kinds whose details say other things here than today's do. Those of all other kinds are drawn in
- * this look as they are.
+ * this generation as they are.
  */
 const LOADS: Partial<Record<RequestKind, () => Promise<{ default: React.ComponentType<object> }>>> =
   {
@@ -26,5 +26,5 @@ const VIEWS = new Map(
 );
 
 /** A request that cancels another one is shown like that one. */
-export const getFirstView = (requestType: string | undefined) =>
+export const getFirstGenerationView = (requestType: string | undefined) =>
   VIEWS.get(splitRequestType(requestType ?? '').kind) ?? getRequestView(requestType).View;

@@ -23,8 +23,8 @@ type Props = {
   hasCards?: boolean;
 };
 
-/** One record of an employee in the older look: on its way, failed, or shown. */
-export function LegacyRecordScreen({
+/** One record of an employee: on its way, failed, or shown. */
+export function FirstGenerationRecordScreen({
   title,
   onEdit,
   query,
