@@ -18,6 +18,12 @@ type Details = {
   status?: number;
   body?: unknown;
   isTimeout?: boolean;
+  /** There was no connection: nothing has left the device. */
+  isUnsent?: boolean;
+  /** The answer came from something on the way, not from the service. */
+  isForeign?: boolean;
+  /** How long the service wants to be left alone, in milliseconds. */
+  pause?: number;
   cause?: unknown;
 };
 
@@ -28,12 +34,19 @@ const isForPeople = (value: unknown): value is string =>
   typeof value === 'string' && value !== '' && value !== DEVICE_BLOCK;
 
 function textOf(body: unknown): string {
-  // A proxy's error page is no text for people.
-  if (typeof body === 'string') return body.trimStart().startsWith('<') ? '' : body;
+  if (typeof body === 'string') return body;
   if (typeof body !== 'object' || body === null) return '';
   const { error, errors, message } = body as ApiErrorBody;
   const texts = [error, typeof error === 'object' ? error?.message : '', errors?.message, message];
   return texts.find(isForPeople) ?? '';
+}
+
+function getText({ isTimeout, isUnsent, isForeign, status, body }: Details): string {
+  if (isTimeout) return t('timeout_error');
+  if (isUnsent) return t('system_error.no_connection');
+  // A proxy's words and pages are none for people.
+  const text = isForeign ? '' : textOf(body);
+  return text || (status === 429 ? t('timeout_error') : '');
 }
 
 /** Whether a person still has to be told. Whoever asks tells them. */
@@ -55,24 +68,42 @@ export class ApiFailure extends Error {
   readonly status?: number;
   readonly body?: unknown;
   readonly isTimeout: boolean;
+  readonly isUnsent: boolean;
+  readonly isForeign: boolean;
+  readonly pause?: number;
   readonly url: string;
   readonly endpoint?: string;
   readonly method: string;
   /** The person has been told; nobody need do it again. */
   isSaid = false;
 
-  constructor({ url, endpoint, method, status, body, isTimeout = false, cause }: Details) {
-    super(isTimeout ? t('timeout_error') : textOf(body), { cause });
-    this.url = url;
-    this.endpoint = endpoint;
-    this.method = method;
-    this.status = status;
-    this.body = body;
-    this.isTimeout = isTimeout;
+  constructor(details: Details) {
+    super(getText(details), { cause: details.cause });
+    this.url = details.url;
+    this.endpoint = details.endpoint;
+    this.method = details.method;
+    this.status = details.status;
+    this.body = details.body;
+    this.isTimeout = details.isTimeout ?? false;
+    this.isUnsent = details.isUnsent ?? false;
+    this.isForeign = details.isForeign ?? false;
+    this.pause = details.pause;
   }
 
   /** The body's fields, none when it is empty or a text. */
   get fields(): ApiErrorBody {
     return typeof this.body === 'object' && this.body !== null ? this.body : {};
+  }
+
+  /** The service has not said a word: not that it refuses, nor that it has done it. */
+  get isUnanswered(): boolean {
+    const { status = 0, isUnsent, isForeign } = this;
+    if (isUnsent) return false;
+    return status === 0 || (isForeign && (status < 300 || status >= 500));
+  }
+
+  /** Nobody knows whether the service has done what was asked: it may have failed halfway. */
+  get isUnsure(): boolean {
+    return this.isUnanswered || (this.status ?? 0) >= 500;
   }
 }

@@ -2,6 +2,7 @@ import { BuildConfig } from '../config/BuildConfig';
 import { type BlockType, useDeviceBindingStore } from '../device/useDeviceBindingStore';
 import { jLogger } from '../logging/jLogger';
 import { navigationRef } from '../navigation/navigationRef';
+import { isFormOpen } from '../navigation/openForms';
 import { getStorage } from '../storage/getStorage';
 import { type ApiFailure, DEVICE_BLOCK } from './ApiFailure';
 
@@ -29,8 +30,6 @@ function isForbiddenLeftToCaller(url: string): boolean {
   return FORBIDDEN_LEFT_TO_CALLER.some((address) => url.includes(address));
 }
 
-const asText = (error: unknown) => (typeof error === 'string' ? error : undefined);
-
 async function handleForbiddenAccess(
   failure: ApiFailure,
   token: string | undefined,
@@ -44,9 +43,9 @@ async function handleForbiddenAccess(
   jLogger.debug('403 Error - Not authorized:', fields.error);
   if (isForbiddenLeftToCaller(url)) return;
   failure.isSaid = true;
-  await sayNotAuthorized(asText(fields.error));
-  // Signed out there is no home to go to.
-  if (token) navigationRef.navigate('HomeScreen');
+  await sayNotAuthorized(failure.message || undefined);
+  // Signed out there is no home to go to, and what somebody has filled in is not thrown away.
+  if (token && !isFormOpen()) navigationRef.navigate('HomeScreen');
 }
 
 async function handleValidationError(
@@ -57,7 +56,7 @@ async function handleValidationError(
   if (errors || message) return;
   jLogger.debug('422 Validation error:', error);
   failure.isSaid = true;
-  await sayPasswordExpired(asText(error));
+  await sayPasswordExpired(failure.message || undefined);
 }
 
 function blockDevice({ fields }: ApiFailure, token: string | undefined): void {

@@ -54,8 +54,10 @@ test.each([
   ['the error', 404, { error: 'Gone', message: 'Other' }, 'Gone'],
   ['the message of an error record', 400, { error: { message: 'No' } }, 'No'],
   ['the message of field errors', 422, { errors: { message: 'Wrong' } }, 'Wrong'],
-  ['a plain text', 500, 'Try later', 'Try later'],
-  ['nothing of an error page', 502, '<html>Bad gateway</html>', ''],
+  ['the message of an error record behind a login', 403, { error: { message: 'No' } }, 'No'],
+  ['no word of a proxy', 502, 'Bad gateway', ''],
+  ['a pause in our own words', 429, 'Retry later', expect.stringContaining('Please try again')],
+  ['what stands in an answer that says no', 200, { success: false, error: 'Full' }, 'Full'],
   ['nothing of an empty body', 500, '', ''],
   ["nothing of somebody else's page in the place of an answer", 200, '<html>Sign in</html>', ''],
 ])('a refusal says %s', async (_, status, body, message) => {
@@ -63,6 +65,30 @@ test.each([
   const failure = await handleApi({ url: '/x', method: 'POST' }).catch((error) => error);
   expect(failure).toBeInstanceOf(ApiFailure);
   expect(failure).toMatchObject({ status, message, isTimeout: false });
+});
+
+test.each(['', ' ', 'OK', '"ok"', 'null'])('a write confirmed by %j is done', async (text) => {
+  fetchMock.mockImplementation(async () => answer(text));
+  expect(await handleApi({ url: '/x', method: 'PUT' })).toEqual({});
+  const page = Object.defineProperty(answer(text), 'redirected', { value: true });
+  fetchMock.mockResolvedValueOnce(page);
+  await expect(handleApi({ url: '/x', method: 'PUT' })).rejects.toMatchObject({ isUnsure: true });
+  if (text !== 'null') await expect(apiGet('/x')).rejects.toThrow(ApiFailure);
+});
+
+test('a call with files has the time that they need', async () => {
+  vi.useFakeTimers();
+  const abort = vi.fn();
+  fetchMock.mockImplementation((_, init) => {
+    init?.signal?.addEventListener('abort', abort);
+    return new Promise(() => {});
+  });
+  void handleApi({ url: '/x', method: 'POST', data: 'x'.repeat(320 * 1024) });
+  await vi.advanceTimersByTimeAsync(39_000);
+  expect(abort).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(2000);
+  vi.useRealTimers();
+  expect(abort).toHaveBeenCalled();
 });
 
 test('a request without an answer fails, in the end by itself', async () => {

@@ -1,5 +1,8 @@
+import { connectivity } from '@/platform/connectivity';
+import { unkept } from '@/platform/http';
 import { ApiFailure } from './ApiFailure';
 import { encodeQuery, type QueryParams } from './encodeQuery';
+import { readBody } from './readBody';
 
 export type HttpMethod = 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
 export type HttpHeaders = Record<string, string | undefined>;
@@ -30,24 +33,11 @@ export function buildAddress({ url, baseURL = '', params = {} }: HttpRequest): s
   return `${address}${address.includes('?') ? '&' : '?'}${query}`;
 }
 
-/** In JSON a value after a bracket or a comma is an entry of a list, or part of a text. */
-const HAS_EMPTY_ENTRIES = /[[,]\s*null\b/;
+/** Files travel inside the body: a slow line needs a second for each of these. */
+const BYTES_A_SECOND = 32 * 1024;
 
-/** An empty entry of a list stands for nothing that anybody could show. */
-const dropEmptyEntries = (_name: string, value: unknown) =>
-  Array.isArray(value) ? value.filter((entry) => entry !== null) : value;
-
-function parseBody(text: string): { body: unknown; isReadable: boolean } {
-  if (text === '') return { body: undefined, isReadable: true };
-  try {
-    return {
-      body: JSON.parse(text, HAS_EMPTY_ENTRIES.test(text) ? dropEmptyEntries : undefined),
-      isReadable: true,
-    };
-  } catch {
-    return { body: text, isReadable: false };
-  }
-}
+const getTimeout = (body = '') =>
+  REQUEST_TIMEOUT_MS + Math.floor(body.length / BYTES_A_SECOND) * 1000;
 
 function buildHeaders({ headers = {} }: HttpRequest): Headers {
   const built = new Headers({ accept: 'application/json', 'content-type': 'application/json' });
@@ -57,35 +47,61 @@ function buildHeaders({ headers = {} }: HttpRequest): Headers {
   return built;
 }
 
+/** A date is the other form of `Retry-After`; proxies that want a short pause name seconds. */
+function readPause(headers: Headers): number | undefined {
+  const seconds = headers.get('retry-after')?.trim();
+  return seconds && /^\d+$/.test(seconds) ? Number(seconds) * 1000 : undefined;
+}
+
+/** The body of an answer that is what was asked for. Anything else is a failure. */
+async function readAnswer(answer: Response, { url, method = 'GET' }: HttpRequest) {
+  const { ok, status, url: endpoint, redirected, headers } = answer;
+  const { value, isEmpty, isForeign } = readBody(await answer.text());
+  const facts = { url, endpoint, method, status, isForeign };
+  if (!ok) throw new ApiFailure({ ...facts, body: value, pause: readPause(headers) });
+  if (isForeign) throw new ApiFailure({ ...facts, cause: 'The answer is no JSON' });
+  if (method === 'GET') {
+    if (isEmpty && value !== null) throw new ApiFailure({ ...facts, cause: 'The answer is empty' });
+    return value;
+  }
+  // A write that was led elsewhere and found nothing there has reached nobody.
+  if (isEmpty && redirected) throw new ApiFailure({ ...facts, isForeign: true });
+  if ((value as { success?: unknown } | undefined)?.success === false) {
+    throw new ApiFailure({ ...facts, body: value });
+  }
+  return isEmpty ? {} : value;
+}
+
 /**
  * One JSON request as it stands: no session, no defaults, no client-wide handling of its answer.
  * Any answer but a 2xx is an `ApiFailure`, which carries the answer's headers in `onAnswer` only;
- * so is a 2xx that isn't what was asked for, such as the sign-in page of a hotel's network.
+ * so is a 2xx that isn't what was asked for, or in which the service says no. A write that was
+ * confirmed without a word answers an empty record.
  */
 export async function send<Body = unknown>(
   request: HttpRequest,
   onAnswer?: (headers: Headers) => void,
 ): Promise<HttpResponse<Body>> {
   const { url, method = 'GET', data } = request;
+  if (method !== 'GET' && (await connectivity.fetch()).isConnected === false) {
+    throw new ApiFailure({ url, method, isUnsent: true });
+  }
+  const body = data === undefined ? undefined : JSON.stringify(data);
   const controller = new AbortController();
-  const timer = setTimeout(() => controller.abort(), REQUEST_TIMEOUT_MS);
+  const timer = setTimeout(() => controller.abort(), getTimeout(body));
   try {
     const answer = await fetch(buildAddress(request), {
       method,
       headers: buildHeaders(request),
-      body: data === undefined ? undefined : JSON.stringify(data),
+      body,
       // The session travels in a header; a cookie could only carry an earlier person's.
       credentials: 'omit',
+      ...unkept,
       signal: controller.signal,
     });
-    const { body, isReadable } = parseBody(await answer.text());
-    onAnswer?.(answer.headers);
-    const { ok, status, url: endpoint } = answer;
-    if (!ok) throw new ApiFailure({ url, endpoint, method, status, body });
-    if (!isReadable) {
-      throw new ApiFailure({ url, endpoint, method, status, cause: 'The answer is no JSON' });
-    }
-    return { data: body as Body, status: answer.status, headers: answer.headers };
+    const { status, headers } = answer;
+    const read = readAnswer(answer, request).finally(() => onAnswer?.(headers));
+    return { data: (await read) as Body, status, headers };
   } catch (cause) {
     if (cause instanceof ApiFailure) throw cause;
     throw new ApiFailure({ url, method, isTimeout: controller.signal.aborted, cause });

@@ -1,5 +1,6 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
+import { useOpenForm } from './openForms';
 import { useAppNavigation } from './useAppNavigation';
 
 /**
@@ -9,6 +10,7 @@ import { useAppNavigation } from './useAppNavigation';
 export function useFormExit(isSending: boolean) {
   const navigation = useAppNavigation();
   const isTaken = useRef(false);
+  useOpenForm();
   usePreventRemove(isSending, ({ data }) => {
     if (isTaken.current) navigation.dispatch(data.action);
   });

@@ -35,6 +35,15 @@ test('optional parts are added by their own rules', () => {
 });
 
 test.each([
+  [undefined, false],
+  [4000, true],
+  [60_000, false],
+])('a service that wants a pause of %s ms is asked again: %s', (pause, expected) => {
+  const failure = new ApiFailure({ url: '/x', method: 'GET', status: 429, pause });
+  expect(shouldRetry(0, failure)).toBe(expected);
+});
+
+test.each([
   [401, 0, false],
   [403, 0, false],
   [404, 0, false],

@@ -5,15 +5,24 @@ import { handleMutationError } from './handleMutationError';
 
 const RETRIES = 3;
 const FINAL_STATUSES = [401, 403, 404];
+const LONGEST_PAUSE_MS = 30_000;
 
 /** A retry can't change such a refusal, and would say it once more each time. */
 export const isFinalRefusal = (failure: unknown): boolean =>
-  failure instanceof ApiFailure && FINAL_STATUSES.includes(failure.status ?? 0);
+  failure instanceof ApiFailure && (failure.isSaid || FINAL_STATUSES.includes(failure.status ?? 0));
+
+/** Whoever is asked too often says when to come back, or doesn't want to be asked again. */
+const isOverAsked = (failure: unknown): boolean =>
+  failure instanceof ApiFailure &&
+  failure.status === 429 &&
+  (failure.pause === undefined || failure.pause > LONGEST_PAUSE_MS);
 
 export const shouldRetry = (failureCount: number, failure: unknown): boolean =>
-  failureCount < RETRIES && !isFinalRefusal(failure);
+  failureCount < RETRIES && !isFinalRefusal(failure) && !isOverAsked(failure);
 
-const getRetryDelay = (failureCount: number) => Math.min(1000 * 2 ** failureCount, 30_000);
+const getRetryDelay = (failureCount: number, failure: unknown) =>
+  (failure instanceof ApiFailure && failure.pause) ||
+  Math.min(1000 * 2 ** failureCount, LONGEST_PAUSE_MS);
 
 onlineManager.setEventListener((setOnline) =>
   connectivity.subscribe(({ isConnected }) => setOnline(isConnected !== false)),

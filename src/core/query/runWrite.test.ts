@@ -25,16 +25,16 @@ const refusal = (status?: number) => () =>
 test.each([
   ['an answer', async () => ({ id: 1 }), { isRead: true, says: [], reports: 0 }],
   ['a refusal', refusal(400), { isRead: false, says: ['No'], reports: 0 }],
-  [
-    'a refusal inside an answer',
-    async () => ({ success: false, message: 'Taken' }),
-    { isRead: false, says: ['Taken'], reports: 0 },
-  ],
   ['a crash', refusal(500), { isRead: true, says: ['No'], reports: 1 }],
   [
     'a time-out',
     () => Promise.reject(new ApiFailure({ ...call, isTimeout: true })),
-    { isRead: true, says: [expect.stringContaining('temporary delay')], reports: 0 },
+    { isRead: true, says: [expect.stringContaining('Look whether it is there')], reports: 0 },
+  ],
+  [
+    'a press without a connection',
+    () => Promise.reject(new ApiFailure({ ...call, isUnsent: true })),
+    { isRead: false, says: ['No internet connection'], reports: 0 },
   ],
 ])('after %s', async (_, send, { isRead, says, reports }) => {
   queryClient.setQueryData(CHANGED, 7);

@@ -1,4 +1,5 @@
 import type { MutationFilters, QueryKey } from '@tanstack/react-query';
+import { t } from '@/i18n/i18n';
 import { ApiFailure } from '../http/ApiFailure';
 import { sayFailure } from '../http/sayFailure';
 import { queryClient } from './queryClient';
@@ -17,6 +18,8 @@ export type Write<Answer> = {
   onSuccess?: (answer: Answer) => unknown;
   /** Says why nothing came of it; an alert unless the caller has a better place. */
   onError?: (failure: Error) => unknown;
+  /** Doing it twice harms nobody, so that people may just try again when no answer came. */
+  isRepeatable?: boolean;
   /** Nobody pressed anything: a failure is reported at most, not said. */
   isQuiet?: boolean;
 };
@@ -35,20 +38,13 @@ export const toWriteFilters = (name: WriteName): MutationFilters => ({
 
 export const isWriting = (name: WriteName) => queryClient.isMutating(toWriteFilters(name)) > 0;
 
-/** The service may take a call and still refuse what it asks. */
-function requireSuccess<Answer>(answer: Answer): Answer {
-  const { success, message } = (answer ?? {}) as { success?: boolean; message?: string };
-  if (success === false) throw new Error(message);
-  return answer;
-}
-
-/**
- * After a time-out, a lost connection, a crash or an answer of somebody else nobody knows whether the
- * service has done it.
- */
 const isUnsure = ({ failure }: { failure: Error }) =>
-  failure instanceof ApiFailure &&
-  (!failure.status || failure.status >= 500 || failure.status < 300);
+  failure instanceof ApiFailure && failure.isUnsure;
+
+/** "Try again" would have it done twice. */
+function askToLookFirst(failure: Error): void {
+  if (failure instanceof ApiFailure && failure.isUnanswered) failure.message = t('no_answer_came');
+}
 
 /**
  * Writes to the service: holds a second press from the very first instant, says the outcome also to
@@ -56,13 +52,13 @@ const isUnsure = ({ failure }: { failure: Error }) =>
  * answered. Refusals reach error reporting through the mutation cache.
  */
 export async function runWrite<Answer>(write: Write<Answer>): Promise<Outcome<Answer>> {
-  const { name, send, changes, isReadAfterRefusal, isQuiet, onSuccess } = write;
+  const { name, send, changes, isReadAfterRefusal, isRepeatable, isQuiet, onSuccess } = write;
   const { onError = isQuiet ? undefined : sayFailure } = write;
   if (isWriting(name)) return { status: 'held' };
   const cache = queryClient.getMutationCache();
   const mutation = cache.build<Answer, Error, void, unknown>(queryClient, {
     mutationKey: toWriteFilters(name).mutationKey,
-    mutationFn: async () => requireSuccess(await send()),
+    mutationFn: send,
   });
   const outcome = await mutation.execute().then(
     (answer) => ({ status: 'taken' as const, answer }),
@@ -70,6 +66,7 @@ export async function runWrite<Answer>(write: Write<Answer>): Promise<Outcome<An
   );
   // Signing out empties the cache: what became of the write is nobody's business any more.
   const isAwaited = cache.has(mutation);
+  if (outcome.status === 'refused' && !isRepeatable) askToLookFirst(outcome.failure);
   // It holds what was typed and picked.
   cache.remove(mutation);
   if (!isAwaited) return outcome;

@@ -4,14 +4,10 @@ import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import { getPunchPlatform } from '../punch/getPunchPlatform';
 import { describeDevice } from './describeDevice';
 
-async function requestDeviceLink(employeeId: number) {
-  const answer = await apiPost<{ success?: boolean; message?: string } | undefined>(
-    `/attendance/employees/${employeeId}/device_registration_requests`,
-    { device_registration_request: await describeDevice(getPunchPlatform()) },
-  );
-  // The sheet must not promise an approval of something that nobody has received.
-  if (!answer?.success) throw new Error(answer?.message);
-}
+const requestDeviceLink = async (employeeId: number) =>
+  apiPost(`/attendance/employees/${employeeId}/device_registration_requests`, {
+    device_registration_request: await describeDevice(getPunchPlatform()),
+  });
 
 /** Asks the company's administrator to link this device to the employee instead of the former one. */
 export const useDeviceRegistrationRequest = (employeeId: number, reactions: WriteReactions) =>

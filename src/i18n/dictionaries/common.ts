@@ -113,6 +113,10 @@ export const common = {
   me: { en: 'Me', ar: 'أنا' },
   Must_be_9_characters_or_more: { en: 'Must be 9 characters or more', ar: 'يجب ألا يقل عن 9 أحرف' },
   next: { en: 'Next', ar: 'التالي' },
+  no_answer_came: {
+    en: 'No answer came. Look whether it is there before you send it again.',
+    ar: 'لم يصل أي رد. تأكد مما إذا كان قد وصل قبل إرساله مرة أخرى.',
+  },
   not_available: { en: 'Not available', ar: 'غير متاح' },
   number: { en: 'Number', ar: 'الرقم' },
   ok: { en: 'OK', ar: 'حسنًا' },

@@ -11,6 +11,7 @@ import {
   useWatch,
 } from 'react-hook-form';
 import { showReviewPopup } from '@/core/device/showReviewPopup';
+import { useOpenForm } from '@/core/navigation/openForms';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import type { Submission } from '@/data/requests/slices/createRequestAction';
@@ -65,6 +66,7 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
 
   // Leaving now would lose the input if the service refuses it.
   usePreventRemove(progress === 'sending', () => {});
+  useOpenForm(progress !== 'filed');
 
   const leave = useEffectEvent(() => {
     if (!navigation.isFocused()) return;

@@ -44,9 +44,7 @@ export function useSendStep(
       Object.fromEntries(steps.map((each) => [each.key, getValue(each)])),
     );
     if (!isEmptyStepData(step.key, values[step.key])) {
-      const params = createValidationParams(id, step.key, values, lists.customFields);
-      const verdict = await validateForm(params);
-      if (!verdict.success) throw new Error(verdict.error?.message || t('label.404_title'));
+      await validateForm(createValidationParams(id, step.key, values, lists.customFields));
     }
     if (index < steps.length - 1) return;
     await submitForm(createSubmission(id, step.key, values, lists.customFields));

@@ -1,0 +1,4 @@
+import type { Unkept } from './contract';
+
+/** The phone's HTTP client keeps no answers from the start. */
+export const unkept: Unkept = {};
