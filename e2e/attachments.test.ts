@@ -76,3 +76,15 @@ test('a photo is listed while it is read, holds the form back, and leaves it sca
   const header = Buffer.from(content, 'base64').subarray(16, 24);
   expect([header.readInt32BE(0), header.readInt32BE(4)]).toEqual([2000, 1500]);
 });
+
+test('who refused the camera for good is shown where to allow it', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Expense claim', exact: true }).click();
+  await page.getByRole('button', { name: 'Add', exact: true }).waitFor();
+  await page.evaluate(() => window.device.set({ isCameraBlocked: true }));
+  await page.getByRole('button', { name: /Click to upload/ }).click();
+  await page.getByRole('menuitem', { name: 'Take Photo' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Go to setting' }).click();
+  expect(await page.evaluate(() => window.device.record.opened)).toEqual(['settings:client']);
+});

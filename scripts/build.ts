@@ -1,6 +1,7 @@
 import { copyPdfReader } from './copyPdfReader.ts';
 import { isStale } from './isStale.ts';
 import { joinScripts } from './joinScripts.ts';
+import { limitPage } from './phoneEngine/limitPage.ts';
 import { runCommand } from './runCommand.ts';
 
 type Target = 'web' | 'phone';
@@ -20,7 +21,7 @@ const SHAKEN: Record<string, string> = isQuick ? {} : { EXPO_UNSTABLE_TREE_SHAKI
 
 type BuildOptions = {
   out?: string;
-  /** Lets a test set what a phone would report. Never part of a build for people. */
+  /** Lets a test set what a phone would report, on an engine like the phone's. Never part of a build for people. */
   withDeviceHooks?: boolean;
 };
 
@@ -38,6 +39,7 @@ export async function build(
     ...(withDeviceHooks ? { EXPO_PUBLIC_DEVICE_HOOKS: '1' } : {}),
   });
   if (target === 'web') joinScripts(out);
+  if (target === 'web' && withDeviceHooks) limitPage(out);
 }
 
 if (import.meta.main) {

@@ -1,5 +1,5 @@
-import { rmSync } from 'node:fs';
 import { build } from './build.ts';
+import { checkAndroidProject } from './checkAndroidProject.ts';
 import { runCommand } from './runCommand.ts';
 import { runTests } from './runTests.ts';
 
@@ -55,15 +55,6 @@ function journeys() {
   });
 }
 
-async function androidProject() {
-  const args = ['prebuild', '--platform', 'android', '--no-install', '--clean'];
-  try {
-    await runCommand('expo', args, { CI: '1', EXPO_OFFLINE: '1' });
-  } finally {
-    rmSync('android', { recursive: true, force: true });
-  }
-}
-
 await Promise.all([
   step('format and lint', () => runCommand('biome', ['check', '--error-on-warnings', '.'])),
   step('types', () => runCommand('tsc', ['-p', 'tsconfig.json'])),
@@ -76,7 +67,7 @@ const isClientBuilt = await step('browser client', () =>
 );
 // The phone's bundle takes half the machine for 20 seconds: beside it, journeys would time out.
 await step('phone bundle', () => build('phone'));
-await step('Android project', androidProject);
+await step('Android project', checkAndroidProject);
 if (isClientBuilt) await step('journeys', journeys);
 
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);

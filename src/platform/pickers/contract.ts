@@ -21,6 +21,7 @@ export type PickOptions = {
 
 /** Every picker answers one file, or none when the person cancels or refuses the permission. */
 export type Pickers = {
+  /** Fails with `CameraBlocked` when the system doesn't even ask the person any more. */
   takePhoto: (options?: PickOptions) => Promise<PickedFile[]>;
   pickPhotos: (options?: PickOptions) => Promise<PickedFile[]>;
   pickDocuments: (options?: PickOptions & { types?: readonly string[] }) => Promise<PickedFile[]>;

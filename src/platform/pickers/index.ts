@@ -1,5 +1,6 @@
 import type { ImagePickerAsset, ImagePickerResult } from 'expo-image-picker';
 import { fitScale, PHOTO_QUALITY } from '../shared/photoSize';
+import { CameraBlocked } from './CameraBlocked';
 import type { PickedFile, Pickers, PickOptions } from './contract';
 
 const loadPhotos = () => import('expo-image-picker');
@@ -68,8 +69,12 @@ async function readPhotos(
 export const pickers: Pickers = {
   takePhoto: async (options = {}) => {
     const kit = await loadPhotos();
+    const { canAskAgain } = await kit.getCameraPermissionsAsync();
     const { granted } = await kit.requestCameraPermissionsAsync();
-    return granted ? readPhotos(await kit.launchCameraAsync(OPTIONS), options) : [];
+    if (granted) return readPhotos(await kit.launchCameraAsync(OPTIONS), options);
+    // Who has just refused knows why there is no photo.
+    if (canAskAgain) return [];
+    throw new CameraBlocked();
   },
   pickPhotos: async (options = {}) => {
     const kit = await loadPhotos();

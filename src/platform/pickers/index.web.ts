@@ -1,5 +1,7 @@
 import { fitScale, PHOTO_QUALITY } from '../shared/photoSize';
 import { toPickedFile } from '../shared/pickedFiles.web';
+import { hooks } from '../testHooks/hooks.web';
+import { CameraBlocked } from './CameraBlocked';
 import type { PickedFile, Pickers, PickOptions } from './contract';
 
 /** The browser's own file dialog. */
@@ -45,8 +47,10 @@ async function readPhotos(
 }
 
 export const pickers: Pickers = {
-  takePhoto: async (options = {}) =>
-    readPhotos(await choose('image/*', { isCamera: true }), options),
+  takePhoto: async (options = {}) => {
+    if (hooks?.report.isCameraBlocked) throw new CameraBlocked();
+    return readPhotos(await choose('image/*', { isCamera: true }), options);
+  },
   pickPhotos: async (options = {}) => readPhotos(await choose('image/*'), options),
   pickDocuments: async ({ types = [], onChosen, fitInto } = {}) => {
     const chosen = await choose(types.join(','));
