@@ -1,7 +1,7 @@
+import { firstGenerationWrites } from './firstGeneration/firstGenerationWrites.ts';
 import { decisionWrites } from './writes/decisionWrites.ts';
 import { filingWrites } from './writes/filingWrites.ts';
 import { messageWrites } from './writes/messageWrites.ts';
-import { olderWrites } from './writes/olderWrites.ts';
 import { personWrites } from './writes/personWrites.ts';
 import { spendWrites } from './writes/spendWrites.ts';
 import type { Writes } from './writes/Write.ts';
@@ -15,5 +15,5 @@ export const WRITES: Writes = {
   ...messageWrites,
   ...wageWrites,
   ...personWrites,
-  ...olderWrites,
+  ...firstGenerationWrites,
 };

@@ -39,3 +39,15 @@ test('a damaged picture is named above the card that it was picked in', async ({
   await pickFile(page, picture, 'From Gallery');
   await expect(card.getByRole('alert')).toContainText('Something went wrong');
 });
+
+test('who refused the camera for good is shown where to allow it', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Expense claim', exact: true }).click();
+  await page.getByRole('button', { name: 'Add', exact: true }).waitFor();
+  await page.evaluate(() => window.device.set({ isCameraBlocked: true }));
+  await page.getByRole('button', { name: /Click to upload/ }).click();
+  await page.getByRole('menuitem', { name: 'Take Photo' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Go to setting' }).click();
+  expect(await page.evaluate(() => window.device.record.opened)).toEqual(['settings:client']);
+});

@@ -1,13 +1,11 @@
 import { mkdir } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
-import { followCalls } from './followCalls.ts';
 import {
-  getShare,
-  NEW_HIRE_OPENINGS,
-  type Opening,
-  olderOpenings,
-  olderRequestOpenings,
-} from './openings.ts';
+  firstGenerationOpenings,
+  firstGenerationRequestOpenings,
+} from './firstGeneration/firstGenerationOpenings.ts';
+import { followCalls } from './followCalls.ts';
+import { getShare, NEW_HIRE_OPENINGS, type Opening } from './openings.ts';
 import { openScreen, start } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
@@ -30,13 +28,18 @@ const VISITORS: readonly Visitor[] = [
     sheet: `${share}-`,
     share: ` (${share} of 3)`,
   })),
-  { role: 'manager', getOpenings: olderOpenings, sheet: 'older-', look: 'older ' },
+  {
+    role: 'manager',
+    getOpenings: firstGenerationOpenings,
+    sheet: 'firstGeneration-',
+    look: 'first-generation ',
+  },
   { role: 'newHire', getOpenings: async () => NEW_HIRE_OPENINGS, sheet: 'newHire-' },
   {
     role: 'administrator',
-    getOpenings: olderRequestOpenings,
-    sheet: 'olderRequests-',
-    look: 'older request ',
+    getOpenings: firstGenerationRequestOpenings,
+    sheet: 'firstGenerationRequests-',
+    look: 'first-generation request ',
   },
 ];
 

@@ -1,11 +1,9 @@
-import { followCalls } from './followCalls.ts';
 import {
-  getShare,
-  NEW_HIRE_OPENINGS,
-  type Opening,
-  olderOpenings,
-  olderRequestOpenings,
-} from './openings.ts';
+  firstGenerationOpenings,
+  firstGenerationRequestOpenings,
+} from './firstGeneration/firstGenerationOpenings.ts';
+import { followCalls } from './followCalls.ts';
+import { getShare, NEW_HIRE_OPENINGS, type Opening } from './openings.ts';
 import { openScreen, start } from './openScreen.ts';
 import { expect, type JourneyWorld, type Role, test } from './world.ts';
 
@@ -77,24 +75,32 @@ function pressTab(wanted: string | undefined) {
 type Visitor = {
   role: Role;
   getOpenings: (world: JourneyWorld) => Opening[] | Promise<Opening[]>;
-  isOlder?: boolean;
+  isFirstGeneration?: boolean;
 };
 
 const VISITORS: Record<string, Visitor> = {
   'screen of the first third': { role: 'manager', getOpenings: getShare(1, 3) },
   'screen of the second third': { role: 'manager', getOpenings: getShare(2, 3) },
   'screen of the last third': { role: 'manager', getOpenings: getShare(3, 3) },
-  'older screen': { role: 'manager', getOpenings: olderOpenings, isOlder: true },
-  'older request': { role: 'administrator', getOpenings: olderRequestOpenings, isOlder: true },
+  'first-generation screen': {
+    role: 'manager',
+    getOpenings: firstGenerationOpenings,
+    isFirstGeneration: true,
+  },
+  'first-generation request': {
+    role: 'administrator',
+    getOpenings: firstGenerationRequestOpenings,
+    isFirstGeneration: true,
+  },
   'step of a new hire': { role: 'newHire', getOpenings: () => NEW_HIRE_OPENINGS },
 };
 
-for (const [name, { role, getOpenings, isOlder }] of Object.entries(VISITORS)) {
+for (const [name, { role, getOpenings, isFirstGeneration }] of Object.entries(VISITORS)) {
   for (const [fault, faults] of Object.entries(FAULTS)) {
     test(`no ${name} falls over ${fault}`, async ({ page, world }) => {
       test.setTimeout(120_000);
       await world.signIn(page, role);
-      if (isOlder) await world.showFirstGeneration(page);
+      if (isFirstGeneration) await world.showFirstGeneration(page);
       await page.addInitScript(spoilAnswers, faults);
       const isQuiet = followCalls(page, 60);
       await start(page);

@@ -27,7 +27,7 @@ const WITH_DETAILS =
 const SPENDING = /^(ExpenseReport|CashAdvance|BusinessTravel)Request$/;
 
 /** One request of every kind; those of the spend service open there. */
-async function findEachKind(world: JourneyWorld) {
+export async function findEachKind(world: JourneyWorld) {
   const requests = await world.requestsOf('administrator', { type: 'permitted_requests' });
   return requests.filter(
     ({ requestType }, index) =>
@@ -36,7 +36,9 @@ async function findEachKind(world: JourneyWorld) {
   );
 }
 
-const toRequestDetail = (request: Awaited<ReturnType<typeof findEachKind>>[number]): Opening => ({
+export const toRequestDetail = (
+  request: Awaited<ReturnType<typeof findEachKind>>[number],
+): Opening => ({
   route: 'RequestDetailScreen',
   params: {
     request_detail: {
@@ -182,35 +184,6 @@ export const NEW_HIRE_OPENINGS: Opening[] = [
   ),
   { route: 'OnboardingSettings' },
 ];
-
-/** The routes that show something else while the redesign is switched off. */
-const WITH_OLDER_LOOK: ReadonlySet<string> = new Set([
-  'AnnouncementDetailsScreen',
-  'AssetsScreen',
-  'DocumentsScreen',
-  'EditPersonalScreen',
-  'HomeScreen',
-  'LeavesScreen',
-  'LoansScreen',
-  'NotificationScreenV2',
-  'OrganizationScreen',
-  'PaySlipsScreen',
-  'PersonalScreen',
-  'ProfileScreen',
-  'RequestsTabsScreen',
-  'SalaryAndFinancialScreen',
-  'TeamLeavesScreen',
-  'TeamScreenV2',
-]);
-
-export const olderOpenings = async (world: JourneyWorld) => [
-  ...(await openings(world)).filter(({ route }) => WITH_OLDER_LOOK.has(route)),
-  { route: 'PeakHoursAttendanceScreen' },
-];
-
-/** There every kind of request opens on one route. */
-export const olderRequestOpenings = async (world: JourneyWorld) =>
-  (await findEachKind(world)).map(toRequestDetail);
 
 /** A person has more screens than one test should open: each takes its share. */
 export const getShare = (share: number, of: number) => async (world: JourneyWorld) => {

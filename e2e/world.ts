@@ -137,7 +137,7 @@ export class JourneyWorld {
   /** Lets the client start in a language, signed out. */
   speak = (target: Page | BrowserContext, locale: 'en' | 'ar') => keep(target, languageOf(locale));
 
-  /** Lets the client start with the older look, as for who has switched the redesign off. */
+  /** Lets the client start with the first generation, as for who has switched the redesign off. */
   showFirstGeneration = (target: Page | BrowserContext) =>
     keep(target, {
       'storePersist/redesign-switch': JSON.stringify(

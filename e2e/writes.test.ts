@@ -147,7 +147,7 @@ for (const [name, write] of Object.entries(WRITES)) {
       (await world.calls({ method: call.method, path: sought })).length;
     await page.addInitScript(keepMessages);
     await world.signIn(page, write.who);
-    if (write.isOlder) await world.showFirstGeneration(page);
+    if (write.isFirstGeneration) await world.showFirstGeneration(page);
     const params = await write.getParams?.(world);
     await start(page);
     await open(page, world, write, params);

@@ -1,6 +1,7 @@
 import { copyPdfReader } from './copyPdfReader.ts';
 import { isStale } from './isStale.ts';
 import { joinScripts } from './joinScripts.ts';
+import { limitPage } from './phoneEngine/limitPage.ts';
 import { runCommand } from './runCommand.ts';
 
 type Target = 'web' | 'phone';
@@ -22,7 +23,7 @@ type BuildOptions = {
   out?: string;
   /** What the phone's client knows about its service; a browser hears it from the page. */
   settings?: object;
-  /** Lets a test set what a phone would report. Never part of a build for people. */
+  /** Lets a test set what a phone would report, on an engine like the phone's. Never part of a build for people. */
   withDeviceHooks?: boolean;
 };
 
@@ -43,6 +44,7 @@ export async function build(
     ...(withDeviceHooks ? { EXPO_PUBLIC_DEVICE_HOOKS: '1' } : {}),
   });
   if (target === 'web') joinScripts(out);
+  if (target === 'web' && withDeviceHooks) limitPage(out);
 }
 
 if (import.meta.main) {

@@ -120,7 +120,7 @@ export function joinScripts(out: string): void {
     return text.replace(RUN, '').replace(DONE, '').replace(LIST, shorten) + done;
   };
   const getScripts = (screen: string) => {
-    // Some screens of the older look share their name; the routes name today's after them.
+    // Some screens of the first generation share their name; the routes name today's after them.
     const name = [...screens.keys()].findLast((own) => own.startsWith(`${screen}-`));
     if (!name) throw new Error(`No script holds ${screen}`);
     return getAddresses(name, screens.get(name) ?? []);

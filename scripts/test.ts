@@ -1,7 +1,7 @@
-import { rmSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { buildBundle, findBundle } from '../e2e/phone/buildBundle.ts';
 import { build } from './build.ts';
+import { checkAndroidProject } from './checkAndroidProject.ts';
 import { compileForPhone } from './compileForPhone.ts';
 import { runCommand } from './runCommand.ts';
 import { runTests } from './runTests.ts';
@@ -65,15 +65,6 @@ const browserJourneys = () =>
 const phoneJourneys = () =>
   journeys({ report: 'test-results/phone.json', config: 'e2e/phone/playwright.config.ts' });
 
-async function androidProject() {
-  const args = ['prebuild', '--platform', 'android', '--no-install', '--clean'];
-  try {
-    await runCommand('expo', args, { CI: '1', EXPO_OFFLINE: '1' });
-  } finally {
-    rmSync('android', { recursive: true, force: true });
-  }
-}
-
 await Promise.all([
   step('format and lint', () => runCommand('biome', ['check', '--error-on-warnings', '.'])),
   step('types', () => runCommand('tsc', ['-p', 'tsconfig.json'])),
@@ -87,7 +78,7 @@ const isClientBuilt = await step('browser client', () =>
 // The phone's bundle takes half the machine for 20 seconds: beside it, journeys would time out.
 const isPhoneBuilt = await step('phone client', buildBundle);
 await Promise.all([
-  step('Android project', androidProject),
+  step('Android project', checkAndroidProject),
   ...(isPhoneBuilt
     ? [
         step("bytecode for the phone's engine", () => compileForPhone(findBundle())),

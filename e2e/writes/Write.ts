@@ -5,7 +5,7 @@ import type { JourneyWorld, Role } from '../world.ts';
 export type Write = {
   who: Role;
   /** With the redesign switched off. */
-  isOlder?: boolean;
+  isFirstGeneration?: boolean;
   route: string;
   getParams?: (world: JourneyWorld) => object | Promise<object>;
   /** From the opened screen up to what is pressed at each try. */

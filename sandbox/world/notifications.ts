@@ -51,7 +51,7 @@ const FILTERS: Record<string, string[]> = {
 
 const DAY = 86_400_000;
 
-/** Old ones have pages of their own, which only the older inboxes ask for. */
+/** Old ones have pages of their own, which only the first generation's inboxes ask for. */
 export const isOldNotification = (world: World, { createdAt }: Notification) =>
   now(world) - Date.parse(createdAt) > 120 * DAY;
 

@@ -7,8 +7,8 @@ import { Gallery } from './Gallery';
 type Files = { (file: string): Record<string, ComponentType>; keys: () => string[] };
 type Bundler = { context: (folder: string, isDeep: boolean, files: RegExp) => Files };
 
-/** Every file of the folder is a section, so that components join without a list. */
-const files = (require as unknown as Bundler).context('./sections', false, /Section\.tsx$/);
+/** Every file of these folders is a section, so that components join without a list. */
+const files = (require as unknown as Bundler).context('..', true, /\/gallery\/.*Section\.tsx$/);
 const sections = Object.fromEntries(
   files
     .keys()

@@ -16,7 +16,7 @@ export type InboxNotification = {
   category?: string | null;
   /** The category in the employee's language. */
   category_text?: string | null;
-  /** The category as a number, by which the older inboxes choose how to draw a row. */
+  /** The category as a number, by which the first generation's inboxes choose how to draw a row. */
   category_value?: number | null;
   title?: string | null;
   /** HTML. */

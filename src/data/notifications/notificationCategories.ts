@@ -22,7 +22,7 @@ export const getNotificationSegments = (): SegmentTab[] => [
 
 export type NotificationItemType = 'request' | 'celebration' | 'announcement' | 'other';
 
-/** The kinds that the older inbox tells apart; the others have none. */
+/** The kinds that the first generation's inbox tells apart; the others have none. */
 export type NotificationTabType = 'request' | 'celebration' | 'announcement' | '';
 
 const TYPES = {

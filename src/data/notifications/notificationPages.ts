@@ -5,7 +5,7 @@ import { type NotificationSegment, RPP } from './notificationCategories';
 /** What is asked for: a page, of the newer or of the older notifications. */
 export type NotificationPageParam = { page?: number; old_notifications?: boolean };
 
-/** The inboxes that there are: today's, and the two before it. */
+/** The inboxes that there are: today's, and the first generation's two. */
 export type InboxName = 'redesigned' | 'tabs' | 'first';
 
 type Inbox = {
@@ -23,7 +23,8 @@ export const INBOXES: Record<InboxName, Inbox> = {
 };
 
 /**
- * Asked for their celebrations, the older inboxes leave it to the service which ones to begin with.
+ * Asked for their celebrations, the first generation's inboxes leave it to the service which ones to begin
+ * with.
  */
 export const getFirstNotificationPage = (
   inbox: InboxName,

@@ -1,6 +1,5 @@
 import { describe, expect, it } from 'vitest';
 import { getColors, getDayStatusColor, getWeekCardStatusColor } from './attendanceColors';
-import { getReqFooterColor } from './getReqFooterColor';
 import { getStatus } from './getStatus';
 import { KELVO } from './KELVO';
 
@@ -37,9 +36,4 @@ describe('attendance colours', () => {
     });
     expect(getWeekCardStatusColor('present').value).toBe('');
   });
-});
-
-it('gives a request without a known state a grey footer', () => {
-  expect(getReqFooterColor('Pending').color).toBe('#F79009');
-  expect(getReqFooterColor('draft')).toEqual({ color: '#667085', textI18n: 'unknown' });
 });

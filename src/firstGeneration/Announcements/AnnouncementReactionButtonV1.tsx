@@ -21,7 +21,7 @@ const DRAWINGS: Record<ReactionType, string> = {
   insightful: lightbulb,
 };
 
-/** One's own reaction to an announcement, in the older look; a press offers all of them. */
+/** One's own reaction to an announcement; a press offers all of them. */
 export function AnnouncementReactionButtonV1(props: AnnouncementReactionProps) {
   const { t } = useTranslation();
   const button = useRef<ComponentRef<typeof View>>(null);

@@ -7,7 +7,7 @@ import { usePageView } from '@/data/session/usePageView';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LegacyListScreen } from '../widgets/LegacyListScreen/LegacyListScreen';
+import { FirstGenerationListScreen } from '../widgets/FirstGenerationListScreen/FirstGenerationListScreen';
 import { AssetItem } from './AssetItem';
 
 /** What the company lent an employee, now and before. */
@@ -18,7 +18,7 @@ export default function AssetsScreen({ route }: ScreenProps<'AssetsScreen'>) {
   usePageView('AssetsScreen', getPath.AssetsScreen, id);
   const assets = useEmployeeRecordsQuery<EmployeeAsset>(id, 'employee_assets');
   return (
-    <LegacyListScreen
+    <FirstGenerationListScreen
       title={t('assets')}
       query={assets}
       rows={assets.data}

@@ -1,6 +1,6 @@
-import * as assets from '@/design-system/images/glyphs/assets';
 import { money } from '@/design-system/images/glyphs/money';
 import { deviceMobile } from '@/design-system/images/glyphs/things';
+import * as assets from './assetGlyphs';
 
 /** By the names that the service gives the types' icons. */
 const DRAWINGS: ReadonlyMap<string, string> = new Map([

@@ -14,7 +14,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The frame of the older screens on the way in. */
+/** The frame of the screens on the way in. */
 export function AuthFrame({ hasHeader = false, overlay, children }: Props) {
   const { t } = useTranslation();
   const { paddingTop } = useSafeAreaStyles();

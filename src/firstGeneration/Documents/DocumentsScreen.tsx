@@ -2,7 +2,7 @@ import { showInOrder } from '@/components/frames/EmployeeRecordScreen/showInOrde
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useDocumentsRecord } from '@/data/documents/useDocumentsRecord';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LegacyRecordScreen } from '../widgets/LegacyRecordScreen/LegacyRecordScreen';
+import { FirstGenerationRecordScreen } from '../widgets/FirstGenerationRecordScreen/FirstGenerationRecordScreen';
 import { DocumentGroupSection } from './DocumentGroupSection';
 
 /** An employee's papers, and what the company gives them to read. */
@@ -14,7 +14,7 @@ export default function DocumentsScreen({ route }: ScreenProps<'DocumentsScreen'
   const groups = [identityPapers, employeeDocuments, companyDocuments];
   const parts = showInOrder(groups.map(({ query }) => query));
   return (
-    <LegacyRecordScreen
+    <FirstGenerationRecordScreen
       title={t('documents')}
       // Each group says for itself what it waits for.
       query={{ isLoading: false, error: null, refetch: refresh }}
@@ -22,6 +22,6 @@ export default function DocumentsScreen({ route }: ScreenProps<'DocumentsScreen'
       {groups.map((group, index) => (
         <DocumentGroupSection key={group.title} group={group} query={parts[index]} />
       ))}
-    </LegacyRecordScreen>
+    </FirstGenerationRecordScreen>
   );
 }

@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { floatingActionScroll } from '@/components/frames/FloatingAction/useFloatingActionStore';
 import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl';
 import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
 import { lazyView } from '@/core/loading/lazyView';
@@ -17,6 +16,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Attendance } from '../Punch/Attendance';
 import { aboveFloatingAction } from '../widgets/aboveFloatingAction';
 import { GenericDeviceRegistrationSheet } from '../widgets/DeviceNotice/GenericDeviceRegistrationSheet';
+import { floatingActionScroll } from '../widgets/FloatingAction/useFloatingActionStore';
 import { LeaveBalance } from './LeaveBalance';
 import { Navheader } from './Navheader';
 import { RequestSection } from './RequestSection';

@@ -3,9 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Strip } from '@/components/lists/Strip/Strip';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
-import { useLeaveBalanceOverview } from '@/data/attendance/leaveBalanceOverviewQuery';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
-import { useHomeEvent } from '@/data/session/useHomeEvent';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { appColors } from '@/design-system/palette/appColors';
@@ -13,6 +11,8 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useLeaveBalanceOverview } from '../data/attendance/leaveBalanceOverviewQuery';
+import { useHomeEvent } from '../data/session/useHomeEvent';
 import { AnnualLeaveBalanceBottomSheet } from './AnnualLeaveBalanceBottomSheet';
 import { styles } from './styles';
 

@@ -6,9 +6,7 @@ import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/B
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
 import { useApplicableRequestTypesQuery } from '@/data/requests/requestQueries';
-import { useGlobalRequestModalStore } from '@/data/requests/useGlobalRequestModalStore';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
-import { useHomeEvent } from '@/data/session/useHomeEvent';
 import { drawings } from '@/design-system/images/drawings';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
@@ -19,6 +17,8 @@ import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { normalize } from '@/design-system/text/normalize';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useHomeEvent } from '../data/session/useHomeEvent';
+import { useGlobalRequestModalStore } from '../start/useGlobalRequestModalStore';
 import { RequestPermissionModal } from './RequestPermissionModal';
 import { styles } from './styles';
 

@@ -1,7 +1,7 @@
 import { useHomeReload } from '@/components/lists/RefreshControl/useHomeReload';
 import { QueryKeys } from '@/core/query/QueryKeys';
-import { refreshLocation } from '@/data/geolocation/locationServices';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { refreshLocation } from '../data/geolocation/locationServices';
 
 export function useHomeRefresh(): () => Promise<void> {
   const employeeId = useCurrentUser((employee) => employee?.id);

@@ -16,7 +16,7 @@ type Props = {
   onPress: (notification: InboxNotification) => void;
 };
 
-/** A row of the oldest inbox. Those without a title have nothing more to say. */
+/** A row of the inbox without a tab for announcements. Those without a title have nothing more to say. */
 export function NotificationItem({ notificationData, onPress }: Props) {
   const text = TextStyles(useAppContext().theme);
   const { category_value, created_at, employee } = notificationData;

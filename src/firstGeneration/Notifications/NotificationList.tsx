@@ -11,7 +11,7 @@ import { useNotificationPress } from './useNotificationPress';
 
 type Props = { query: ReturnType<typeof useNotificationsInfiniteQuery> };
 
-/** What a tab of the oldest inbox holds. */
+/** What a tab of the inbox without a tab for announcements holds. */
 export function NotificationList({ query }: Props) {
   const { t } = useTranslation();
   const { paddingBottom } = useSafeAreaStyles();

@@ -22,7 +22,7 @@ const SETTINGS = [
   ['announcements', 'announcements'],
 ] as const;
 
-/** The oldest inbox. */
+/** The inbox without a tab for announcements. */
 export default function NotificationScreen({ route }: ScreenProps<'NotificationScreen'>) {
   const { t } = useTranslation();
   usePageView(

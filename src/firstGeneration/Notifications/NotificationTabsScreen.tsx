@@ -24,7 +24,7 @@ const SETTINGS = [
   ['updates', 'label.celebrations'],
 ] as const;
 
-/** The inbox before the redesign. */
+/** The inbox with a tab for announcements. */
 export default function NotificationTabsScreen({ route }: ScreenProps<'NotificationScreenV2'>) {
   const { t } = useTranslation();
   const queryClient = useQueryClient();

@@ -8,11 +8,11 @@ import { usePageView } from '@/data/session/usePageView';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PersonalForm } from '@/requests/kinds/InfoChange/profile/PersonalForm';
 import type { PersonalFormLook } from '@/requests/kinds/InfoChange/profile/PersonalFormLook';
-import { LegacyEditForm, LegacyFormSection } from './LegacyEditForm';
+import { FirstGenerationEditForm, FirstGenerationFormSection } from './FirstGenerationEditForm';
 
 const LOOK: PersonalFormLook = {
-  Form: LegacyEditForm,
-  Section: LegacyFormSection,
+  Form: FirstGenerationEditForm,
+  Section: FirstGenerationFormSection,
   names: ['full_name_ar', 'full_name_en'],
 };
 

@@ -3,7 +3,7 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useStaffingRecord } from '@/data/profile/useStaffingRecord';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LegacyRecordScreen } from '../widgets/LegacyRecordScreen/LegacyRecordScreen';
+import { FirstGenerationRecordScreen } from '../widgets/FirstGenerationRecordScreen/FirstGenerationRecordScreen';
 import { SectionTitle } from '../widgets/SectionTitle/SectionTitle';
 
 export default function OrganizationScreen({ route }: ScreenProps<'OrganizationScreen'>) {
@@ -12,11 +12,15 @@ export default function OrganizationScreen({ route }: ScreenProps<'OrganizationS
   const { user, rows, query, isEditable } = useStaffingRecord(route.params?.user);
   const edit = () => navigation.navigate('EditOrganizationScreen', { user });
   return (
-    <LegacyRecordScreen title={t('staffing')} onEdit={isEditable ? edit : undefined} query={query}>
+    <FirstGenerationRecordScreen
+      title={t('staffing')}
+      onEdit={isEditable ? edit : undefined}
+      query={query}
+    >
       <SectionTitle text={t('organization_info')} />
       {rows.map(([title, value]) => (
         <ProfileItemViewCustom key={title} title={t(title)} value={value} />
       ))}
-    </LegacyRecordScreen>
+    </FirstGenerationRecordScreen>
   );
 }

@@ -5,7 +5,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getPersonalSections } from '@/data/profile/getPersonalSections';
 import { usePersonalRecord } from '@/data/profile/usePersonalRecord';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LegacyRecordScreen } from '../widgets/LegacyRecordScreen/LegacyRecordScreen';
+import { FirstGenerationRecordScreen } from '../widgets/FirstGenerationRecordScreen/FirstGenerationRecordScreen';
 import { SectionTitle } from '../widgets/SectionTitle/SectionTitle';
 
 export default function PersonalScreen({ route }: ScreenProps<'PersonalScreen'>) {
@@ -14,7 +14,11 @@ export default function PersonalScreen({ route }: ScreenProps<'PersonalScreen'>)
   const { user, profile, query, isEditable } = usePersonalRecord(route.params?.user);
   const edit = () => navigation.navigate('EditPersonalScreen', { user });
   return (
-    <LegacyRecordScreen title={t('personal')} onEdit={isEditable ? edit : undefined} query={query}>
+    <FirstGenerationRecordScreen
+      title={t('personal')}
+      onEdit={isEditable ? edit : undefined}
+      query={query}
+    >
       {getPersonalSections(profile).map(({ title, rows }) => (
         <Fragment key={title}>
           <SectionTitle text={t(title)} />
@@ -28,6 +32,6 @@ export default function PersonalScreen({ route }: ScreenProps<'PersonalScreen'>)
           ))}
         </Fragment>
       ))}
-    </LegacyRecordScreen>
+    </FirstGenerationRecordScreen>
   );
 }

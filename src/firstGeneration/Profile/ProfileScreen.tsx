@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
-import { floatingActionScroll } from '@/components/frames/FloatingAction/useFloatingActionStore';
 import { ProfileItemView } from '@/components/lists/ProfileItemView/ProfileItemView';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { toastFailure } from '@/components/messages/toastFailure';
@@ -21,6 +20,7 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { aboveFloatingAction } from '../widgets/aboveFloatingAction';
+import { floatingActionScroll } from '../widgets/FloatingAction/useFloatingActionStore';
 import { SectionTitle } from '../widgets/SectionTitle/SectionTitle';
 import { useIsTab } from '../widgets/useIsTab';
 import { ProfileHeader } from './ProfileHeader';

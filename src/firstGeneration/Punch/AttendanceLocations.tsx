@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useGeolocation } from '@/data/geolocation/useLocationStore';
-import { listAllowedLocations } from '@/data/punch/listAllowedLocations';
 import type { PunchRestriction } from '@/data/punch/PunchRestriction';
-import { type RangeStatus, useLocationFetching } from '@/data/punch/useRangeStatus';
-import { hasSeparateLocations } from '@/data/punch/validLocations';
 import { appColors } from '@/design-system/palette/appColors';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useGeolocation } from '../data/geolocation/useLocationStore';
+import { listAllowedLocations } from '../data/punch/listAllowedLocations';
+import { type RangeStatus, useLocationFetching } from '../data/punch/useRangeStatus';
+import { hasSeparateLocations } from '../data/punch/validLocations';
 import { PunchAllowedLocations } from './PunchAllowedLocations';
 import { RangeBadge } from './RangeBadge';
 

@@ -13,7 +13,7 @@ import {
   convertMinutes,
   convertNumberToDisplayTime,
 } from '@/utils/durations';
-import { getActualTimeWorked } from '@/utils/workingShifts';
+import { getActualTimeWorked } from '../data/punch/workingShifts';
 
 type Props = {
   day: AttendanceDayRecord | undefined;

@@ -1,11 +1,11 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
-import { readOpenShift } from '@/data/punch/readPunchMoment';
-import { useRangeStatus } from '@/data/punch/useRangeStatus';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatInEnglish } from '@/utils/dateFormats';
 import { diffStringHoursMins } from '@/utils/durations';
+import { readOpenShift } from '../data/punch/readPunchMoment';
+import { useRangeStatus } from '../data/punch/useRangeStatus';
 import { PunchDialog, type PunchDialogProps } from './PunchDialog';
 import { CLOCK_TEXT, formatRecordDay } from './punchDialogTexts';
 import { RangeBadge } from './RangeBadge';

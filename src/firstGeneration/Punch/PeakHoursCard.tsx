@@ -1,11 +1,11 @@
 import type { Dayjs } from 'dayjs';
 import { StyleSheet, View } from 'react-native';
-import { evening, morning } from '@/design-system/images/illustrations/dayTimes';
 import { Picture } from '@/design-system/images/Picture';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getShiftWiseLottieCard } from '@/utils/peakHours';
+import { getShiftWiseLottieCard } from '../start/peakHours';
+import { evening, morning } from './dayTimeDrawings';
 import { TimeRangeBar } from './TimeRangeBar';
 
 type Props = {

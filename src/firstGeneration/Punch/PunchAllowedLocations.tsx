@@ -1,9 +1,7 @@
 import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { AppModal } from '@/components/sheets/AppModal/AppModal';
-import type { AllowedLocation } from '@/data/punch/listAllowedLocations';
 import { PunchWindow } from '@/data/punch/PunchRestriction';
-import { useLocationFetching } from '@/data/punch/useRangeStatus';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { SCREEN_HEIGHT } from '@/design-system/layout/screenSize';
@@ -11,6 +9,8 @@ import { appColors } from '@/design-system/palette/appColors';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { AllowedLocation } from '../data/punch/listAllowedLocations';
+import { useLocationFetching } from '../data/punch/useRangeStatus';
 import { AllowedLocationTabs } from './AllowedLocationTabs';
 import { ModalPanel } from './ModalPanel';
 import { OutOfRangeBanner } from './OutOfRangeBanner';

@@ -2,19 +2,19 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ShiftCard } from '@/components/lists/ShiftCard/ShiftCard';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
-import { usePunchBlockQuery } from '@/data/punch/punchBlockTimer';
-import {
-  type RequestsState,
-  type RequestsType,
-  RequestsTypeEnum,
-} from '@/data/punch/RequestsStateEnum';
-import type { PunchMoment } from '@/data/punch/readPunchMoment';
 import { Button } from '@/design-system/Button/Button';
 import { getColors } from '@/design-system/palette/attendanceColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { usePunchBlockQuery } from '../data/punch/punchBlockTimer';
+import {
+  type RequestsState,
+  type RequestsType,
+  RequestsTypeEnum,
+} from '../data/punch/RequestsStateEnum';
+import type { PunchMoment } from '../data/punch/readPunchMoment';
 import { ModalPanel } from './ModalPanel';
 
 export type PunchDialogProps = {

@@ -1,11 +1,11 @@
 import { NoticeSheet } from '@/components/sheets/NoticeSheet/NoticeSheet';
-import { type RequestsState, RequestsStateEnum } from '@/data/punch/RequestsStateEnum';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
+import { type RequestsState, RequestsStateEnum } from '../data/punch/RequestsStateEnum';
 
 type Props = {
   isVisible: boolean;

@@ -1,6 +1,6 @@
 import { AppModal } from '@/components/sheets/AppModal/AppModal';
 import { type PunchRestriction, RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
-import { isOpenShift } from '@/utils/attendanceDay';
+import { isOpenShift } from '../start/attendanceDay';
 import { FixedShiftPunchInOutModal } from './FixedShiftPunchInOutModal';
 import { LocationFetchErrorModal } from './LocationFetchErrorModal';
 import { OpenShiftPunchInOutModal } from './OpenShiftPunchInOutModal';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import type { RangeStatus } from '@/data/punch/useRangeStatus';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import type { RangeStatus } from '../data/punch/useRangeStatus';
 
 const LOOKS = {
   fetching: {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useMinuteTick } from '@/core/clock/clockTicks';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
-import { getElapsedShare } from '@/utils/peakHours';
+import { getElapsedShare } from '../start/peakHours';
 
 const MARK = 30;
 

@@ -1,6 +1,6 @@
-import { afternoon, evening, morning } from '@/design-system/images/illustrations/dayTimes';
 import { appColors } from '@/design-system/palette/appColors';
 import { t } from '@/i18n/i18n';
+import { afternoon, evening, morning } from './dayTimeDrawings';
 
 const EVENING = {
   label: 'lebel.good_evening',

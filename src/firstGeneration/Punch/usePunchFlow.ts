@@ -1,9 +1,9 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { useState } from 'react';
 import { toWriteFilters } from '@/core/query/runWrite';
-import { executePunch, type PunchActionResult } from '@/data/punch/executePunch';
-import { type RequestsState, RequestsStateEnum } from '@/data/punch/RequestsStateEnum';
 import { PUNCH_WRITE } from '@/data/punch/useGeofencePunchMutation';
+import { executePunch, type PunchActionResult } from '../data/punch/executePunch';
+import { type RequestsState, RequestsStateEnum } from '../data/punch/RequestsStateEnum';
 
 /** What lies over the screen: the dialog that punches, or how the punch ended. */
 export type PunchView = 'punch' | 'done' | 'fakeGps' | 'outOfRange' | 'locationError';

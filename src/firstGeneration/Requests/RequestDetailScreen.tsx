@@ -8,8 +8,8 @@ import { DetailsLookProvider } from '@/requests/details/DetailsLook';
 import { OpenRequestProvider } from '@/requests/details/OpenRequestContext';
 import { useOpenedRequest } from '@/requests/details/useOpenedRequest';
 import { useRequestPageView } from '@/requests/details/useRequestPageView';
-import { FIRST_LOOK } from './details/FIRST_LOOK';
-import { getFirstView } from './kinds/firstViews';
+import { FIRST_GENERATION_LOOK } from './details/FIRST_GENERATION_LOOK';
+import { getFirstGenerationView } from './kinds/firstGenerationViews';
 
 /** One request of any kind. */
 export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetailScreen'>) {
@@ -23,7 +23,7 @@ export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetai
   };
   const { request, isFetching, refetch } = useOpenedRequest(opening);
   useRequestPageView(opening, request?.details, { isFirstGeneration: true });
-  const Details = getFirstView(request?.details.request_type);
+  const Details = getFirstGenerationView(request?.details.request_type);
   const title = request_detail.request_type_i18n || request?.details.request_type_i18n;
 
   return (
@@ -31,7 +31,7 @@ export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetai
       <CustomHeader canGoBack title={title ?? undefined} />
       {request ? (
         <OpenRequestProvider value={request}>
-          <DetailsLookProvider value={FIRST_LOOK}>
+          <DetailsLookProvider value={FIRST_GENERATION_LOOK}>
             <Details key={request.details.id} />
           </DetailsLookProvider>
         </OpenRequestProvider>

@@ -5,7 +5,7 @@ import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LegacyListScreen } from '../widgets/LegacyListScreen/LegacyListScreen';
+import { FirstGenerationListScreen } from '../widgets/FirstGenerationListScreen/FirstGenerationListScreen';
 import { LoanItem } from './LoanItem';
 
 export default function LoansScreen({ route }: ScreenProps<'LoansScreen'>) {
@@ -15,7 +15,7 @@ export default function LoansScreen({ route }: ScreenProps<'LoansScreen'>) {
   const loans = useLoansQuery(user);
   const currencyCode = usePayCurrency(user);
   return (
-    <LegacyListScreen
+    <FirstGenerationListScreen
       title={t('loans')}
       query={loans}
       rows={loans.data}

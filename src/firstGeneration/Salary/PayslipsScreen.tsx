@@ -5,7 +5,7 @@ import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LegacyListScreen } from '../widgets/LegacyListScreen/LegacyListScreen';
+import { FirstGenerationListScreen } from '../widgets/FirstGenerationListScreen/FirstGenerationListScreen';
 import { PayslipItem } from './PayslipItem';
 import { usePayslipViewer } from './usePayslipViewer';
 
@@ -19,7 +19,7 @@ export default function PayslipsScreen({ route }: ScreenProps<'PaySlipsScreen'>)
   const { view, viewer } = usePayslipViewer(userId);
   return (
     <>
-      <LegacyListScreen
+      <FirstGenerationListScreen
         title={t('payslips')}
         query={payslips}
         rows={payslips.data}

@@ -6,7 +6,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { usePayslipDownload } from '@/data/finance/payslipActions';
 import { usePayRecord } from '@/data/finance/usePayRecord';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LegacyRecordScreen } from '../widgets/LegacyRecordScreen/LegacyRecordScreen';
+import { FirstGenerationRecordScreen } from '../widgets/FirstGenerationRecordScreen/FirstGenerationRecordScreen';
 import { CardPart } from './CardPart';
 import { LoanItem } from './LoanItem';
 import { PayslipItem } from './PayslipItem';
@@ -27,7 +27,7 @@ export default function SalaryAndFinancialScreen({
   const { isPending, mutate: download } = usePayslipDownload(userId);
   const { view, isViewing, viewer } = usePayslipViewer(userId);
   return (
-    <LegacyRecordScreen
+    <FirstGenerationRecordScreen
       title={t('salary_and_financial')}
       hasCards
       // Each card says for itself what it waits for.
@@ -61,7 +61,7 @@ export default function SalaryAndFinancialScreen({
         </CardPart>
         {record.isEmpty && !salary.data && <EmptyList text={t('description.no_results_found')} />}
       </View>
-    </LegacyRecordScreen>
+    </FirstGenerationRecordScreen>
   );
 }
 

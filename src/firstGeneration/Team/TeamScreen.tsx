@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
-import { floatingActionScroll } from '@/components/frames/FloatingAction/useFloatingActionStore';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useTeam } from '@/data/team/useTeam';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -10,6 +9,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestEmployeeCardSkeleton } from '@/requests/lists/RequestEmployeeCard/RequestEmployeeCardSkeleton';
 import { aboveFloatingAction } from '../widgets/aboveFloatingAction';
+import { floatingActionScroll } from '../widgets/FloatingAction/useFloatingActionStore';
 import { SearchView } from '../widgets/SearchView/SearchView';
 import { useIsTab } from '../widgets/useIsTab';
 import { TeamItem } from './TeamItem';

@@ -7,8 +7,6 @@ import { MultiSelect } from '@/components/fields/MultiSelect/MultiSelect';
 import type { Choice } from '@/components/fields/MultiSelect/selection';
 import { drawings } from '@/design-system/images/drawings';
 import { images } from '@/design-system/images/images';
-import { CustomCheckBox } from '@/firstGeneration/widgets/CustomCheckBox/CustomCheckBox';
-import { UserInfoView } from '@/firstGeneration/widgets/UserInfoView/UserInfoView';
 import { RequestStatusView } from '@/requests/workflow/RequestStatusView';
 import { sample } from '../sample';
 
@@ -32,23 +30,11 @@ const STATUSES = [
   ['', sample('No record', 'لا يوجد سجل')],
 ] as const;
 
-const employee = {
-  full_name_i18n: sample(
-    'Abdulrahman Muhammad Al-Qahtani Al-Shammari',
-    'عبدالرحمن محمد القحطاني الشمري',
-  ),
-  job_title: sample('Senior payroll accountant', 'محاسب رواتب أول'),
-  code: 'KV-10442',
-};
-
 /** What stands around a request. */
 export function RequestPiecesSection() {
   const [assets, setAssets] = useState<Choice[]>([]);
-  const [isTicked, setIsTicked] = useState(true);
   return (
     <View style={{ gap: 20 }}>
-      <UserInfoView employee={employee} />
-      <UserInfoView employee={employee} dateTime="2025-03-05T12:05:00" />
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 8 }}>
         {STATUSES.map(([type, title]) => (
           <RequestStatusView key={type} statusType={type} statusTitleI18n={title} is_automation />
@@ -71,7 +57,6 @@ export function RequestPiecesSection() {
       />
       <CustomTextInput value={sample('Read only', 'للقراءة فقط')} editable={false} />
       <CustomTextInput showHidePassword placeHolder={sample('Password', 'كلمة المرور')} />
-      <CustomCheckBox toggle={isTicked} setToggle={setIsTicked} />
       <CustomButton text={sample('Send request', 'إرسال الطلب')} Icon={drawings.check} />
       <CustomButton text={sample('Send request', 'إرسال الطلب')} isLoading />
       <CustomButton text={sample('Send request', 'إرسال الطلب')} disabled />

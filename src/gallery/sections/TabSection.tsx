@@ -9,7 +9,6 @@ import { SegmentedTabs } from '@/design-system/SegmentedTabs/SegmentedTabs';
 import { renderTabBar } from '@/design-system/TabBar/TabBar';
 import { Typography } from '@/design-system/Typography/Typography';
 import { isRTL } from '@/design-system/utils/constants';
-import { TopTabs } from '@/firstGeneration/widgets/TopTabs/TopTabs';
 import { sample } from '../sample';
 
 const Tab = createMaterialTopTabNavigator();
@@ -48,18 +47,6 @@ const Tabs = ({ names }: { names: string[] }) => (
   </View>
 );
 
-const PAGES = ['all', 'current_and_scheduled', 'history'].map((title, key) => ({
-  key,
-  title,
-  component: <Page route={{ name: `${key + 1}` }} />,
-}));
-
-const Pages = (props: { scrollable?: boolean; index?: number }) => (
-  <View style={{ height: 120, marginHorizontal: -16 }}>
-    <TopTabs tabs={PAGES} {...props} />
-  </View>
-);
-
 export function TabSection() {
   const [segment, setSegment] = useState(0);
   const segments = FEW.map((label, id) => ({ id, label }));
@@ -75,8 +62,6 @@ export function TabSection() {
           setValue={setSegment}
         />
       </View>
-      <Pages />
-      <Pages scrollable index={2} />
       <ActivityIndicator size="large" />
     </View>
   );

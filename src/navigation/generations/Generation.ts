@@ -14,7 +14,7 @@ export type TabName =
   | 'ProfileScreen';
 
 /**
- * What the client shows in one of its two looks, apart from the routes' own tables. The first script
+ * What the client shows in one of its two generations, apart from the routes' own tables. The first script
  * holds both records, so their screens load lazily.
  */
 export type Generation = {

@@ -1,10 +1,10 @@
 import { useRedesignStore } from '@/core/storage/useRedesignStore';
-import { first } from './first';
-import { second } from './second';
+import { firstGeneration } from '@/firstGeneration/start/firstGeneration';
+import { secondGeneration } from './secondGeneration';
 
 const choose = ({ isRedesignEnabled }: { isRedesignEnabled: boolean }) =>
-  isRedesignEnabled ? second : first;
+  isRedesignEnabled ? secondGeneration : firstGeneration;
 
-/** The look that the person has chosen; testers switch it in their profile. */
+/** The generation that the person has chosen; testers switch it in their profile. */
 export const useGeneration = () => useRedesignStore(choose);
 export const getGeneration = () => choose(useRedesignStore.getState());

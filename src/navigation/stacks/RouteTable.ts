@@ -4,7 +4,7 @@ import type { ScreenGetter } from './lazyScreen';
 export type StackRoute = {
   screen: ScreenGetter;
   /** The first generation's own screen; without it both generations show `screen`. */
-  first?: ScreenGetter;
+  firstGeneration?: ScreenGetter;
   options?: NativeStackNavigationOptions;
 };
 

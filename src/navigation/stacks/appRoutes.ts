@@ -3,10 +3,10 @@ import { BottomTabsV2 } from '../tabs/BottomTabsV2';
 import { lazyScreen } from './lazyScreen';
 import type { RouteTable } from './RouteTable';
 
-/** What a signed-in employee can open. A route with `first` exists in two generations. */
+/** What a signed-in employee can open. A route with `firstGeneration` exists in two generations. */
 export const APP_ROUTES: RouteTable<AppStackParams> = {
   BottomTabs: {
-    first: lazyScreen(() => import('../tabs/BottomTabs')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/tabs/BottomTabs')),
     screen: () => BottomTabsV2,
   },
   PeakHoursAttendanceScreen: {
@@ -35,14 +35,16 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/Assistant/KelvoAiScreen')),
   },
   ProfileScreen: {
-    first: lazyScreen(() => import('@/firstGeneration/Profile/ProfileScreen')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Profile/ProfileScreen')),
     screen: lazyScreen(() => import('@/screens/App/Profile/ProfileV2Screen')),
   },
   NotificationScreen: {
     screen: lazyScreen(() => import('@/firstGeneration/Notifications/NotificationScreen')),
   },
   TeamLeavesScreen: {
-    first: lazyScreen(() => import('@/firstGeneration/Requests/TeamLeaves/TeamLeavesScreen')),
+    firstGeneration: lazyScreen(
+      () => import('@/firstGeneration/Requests/TeamLeaves/TeamLeavesScreen'),
+    ),
     screen: lazyScreen(() => import('@/screens/App/TeamLeaves/TeamLeavesScreen'), {
       title: 'label.team_leaves',
       hasCards: true,
@@ -50,7 +52,9 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     options: { presentation: 'card', gestureEnabled: true },
   },
   NotificationScreenV2: {
-    first: lazyScreen(() => import('@/firstGeneration/Notifications/NotificationTabsScreen')),
+    firstGeneration: lazyScreen(
+      () => import('@/firstGeneration/Notifications/NotificationTabsScreen'),
+    ),
     screen: lazyScreen(() => import('@/screens/App/Notification/NotificationScreenV2')),
   },
   RequestSubmissionScreen: {
@@ -82,11 +86,11 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/Spend/ReceiptScanning/ReceiptScanningScreen')),
   },
   RequestDetailScreen: {
-    first: lazyScreen(() => import('@/firstGeneration/Requests/RequestDetailScreen')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Requests/RequestDetailScreen')),
     screen: lazyScreen(() => import('@/screens/App/RequestDetail/RequestDetailScreen')),
   },
   PersonalScreen: {
-    first: lazyScreen(() => import('@/firstGeneration/Profile/PersonalScreen')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Profile/PersonalScreen')),
     screen: lazyScreen(() => import('@/screens/App/Personal/PersonalScreenV2'), {
       title: 'personal',
     }),
@@ -95,13 +99,13 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/Attendance/AttendanceScreen')),
   },
   EditPersonalScreen: {
-    first: lazyScreen(() => import('@/firstGeneration/Profile/EditPersonalScreen')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Profile/EditPersonalScreen')),
     screen: lazyScreen(() => import('@/screens/App/EditPersonal/EditPersonalScreenV2'), {
       title: 'edit_personal',
     }),
   },
   OrganizationScreen: {
-    first: lazyScreen(() => import('@/firstGeneration/Profile/OrganizationScreen')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Profile/OrganizationScreen')),
     screen: lazyScreen(() => import('@/screens/App/Organization/OrganizationScreenV2'), {
       title: 'staffing',
     }),
@@ -112,14 +116,14 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     }),
   },
   SalaryAndFinancialScreen: {
-    first: lazyScreen(() => import('@/firstGeneration/Salary/SalaryAndFinancialScreen')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Salary/SalaryAndFinancialScreen')),
     screen: lazyScreen(
       () => import('@/screens/App/SalaryAndFinancial/SalaryAndFinancialScreenV2'),
       { title: 'salary_and_financial' },
     ),
   },
   PaySlipsScreen: {
-    first: lazyScreen(() => import('@/firstGeneration/Salary/PayslipsScreen')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Salary/PayslipsScreen')),
     screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/PayslipsV2'), {
       title: 'payslips',
       hasCards: true,
@@ -129,7 +133,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/PayslipDetailsScreen')),
   },
   LoansScreen: {
-    first: lazyScreen(() => import('@/firstGeneration/Salary/LoansScreen')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Salary/LoansScreen')),
     screen: lazyScreen(() => import('@/screens/App/SalaryAndFinancial/LoanScreenV2'), {
       title: 'loans',
       hasCards: true,
@@ -141,11 +145,11 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     }),
   },
   LeavesScreen: {
-    first: lazyScreen(() => import('@/firstGeneration/Leaves/LeavesScreen')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Leaves/LeavesScreen')),
     screen: lazyScreen(() => import('@/screens/App/Leaves/LeavesScreenV2'), { title: 'leaves' }),
   },
   DocumentsScreen: {
-    first: lazyScreen(() => import('@/firstGeneration/Documents/DocumentsScreen')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Documents/DocumentsScreen')),
     screen: lazyScreen(() => import('@/screens/App/Documents/DocumentsScreenV2'), {
       title: 'documents',
     }),
@@ -156,7 +160,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     }),
   },
   AssetsScreen: {
-    first: lazyScreen(() => import('@/firstGeneration/Assets/AssetsScreen')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Assets/AssetsScreen')),
     screen: lazyScreen(() => import('@/screens/App/Assets/AssetsScreenV2'), { title: 'assets' }),
   },
   WebViewScreen: {
@@ -166,7 +170,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/firstGeneration/Announcements/AnnouncementScreen')),
   },
   AnnouncementDetailsScreen: {
-    first: lazyScreen(
+    firstGeneration: lazyScreen(
       () => import('@/firstGeneration/Announcements/Details/AnnouncementDetailsScreenV1'),
     ),
     screen: lazyScreen(
@@ -198,7 +202,7 @@ export const APP_ROUTES: RouteTable<AppStackParams> = {
     screen: lazyScreen(() => import('@/screens/Auth/ChangePasswordScreen/ChangePasswordScreen')),
   },
   TeamScreenV2: {
-    first: lazyScreen(() => import('@/firstGeneration/Team/TeamScreen')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Team/TeamScreen')),
     screen: lazyScreen(() => import('@/screens/App/Team/TeamScreenV2'), {
       title: 'label.employees_many',
     }),

@@ -2,31 +2,31 @@ import type { AuthStackParams } from '@/core/navigation/RouteParams';
 import { lazyScreen } from './lazyScreen';
 import type { RouteTable } from './RouteTable';
 
-/** Signing in. A route with `first` exists in two generations. */
+/** Signing in. A route with `firstGeneration` exists in two generations. */
 export const AUTH_ROUTES: RouteTable<AuthStackParams> = {
   LoginContainer: {
-    first: lazyScreen(() => import('@/firstGeneration/Auth/LoginContainer')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Auth/LoginContainer')),
     screen: lazyScreen(() => import('@/screens/Auth/LoginContainer/LoginContainer')),
   },
   TwoFactorAuthentication: {
-    first: lazyScreen(() => import('@/firstGeneration/Auth/TwoFactorAuthentication')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Auth/TwoFactorAuthentication')),
     screen: lazyScreen(
       () => import('@/screens/Auth/TwoFactorAuthentication/TwoFactorAuthentication'),
     ),
   },
   CompanyUrlScreen: {
-    first: lazyScreen(() => import('@/firstGeneration/Auth/CompanyUrlScreen')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Auth/CompanyUrlScreen')),
     screen: lazyScreen(() => import('@/screens/Auth/CompanyUrlScreen/CompanyUrlScreen')),
   },
   SignInScreen: {
-    first: lazyScreen(() => import('@/firstGeneration/Auth/SignInScreen')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Auth/SignInScreen')),
     screen: lazyScreen(() => import('@/screens/Auth/SignInScreen/SignInScreen')),
   },
   EmailSentScreen: {
     screen: lazyScreen(() => import('@/screens/Auth/EmailSentScreen/EmailSentScreen')),
   },
   ForgetPasswordScreen: {
-    first: lazyScreen(() => import('@/firstGeneration/Auth/ForgetPasswordScreen')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Auth/ForgetPasswordScreen')),
     screen: lazyScreen(() => import('@/screens/Auth/ForgetPasswordScreen/ForgetPasswordScreen')),
   },
   CreateNewPasswordScreen: {
@@ -41,7 +41,7 @@ export const AUTH_ROUTES: RouteTable<AuthStackParams> = {
   },
   OTPScreen: { screen: lazyScreen(() => import('@/screens/Auth/OTPScreen/OTPScreen')) },
   OrganisationListScreen: {
-    first: lazyScreen(() => import('@/firstGeneration/Auth/OrganisationListScreen')),
+    firstGeneration: lazyScreen(() => import('@/firstGeneration/Auth/OrganisationListScreen')),
     screen: lazyScreen(
       () => import('@/screens/Auth/OrganisationListScreen/OrganisationListScreen'),
     ),

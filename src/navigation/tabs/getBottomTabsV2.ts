@@ -1,7 +1,7 @@
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import type { Translate } from '@/i18n/i18n';
 import type { TabName } from '../generations/Generation';
-import { second } from '../generations/second';
+import { secondGeneration } from '../generations/secondGeneration';
 import type { ScreenGetter } from '../stacks/lazyScreen';
 
 type VisibilityContext = { spendEnabled: boolean; isIpad: boolean };
@@ -28,25 +28,25 @@ export const getBottomTabsV2 = (t: Translate): BottomTabEntry[] => [
     name: 'HomeScreen',
     label: t('home'),
     icon: IconEnum.House,
-    getComponent: second.tabs.HomeScreen,
+    getComponent: secondGeneration.tabs.HomeScreen,
   },
   {
     name: 'AttendanceScreen',
     label: t('attendance'),
     icon: IconEnum.Calendar,
-    getComponent: second.tabs.AttendanceScreen,
+    getComponent: secondGeneration.tabs.AttendanceScreen,
   },
   {
     name: 'RequestsTabsScreen',
     label: t('requests'),
     icon: IconEnum.Inbox,
-    getComponent: second.tabs.RequestsTabsScreen,
+    getComponent: secondGeneration.tabs.RequestsTabsScreen,
   },
   {
     name: 'SpendTabScreen',
     label: t('spend.module.spend'),
     icon: IconEnum.MoneyBillWave,
-    getComponent: second.tabs.SpendTabScreen,
+    getComponent: secondGeneration.tabs.SpendTabScreen,
     visible: ({ spendEnabled, isIpad }) => spendEnabled && !isIpad,
   },
   {

@@ -21,6 +21,7 @@ export type PhotoOptions = {
 
 /** Every picker answers one file, or none when the person cancels or refuses the permission. */
 export type Pickers = {
+  /** Fails with `CameraBlocked` when the system doesn't even ask the person any more. */
   takePhoto: (options?: Pick<PhotoOptions, 'quality'>) => Promise<PickedFile[]>;
   pickPhotos: (options?: PhotoOptions) => Promise<PickedFile[]>;
   pickDocuments: (options?: { types?: readonly string[] }) => Promise<PickedFile[]>;

@@ -1,5 +1,6 @@
 import type { ImagePickerAsset } from 'expo-image-picker';
 import { fitScale } from '../shared/fitScale';
+import { CameraBlocked } from './CameraBlocked';
 import type { PhotoOptions, PickedFile, Pickers } from './contract';
 
 const loadPhotos = () => import('expo-image-picker');
@@ -53,8 +54,11 @@ async function scaleDown(
 export const pickers: Pickers = {
   takePhoto: async ({ quality } = {}) => {
     const kit = await loadPhotos();
+    const { canAskAgain } = await kit.getCameraPermissionsAsync();
     const { granted } = await kit.requestCameraPermissionsAsync();
-    if (!granted) return [];
+    // Who has just refused knows why there is no photo.
+    if (!granted && canAskAgain) return [];
+    if (!granted) throw new CameraBlocked();
     const options = { mediaTypes: 'images', base64: true, quality } as const;
     return ((await kit.launchCameraAsync(options)).assets ?? []).map(toPhoto);
   },

@@ -1,5 +1,7 @@
 import { fitScale } from '../shared/fitScale';
 import { toPickedFile } from '../shared/pickedFiles.web';
+import { hooks } from '../testHooks/hooks.web';
+import { CameraBlocked } from './CameraBlocked';
 import type { PhotoOptions, PickedFile, Pickers } from './contract';
 
 /** The browser's own file dialog. */
@@ -39,6 +41,7 @@ async function toPhoto(
 
 export const pickers: Pickers = {
   takePhoto: async (options) => {
+    if (hooks?.report.isCameraBlocked) throw new CameraBlocked();
     const chosen = await choose('image/*', { isCamera: true });
     return Promise.all(chosen.map((file) => toPhoto(file, options)));
   },

@@ -14,7 +14,7 @@ type Likes = { own: AnnouncementReaction | null; count: number };
 
 /**
  * Who likes a comment. One's own like is shown at once, and taken back when the service refuses it;
- * the older look counts it only once the service has.
+ * the first generation counts it only once the service has.
  */
 export function useCommentLike(comment: AnnouncementComment, isCountedLater = false) {
   const [changed, setChanged] = useState<Likes>();

@@ -3,7 +3,10 @@ import { Keyboard } from 'react-native';
 import { jLogger } from '@/core/logging/jLogger';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
+import { alerts } from '@/platform/alerts';
+import { links } from '@/platform/links';
 import { pickers } from '@/platform/pickers';
+import { CameraBlocked } from '@/platform/pickers/CameraBlocked';
 import type { PhotoOptions, PickedFile } from '@/platform/pickers/contract';
 import type { Action } from '../../sheets/ActionSheet/ActionSheet';
 import { isAcceptedFile } from './isAcceptedFile';
@@ -53,6 +56,12 @@ export function useAttachmentPicker(
     try {
       onPicked((await pick()).map(toPickedAttachment));
     } catch (error) {
+      if (error instanceof CameraBlocked) {
+        return alerts.alert(t('camera_permission_msg'), '', [
+          { text: t('go_to_setting'), onPress: () => void links.openSettings() },
+          { text: t('cancel'), style: 'cancel' },
+        ]);
+      }
       jLogger.debugError(error, failureName);
       Toast.danger({ description: t('something_went_wrong_try_again') });
     }

@@ -21,7 +21,7 @@ import { keyboard } from '@/platform/keyboard';
 import { stripHtml } from '@/utils/stripHtml';
 import { AnnouncementDetailsCardV1 } from './AnnouncementDetailsCardV1';
 
-/** An announcement and what followed it up, in the older look. Nothing is read before one says so. */
+/** An announcement and what followed it up. Nothing is read before one says so. */
 export default function AnnouncementDetailsScreenV1({
   route,
 }: ScreenProps<'AnnouncementDetailsScreen'>) {

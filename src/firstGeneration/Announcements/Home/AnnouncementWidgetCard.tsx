@@ -3,8 +3,8 @@ import { MemoizedRenderHtml } from '@/components/messages/MemoizedRenderHtml/Mem
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
 import type { AnnouncementRecipient } from '@/data/announcements/AnnouncementRecipient';
-import { useHomeEvent } from '@/data/session/useHomeEvent';
 import { getAge } from '@/utils/getAge';
+import { useHomeEvent } from '../../data/session/useHomeEvent';
 import { LegacyCard } from '../../widgets/LegacyCard/LegacyCard';
 import { AnnouncementActions } from '../AnnouncementActions';
 import { AnnouncementAttachmentView } from '../AnnouncementAttachmentView';

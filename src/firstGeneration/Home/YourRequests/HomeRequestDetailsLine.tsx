@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import type { RequestDetailRow } from '@/data/requests/details/RequestDetailRow';
 import type { RequestDrawing } from '@/data/requests/RequestDrawing';
 import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
@@ -8,6 +7,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { SehaVerificationBadge } from '@/requests/seha/SehaVerificationBadge';
+import type { RequestDetailRow } from '../../data/requests/RequestDetailRow';
 
 type PartProps = { icon: RequestDrawing | undefined; text: string };
 

@@ -1,7 +1,5 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { filterRequestDetailV2 } from '@/data/requests/details/filterRequestDetailV2';
-import { formatDate } from '@/data/requests/details/rowTexts';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useShowSehaFeatures } from '@/data/requests/seha/useSehaOrganization';
 import { IconCreator } from '@/design-system/images/IconCreator';
@@ -11,12 +9,14 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { REQUEST_CARD_HEIGHT, REQUEST_CARD_WIDTH } from '@/requests/lists/requestCardSize';
-import { useRequestTypeStyles } from '@/requests/lists/useRequestTypeStyles';
 import { DATE_FORMAT } from '@/utils/dateFormats';
 import { getLocalizedFullName } from '@/utils/personNames';
+import { filterRequestDetailV2 } from '../../data/requests/filterRequestDetailV2';
+import { formatDate } from '../../data/requests/rowTexts';
 import { LegacyCard } from '../../widgets/LegacyCard/LegacyCard';
 import { HomeRequestDetailsLine } from './HomeRequestDetailsLine';
+import { REQUEST_CARD_HEIGHT, REQUEST_CARD_WIDTH } from './requestCardSize';
+import { useRequestTypeStyles } from './useRequestTypeStyles';
 
 type Props = {
   item: RequestApprovalItem;

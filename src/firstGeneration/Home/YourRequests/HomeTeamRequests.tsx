@@ -7,7 +7,7 @@ import {
 import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { APPROVALS_FILTER, REQ_STATUS_FILTER, SORT_FILTER } from '@/data/requests/requestFilters';
-import { useHomeEvent } from '@/data/session/useHomeEvent';
+import { useHomeEvent } from '../../data/session/useHomeEvent';
 import { useOpenRow } from '../../widgets/RequestRows/useOpenRow';
 import { useRequestsPageView } from '../../widgets/RequestRows/useRequestsPageView';
 import { useRowApproval } from '../../widgets/RequestRows/useRowApproval';

@@ -22,7 +22,7 @@ import {
   REQUEST_CARD_MARGIN,
   REQUEST_CARD_TOTAL_WIDTH,
   REQUEST_CARD_WIDTH,
-} from '@/requests/lists/requestCardSize';
+} from './requestCardSize';
 
 type Props = {
   query: ReturnType<typeof useRequestsInfiniteQuery>;

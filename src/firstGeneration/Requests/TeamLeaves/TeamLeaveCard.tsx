@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
-import { formatRange } from '@/data/requests/details/rowTexts';
 import { onApproveAction } from '@/data/requests/lists/requestsListActions';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { drawings } from '@/design-system/images/drawings';
@@ -12,6 +11,7 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getLocalizedFullName } from '@/utils/personNames';
+import { formatRange } from '../../data/requests/rowTexts';
 import { useRowApproval } from '../../widgets/RequestRows/useRowApproval';
 import { RequestStatusFooter } from '../card/RequestStatusFooter';
 

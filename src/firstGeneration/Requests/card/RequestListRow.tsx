@@ -1,14 +1,14 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
-import { filterRequestDetail } from '@/data/requests/details/filterRequestDetail';
-import { formatDate } from '@/data/requests/details/rowTexts';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useShowSehaFeatures } from '@/data/requests/seha/useSehaOrganization';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { RequestStatusView } from '@/requests/workflow/RequestStatusView';
+import { filterRequestDetail } from '../../data/requests/filterRequestDetail';
+import { formatDate } from '../../data/requests/rowTexts';
 import { UserInfoView } from '../../widgets/UserInfoView/UserInfoView';
 import { getFooterName } from './getFooterName';
 import { RequestDetailsLine } from './RequestDetailsLine';
@@ -23,7 +23,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** One request of this look's lists, as a card that opens it. */
+/** One request of this generation's lists, as a card that opens it. */
 export function RequestListRow({ item, isTeam, onPress, children }: Props) {
   const { theme } = useAppContext();
   const text = TextStyles(theme);

@@ -1,8 +1,8 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
-import { getReqFooterColor } from '@/design-system/palette/getReqFooterColor';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { getReqFooterColor } from './getReqFooterColor';
 
 type Props = {
   statusType: string | null | undefined;

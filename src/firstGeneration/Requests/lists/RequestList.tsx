@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { floatingActionScroll } from '@/components/frames/FloatingAction/useFloatingActionStore';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getRequestsStatistics } from '@/data/attendance/attendanceRequestActions';
@@ -16,6 +15,7 @@ import { ROW_DECISIONS } from '@/requests/lists/ROW_DECISIONS';
 import { aboveFloatingAction } from '../../widgets/aboveFloatingAction';
 import { Filter } from '../../widgets/Filter/Filter';
 import type { FilterResults } from '../../widgets/Filter/SELECT_TYPE';
+import { floatingActionScroll } from '../../widgets/FloatingAction/useFloatingActionStore';
 import { useOpenRow } from '../../widgets/RequestRows/useOpenRow';
 import { useRequestsPageView } from '../../widgets/RequestRows/useRequestsPageView';
 import { useRowRejection } from '../../widgets/RequestRows/useRowRejection';

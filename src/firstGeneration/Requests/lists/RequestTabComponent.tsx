@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useFloatingActionReturn } from '@/components/frames/FloatingAction/useFloatingActionReturn';
+import { useFloatingActionReturn } from '../../widgets/FloatingAction/useFloatingActionReturn';
 import { TabPages } from '../../widgets/TopTabs/TabPages';
 import { TabsBar } from '../../widgets/TopTabs/TabsBar';
 import type { TopTabItem } from '../../widgets/TopTabs/TopTabItem';

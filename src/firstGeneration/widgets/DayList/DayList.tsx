@@ -4,7 +4,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { isToday } from '@/utils/isToday';
+import { isToday } from './isToday';
 
 type Title = 'label.today' | 'label.earlier';
 type DayRow<Row> = { title: Title } | { item: Row };

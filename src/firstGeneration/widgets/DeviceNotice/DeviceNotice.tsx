@@ -8,7 +8,7 @@ import { usePresentBottomSheet } from '@/components/sheets/BottomSheetModal/useP
 import { Picture } from '@/design-system/images/Picture';
 import { appColors } from '@/design-system/palette/appColors';
 import { CustomText } from '@/design-system/text/CustomText';
-import { fontSizes } from '@/design-system/text/fontSizes/fontSizes';
+import { fontSizes } from '../fontSizes';
 
 type Props = {
   visible: boolean;
@@ -25,7 +25,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** What the older look says about the link between a device and an employee. No swipe closes it. */
+/** What is said about the link between a device and an employee. No swipe closes it. */
 export function DeviceNotice({
   visible,
   height,

@@ -23,7 +23,7 @@ type Props = {
   testIdPrefix?: string;
 };
 
-/** The bar of the older inboxes: the way back, all read at once, what one wants to hear of. */
+/** The bar of the inboxes: the way back, all read at once, what one wants to hear of. */
 export function InboxHeader({
   title,
   hasUnread,

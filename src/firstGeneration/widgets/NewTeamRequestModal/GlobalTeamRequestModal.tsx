@@ -1,5 +1,5 @@
 import { TEAM_REQUEST_DATA } from '@/data/requests/TEAM_REQUEST_DATA';
-import { useGlobalRequestModalStore } from '@/data/requests/useGlobalRequestModalStore';
+import { useGlobalRequestModalStore } from '../../start/useGlobalRequestModalStore';
 import { NewTeamRequestModal } from './NewTeamRequestModal';
 import { useOpenTeamRequest } from './useOpenTeamRequest';
 

@@ -21,7 +21,7 @@ type Props = {
   options: readonly (readonly [NotificationPreference, TranslationKey])[];
 };
 
-/** What the employee wants to hear of, as each of the older inboxes asks it. */
+/** What the employee wants to hear of, as each of the inboxes asks it. */
 export function PushSettingsModal({ isVisible, onClose, title, subtitle, options }: Props) {
   const { t } = useTranslation();
   const { data, error, refetch } = useNotificationPreferences();

@@ -6,7 +6,7 @@ import { DetailsSection } from '../../details/DetailsSection';
 
 type Day = string | null | undefined;
 
-/** How long and when somebody takes over. This look leaves out the last day. */
+/** How long and when somebody takes over. This generation leaves out the last day. */
 export function DelegationDurationView({ from_date, to_date }: { from_date: Day; to_date: Day }) {
   const { t } = useTranslation();
   const days = (from_date && to_date && dayjs(to_date).diff(dayjs(from_date), 'day')) || 0;

@@ -8,7 +8,7 @@ import { Pressable } from '@/platform/pressable';
 import {
   FlightTicketPolicyExceptionModal,
   type FlightTicketPolicyExceptionModalRef,
-} from '@/requests/kinds/FlightTicket/FlightTicketPolicyExceptionModal';
+} from './FlightTicketPolicyExceptionModal';
 
 /** Marks what the policy doesn't cover, and says so when it is pressed. */
 export function ExceptionMark({ isShown, text }: { isShown: boolean | undefined; text: string }) {

@@ -1,0 +1,115 @@
+import type { Page } from '@playwright/test';
+import { expect, type JourneyWorld, type Role, test } from '../world.ts';
+
+// In the peak hours the first generation opens on the punch.
+test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
+
+/** The client with the redesign switched off. */
+async function open(page: Page, world: JourneyWorld, role: Role, locale: 'en' | 'ar' = 'en') {
+  await world.signIn(page, role, locale);
+  await world.showFirstGeneration(page);
+  await page.goto('/');
+  const tabs = page.getByRole('tablist').last().getByRole('tab');
+  await expect(tabs.first()).toBeVisible();
+  return tabs;
+}
+
+test('each of the tabs opens, and says that requests wait', async ({ page, world }) => {
+  const tabs = await open(page, world, 'manager');
+  await expect(tabs).toHaveText(['Home', 'Attendance', 'Requests', 'Spend', 'Employees']);
+  await expect(page.getByTestId('requests-dot')).toBeVisible();
+  for (const [name, sign] of [
+    ['Attendance', 'Records'],
+    ['Requests', 'My requests'],
+    ['Employees', 'Sara Al-Otaibi'],
+  ] as const) {
+    await tabs.filter({ hasText: name }).click();
+    await expect(page.getByText(sign).filter({ visible: true }).first()).toBeVisible();
+  }
+});
+
+test('home shows announcements, but to nobody whose company hides them', async ({
+  page,
+  world,
+}) => {
+  const balance = page.getByText('Remaining balance');
+  const announcements = page.getByTestId('announcements-btn');
+  await open(page, world, 'employee');
+  await expect(announcements).toBeAttached();
+  await world.patch({ set: { people: { employee: { hidesAnnouncements: true } } } });
+  await page.reload();
+  await expect(balance).toBeAttached();
+  await expect(announcements).toHaveCount(0);
+});
+
+test('the assistant welcomes whoever opens it first', async ({ page, world }) => {
+  await open(page, world, 'employee');
+  const assistant = page.getByRole('button', { name: 'Kelvi' });
+  await assistant.click();
+  const welcome = page.getByText('Welcome to Kelvi');
+  await expect(welcome).toBeVisible();
+
+  await page.reload();
+  // It makes way for who reads on.
+  await expect(page.getByTestId('request-list-card').first()).toBeVisible();
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 200);
+  await expect(assistant).toHaveCSS('opacity', '0');
+  await page.mouse.wheel(0, -100);
+  await assistant.click();
+  await expect(page.getByPlaceholder('Message...')).toBeVisible();
+  await expect(welcome).toBeHidden();
+});
+
+test('home leads back to work, to forms, to what is left of the leave and to a new request', async ({
+  page,
+  world,
+}) => {
+  await open(page, world, 'onLeave');
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  const back = () => press('Back');
+
+  await press(/^Resume work today/);
+  await expect(page.getByText('Annual', { exact: true })).toBeVisible();
+  await back();
+  await press(/^Leave request/);
+  await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
+  await back();
+
+  await press(/^Annual balance/);
+  await expect(page.getByText('Projected at year-end')).toBeVisible();
+  await press('Close');
+  await press('New request');
+  await expect(page.getByText('Select Request Type')).toBeVisible();
+});
+
+test('what lies over home goes when a pressed message opens another screen', async ({
+  page,
+  world,
+}) => {
+  await open(page, world, 'onLeave');
+  for (const [name, sign] of [
+    [/^Annual balance/, 'Projected at year-end'],
+    ['New request', 'Select Request Type'],
+  ] as const) {
+    await page.getByRole('button', { name }).last().click();
+    await expect(page.getByText(sign)).toBeVisible();
+    await page.evaluate(() =>
+      window.device.pressMessage({ data: { category_type: 'announcements' } }),
+    );
+    await expect(page.getByText(sign)).toBeHidden();
+    await page.getByRole('button', { name: 'Back' }).last().click();
+  }
+});
+
+test('who may not file a kind of request is told so', async ({ page, world }) => {
+  await world.answer({
+    method: 'GET',
+    path: '/employees/*/applicable_request_types',
+    times: 3,
+    body: { data: { request_types: [{ type: 'LeaveRequest' }] } },
+  });
+  await open(page, world, 'employee');
+  await page.getByRole('button', { name: 'Overtime request' }).click();
+  await expect(page.getByText(/permissions to create a Overtime request/)).toBeVisible();
+});

@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+import { startAt } from '../openScreen.ts';
+import { expect, type JourneyWorld, type Role, test } from '../world.ts';
+
+// In the peak hours the first generation opens on the punch.
+test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true });
+
+/** A screen of the first generation. */
+async function open(page: Page, world: JourneyWorld, role: Role, route: string, params?: object) {
+  await world.signIn(page, role);
+  await world.showFirstGeneration(page);
+  await startAt(page, route, params);
+}
+
+const refuse = (error: string) => ({ status: 400, body: { error } });
+
+test('the inbox shows what came, says what it could not do, and follows its switches', async ({
+  page,
+  world,
+}) => {
+  await open(page, world, 'employee', 'NotificationScreenV2', { category_type: 'events' });
+  await expect(page.getByRole('tab', { name: 'Celebrations' })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+  await button(page, /Your schedule for next week/).click();
+  await expect(page.getByText('You start at 9:00', { exact: false })).toBeVisible();
+  await expect(button(page, 'Download Schedule.pdf')).toBeVisible();
+  await button(page, 'Close').last().click();
+
+  const configuration = '/configurations/web_push_notification';
+  await world.answer({ method: 'PUT', path: `*${configuration}`, ...refuse('Not today.') });
+  await page.getByTestId('notification-settings-icon').click();
+  const celebrations = page.getByRole('switch', { name: 'Celebrations' });
+  await expect(celebrations).toBeChecked();
+  await celebrations.click();
+  await expect(page.getByText('Not today.')).toBeVisible();
+  await expect(celebrations).toBeChecked();
+  await celebrations.click();
+  await expect(celebrations).not.toBeChecked();
+  await page.keyboard.press('Escape');
+  await expect(
+    page.getByText('Your notifications have been disabled', { exact: false }),
+  ).toBeVisible();
+  const [saved] = (await world.calls({ method: 'PUT', path: configuration })).slice(-1);
+  expect(JSON.stringify(saved?.query)).toContain('false');
+
+  const markAll = button(page, 'Mark all as read');
+  const path = '/notifications/mark_as_read';
+  await world.answer({ method: 'PUT', path, ...refuse('The inbox is being moved.') });
+  await markAll.click();
+  await expect(page.getByText('The inbox is being moved.')).toBeVisible();
+  await markAll.click();
+  await expect(markAll).toBeHidden();
+});
+
+test('the inbox without a tab for announcements asks for each once it is seen, and goes on with the older ones', async ({
+  page,
+  world,
+}) => {
+  await open(page, world, 'employee', 'NotificationScreen');
+  const rows = page.getByRole('tabpanel').filter({ visible: true }).first();
+  await expect(rows.getByText("It is Dana Al-Fayez's birthday")).toBeVisible();
+  const getQuestions = async () =>
+    (await world.calls({ path: /\/notifications$/ }))
+      .map(({ query }) => query)
+      .filter(({ rpp }) => rpp === '10');
+  expect((await getQuestions()).filter(({ page }) => page === '1')).toHaveLength(1);
+
+  await rows.hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 2000);
+    await expect(rows.getByText('You have been with us for a year')).toBeVisible({ timeout: 500 });
+  }).toPass();
+  expect((await getQuestions()).at(-1)).toMatchObject({ old_notifications: 'true' });
+});
+
+test('announcements are read, reacted to and commented on', async ({ page, world }) => {
+  await open(page, world, 'employee', 'HomeScreen');
+  const markRead = button(page, 'Mark as read');
+  await expect(markRead).toHaveCount(4);
+  await markRead.first().click();
+  await expect(markRead).toHaveCount(3);
+  await page.getByTestId('announcements-btn').click();
+  await expect(page.getByRole('heading', { name: 'Earlier' })).toBeVisible();
+  await expect(markRead).toHaveCount(3);
+  await button(page, 'Like').first().click();
+  await button(page, 'Celebrate').click();
+  await expect(button(page, 'Celebrate')).toBeVisible();
+
+  await button(page, /New cafeteria hours/)
+    .first()
+    .click();
+  await button(page, 'View more comments').click();
+  await expect(page.getByText('Will there be karak on both floors?')).toBeVisible();
+  const comment = 'Can we order from our phones?';
+  await world.answer({ method: 'POST', path: '/comments', ...refuse('Closed for a moment.') });
+  const field = page.getByPlaceholder('Add comment');
+  await field.fill(comment);
+  await button(page, 'Send').click();
+  await expect(page.getByText('Closed for a moment.')).toBeVisible();
+
+  // Whoever has left meanwhile finds the text again.
+  await button(page, 'Back').last().click();
+  await button(page, /New cafeteria hours/)
+    .first()
+    .click();
+  await button(page, 'Comment').last().click();
+  await expect(field).toHaveValue(comment);
+  await button(page, 'Send').click();
+  await expect(page.getByText(comment)).toBeVisible();
+  await expect(field).toHaveValue('');
+  await button(page, 'Mark all as read').last().click();
+  await expect(button(page, 'Mark all as read')).toBeHidden();
+});

@@ -1,0 +1,146 @@
+import type { Page } from '@playwright/test';
+import { button } from '../controls.ts';
+import { expect, type JourneyWorld, test } from '../world.ts';
+
+const PUNCHES = { method: 'POST', path: '/attendance/geofencing_logs' };
+const AWAY = { latitude: 24.7336, longitude: 46.6753 };
+
+const bodies = async (world: JourneyWorld) =>
+  (await world.calls(PUNCHES)).map(({ body }) => body as Record<string, unknown>);
+
+/** The client with the redesign switched off. */
+async function open(page: Page, world: JourneyWorld, locale: 'en' | 'ar' = 'en') {
+  await world.signIn(page, 'employee', locale);
+  await world.showFirstGeneration(page);
+  await page.goto('/');
+}
+
+test.describe('from home', () => {
+  const shifts = [{ start: '11:00', end: '19:00' }];
+  test.use({
+    plan: { now: '2026-03-10T11:20:00+03:00', set: { punching: { employee: { shifts } } } },
+  });
+
+  test('a late punch in range is taken once, leads to an excuse, and the next has to wait', async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    await expect(page.getByText('In range')).toBeVisible();
+    await button(page, 'Punch in/out').click();
+    await button(page, 'CLOCK IN').dblclick();
+    await expect(page.getByText('late punch in recorded successfully')).toBeVisible();
+    await button(page, 'Submit excuse request').click();
+    await expect(button(page, 'Excuse')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(button(page, 'Excuse')).toBeHidden();
+    await button(page, 'Punch in/out').click();
+    await expect(button(page, /^You can record punch in 00:\d\d$/)).toBeDisabled();
+    expect(await bodies(world)).toEqual([
+      expect.objectContaining({ latitude: '24.7136', timezone: 10800 }),
+    ]);
+
+    await page.keyboard.press('Escape');
+    await world.passTime(page, 60);
+    await expect(page.getByText('01:00/08:00')).toBeVisible();
+  });
+
+  test('what stands below the punch card keeps its place while the day is awaited', async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    await expect(page.getByText('In range')).toBeVisible();
+    const requests = page.getByText('Your requests', { exact: true });
+    const getTop = async () => (await requests.boundingBox())?.y;
+    const top = await getTop();
+    for (const path of ['*/employee_punch_restriction', '*/applicable_request_types']) {
+      await world.answer({ method: 'GET', path, delay: 4000 });
+    }
+    await page.reload();
+    await expect(requests).toBeVisible();
+    expect(await getTop()).toBe(top);
+    await expect(button(page, 'Punch in/out')).toBeHidden();
+    await expect(page.getByText('In range')).toBeVisible();
+    await expect(button(page, 'Leave request')).toBeVisible();
+    expect(await getTop()).toBe(top);
+  });
+
+  test('away from every place and with a made-up position nothing is sent', async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    await page.evaluate((position) => window.device.set({ position }), AWAY);
+    await expect(page.getByText('Out of range')).toBeVisible();
+    await page.getByText('+2 other allowed locations').click();
+    await expect(page.getByText('You’re currently out of range.')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await button(page, 'Punch in/out').click();
+    await button(page, 'CLOCK IN').click();
+    await expect(page.getByText('Make sure you are in the designated area')).toBeVisible();
+    await button(page, 'OK').click();
+
+    await page.evaluate(() => window.device.set({ isPositionMocked: true }));
+    await button(page, 'Punch in/out').click();
+    await button(page, 'CLOCK IN').click();
+    await expect(page.getByText('Disable any apps that can change your location')).toBeVisible();
+    expect(await bodies(world)).toEqual([]);
+    const events = await page.evaluate(() => window.device.record.events);
+    expect(events.map(({ name }) => name)).toContain('fake_gps_msg_home_page_mobile');
+  });
+
+  test('who refuses their location may think again, and a refusal is said in the service’s words', async ({
+    page,
+    world,
+  }) => {
+    const body = { error: 'Your shift was cancelled' };
+    await world.answer({ ...PUNCHES, status: 400, body });
+    await open(page, world);
+    await expect(page.getByText('In range')).toBeVisible();
+    await page.evaluate(() => window.device.set({ locationPermission: 'blocked' }));
+    await button(page, 'Punch in/out').click();
+    await button(page, 'CLOCK IN').click();
+    await expect(page.getByRole('alertdialog')).toContainText('let the app access your location');
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+    await page.evaluate(() => window.device.set({ locationPermission: 'granted' }));
+    await button(page, 'CLOCK IN').click();
+    await expect(page.getByRole('alertdialog')).toContainText(body.error);
+  });
+});
+
+test.describe('in the hour in which most people punch', () => {
+  test.use({ plan: { now: '2026-03-10T08:30:00+03:00' } });
+
+  for (const [locale, record, done, home, title] of [
+    ['en', 'Record punch', 'Done', 'Go to home', 'Remaining balance'],
+    ['ar', 'تسجيل بصمة', 'تم', 'الذهاب إلى الرئيسية', 'الرصيد المتبقي'],
+  ] as const) {
+    test(`the client opens on the punch, and on home once it is done (${locale})`, async ({
+      page,
+      world,
+    }) => {
+      await open(page, world, locale);
+      // Right after the sign-in it depends on whether their day came in time.
+      await expect(page.getByText(title).or(button(page, record))).toBeVisible();
+      // From its second start on the client knows whom it opens for, and waits for their day, but not
+      // for long: a session that takes longer doesn't change what it opens with.
+      const day = { method: 'GET', path: '*employee_punch_restriction' };
+      await world.answer({ ...day, delay: 3400 });
+      await world.answer({ method: 'GET', path: '*/sessions/employee', delay: 4200 });
+      await page.reload();
+      await expect(page.getByText(title)).toBeVisible();
+      await world.answer({ ...day, delay: 1500 });
+      await page.reload();
+      await button(page, record).click();
+      await button(page, done).click();
+      await button(page, home).click();
+      await expect(page.getByText(title)).toBeVisible();
+      expect(await bodies(world)).toHaveLength(1);
+
+      await page.reload();
+      await expect(page.getByText(title)).toBeVisible();
+      await expect(button(page, home)).toBeHidden();
+    });
+  }
+});

@@ -1,0 +1,185 @@
+import type { Page } from '@playwright/test';
+import { press } from '../controls.ts';
+import { pickFile } from '../forms.ts';
+import { openScreen, start } from '../openScreen.ts';
+import { expect, type JourneyWorld, type Role, test } from '../world.ts';
+
+// In the peak hours the first generation opens on the punch.
+test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
+
+type Request = Awaited<ReturnType<JourneyWorld['requestsOf']>>[number];
+
+const WORDS = {
+  en: {
+    comments: 'Workflow & Comments',
+    add: 'Add a comment',
+    attach: 'Attachment Type',
+    upload: 'Upload File',
+    send: 'Send',
+    count: 'Comments (1)',
+  },
+  ar: {
+    comments: 'مسار الاعتماد والتعليقات',
+    add: 'أضف تعليقًا',
+    attach: 'نوع المرفق',
+    upload: 'رفع ملف',
+    send: 'إرسال',
+    count: 'التعليقات (1)',
+  },
+};
+
+/** Somebody's client with the redesign switched off. */
+async function enter(page: Page, world: JourneyWorld, role: Role, locale: 'en' | 'ar' = 'en') {
+  await world.signIn(page, role, locale);
+  await world.showFirstGeneration(page);
+  await start(page);
+}
+
+const show = (page: Page, { requestId, employeeId, requestType }: Request) =>
+  openScreen(page, 'RequestDetailScreen', {
+    request_detail: { id: requestId, employee: { id: employeeId }, request_type: requestType },
+  });
+
+async function findPending(world: JourneyWorld, type: string): Promise<Request> {
+  const asked = { type: 'permitted_requests', status: 'pending' };
+  const requests = await world.requestsOf('administrator', asked);
+  const request = requests.find(({ requestType }) => requestType === type);
+  if (!request) throw new Error(`No ${type} waits`);
+  return request;
+}
+
+/** The service's own words, and then the lists. */
+async function expectDone(page: Page) {
+  const message = page.getByRole('alertdialog');
+  await expect(message).not.toBeEmpty();
+  await message.getByRole('button').click();
+  await expect(page.getByRole('tab', { name: 'Request Details' })).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Requests', exact: true })).toBeVisible();
+}
+
+const getWrites = async (world: JourneyWorld) =>
+  (await world.calls())
+    .filter(({ method, path }) => method !== 'GET' && /requests/.test(path))
+    .map(({ method, path, query, body }) => ({
+      call: `${method} ${path.replace(/\d+/g, 'N')}`,
+      reason: query.reason,
+      body,
+    }));
+
+for (const locale of ['en', 'ar'] as const) {
+  const words = WORDS[locale];
+  test(`a comment takes a file along, and stays when it can't be sent (${locale})`, async ({
+    page,
+    world,
+  }) => {
+    await enter(page, world, 'manager', locale);
+    await show(page, await findPending(world, 'AssetRequest'));
+    await page.getByRole('tab', { name: words.comments }).click();
+    const box = page.getByRole('textbox', { name: words.add });
+    await box.fill('Which model?');
+    await page.getByRole('button', { name: words.attach }).click();
+    await pickFile(
+      page,
+      { name: 'Models.csv', content: 'A,B', mimeType: 'text/csv' },
+      words.upload,
+    );
+    await expect(page.getByText('0.003 KB')).toBeVisible();
+
+    await world.answer({ method: 'POST', path: '/comments', status: 500, body: {} });
+    await page.getByRole('button', { name: words.send }).click();
+    await expect(box).toHaveValue('Which model?');
+    await expect(page.getByText('Models.csv')).toBeVisible();
+    await page.getByRole('button', { name: words.send }).click();
+    await expect(page.getByText(words.count)).toBeVisible();
+    const comment = page.getByTestId('comment-item');
+    await expect(comment).toContainText('Which model?');
+    await expect(comment).toContainText('Models.csv');
+    await expect(box).toHaveValue('');
+  });
+}
+
+test('a manager approves, rejects without a reason, and sends back to be corrected', async ({
+  page,
+  world,
+}) => {
+  await enter(page, world, 'manager');
+  await show(page, await findPending(world, 'AssetRequest'));
+  await page.getByRole('button', { name: 'Approve', exact: true }).dblclick();
+  await expectDone(page);
+
+  await show(page, await findPending(world, 'MissingPunchRequest'));
+  await press(page, 'Reject');
+  await press(page, 'Submit');
+  await expectDone(page);
+
+  await show(page, await findPending(world, 'LeaveRequest'));
+  await press(page, 'More');
+  await page.getByRole('menuitem', { name: 'Return for correction' }).click();
+  await expect(page.getByRole('button', { name: 'Submit', exact: true })).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Reason' }).fill('One day less');
+  await press(page, 'Submit');
+  await expectDone(page);
+
+  expect(await getWrites(world)).toMatchObject([
+    { call: 'POST /requests/approvals/N/approve', body: { archive_leave_request: false } },
+    { call: 'POST /requests/approvals/N/reject', body: { request: { comments: '' } } },
+    { call: 'PUT /employees/N/requests/return_for_correction', reason: 'One day less' },
+  ]);
+});
+
+test('an employee shares a request, cancels it, and asks to cancel an approved one', async ({
+  page,
+  world,
+}) => {
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await enter(page, world, 'employee');
+  const [loan] = (await world.requestsOf('employee', { status: 'pending' })).filter(
+    ({ requestType }) => requestType === 'LoanRequest',
+  );
+  if (!loan) throw new Error('No loan waits');
+  await show(page, loan);
+  await press(page, 'Share');
+  await expect(page.getByText(/request_type=LoanRequest/)).toBeVisible();
+  await press(page, 'Copy');
+  await press(page, 'Cancel');
+  await expectDone(page);
+
+  const approved = await world.requestsOf('employee', { status: 'approved' });
+  const leave = approved.find(({ requestType }) => requestType === 'LeaveRequest');
+  if (!leave) throw new Error('No leave was approved');
+  await show(page, leave);
+  await press(page, 'More');
+  await page.getByRole('menuitem', { name: 'Cancel Request' }).click();
+  const sheet = page.getByRole('dialog');
+  await sheet.getByRole('button', { name: 'Confirm' }).click();
+  await expect(sheet.getByText('field is Required')).toBeVisible();
+  await sheet.getByRole('textbox').fill('The hotel is closed');
+  await sheet.getByRole('button', { name: 'Confirm' }).click();
+  await expectDone(page);
+  expect((await getWrites(world)).at(-1)).toMatchObject({
+    call: 'POST /employees/N/cancellation_requests',
+    body: { cancellation_request: { reason: 'The hotel is closed' } },
+  });
+});
+
+test('an overtime rate that somebody types on while the first one is saved is saved, too', async ({
+  page,
+  world,
+}) => {
+  await enter(page, world, 'manager');
+  await show(page, await findPending(world, 'OvertimeRequest'));
+  await page.getByRole('button', { name: /^Change Hourly rate/i }).click();
+  const rate = page.getByRole('textbox', { name: /Hourly rate/i });
+  const path = '/attendance/overtime_requests/*/hour_rate_update';
+  await world.answer({ method: 'PUT', path, delay: 1500 });
+  const isFirstSent = page.waitForRequest(/hour_rate_update/);
+  await rate.fill('2');
+  await isFirstSent;
+  await rate.fill('2.5');
+  const readRates = async () =>
+    (await world.calls({ path: /hour_rate_update$/ })).map(
+      ({ query }) => query['overtime_request[hour_rate]'],
+    );
+  await expect.poll(readRates).toEqual(['2', '2.5']);
+  await expect(rate).toHaveValue('2.5');
+});

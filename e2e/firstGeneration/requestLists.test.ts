@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../world.ts';
+
+// In the peak hours the first generation opens on the punch.
+test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
+
+const see = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).filter({ visible: true }).first();
+
+test('from home a manager approves, and rejects with a reason', async ({ page, world }) => {
+  await world.patch({ set: { requests: { employee: 12 } } });
+  await world.signIn(page, 'manager');
+  await world.showFirstGeneration(page);
+  await page.goto('/');
+  await page.getByTestId('dropdown-button').click();
+  await page.getByTestId('team_requests-button').click();
+
+  const path = '/requests/approvals/*/approve';
+  await world.answer({
+    method: 'POST',
+    path,
+    status: 400,
+    body: { error: 'The month is closed.' },
+  });
+  await see(page, 'Approve').click();
+  await expect(page.getByText('The month is closed.')).toBeVisible();
+  await see(page, 'OK').click();
+  await see(page, 'Approve').click();
+  await expect(page.getByText('Confirmed', { exact: true })).toBeVisible();
+  await expect(page.getByText('Confirmed', { exact: true })).toBeHidden();
+
+  await see(page, 'Reject').click();
+  await see(page, 'Submit').click();
+  await expect(page.getByText('Comments can not be blank')).toBeVisible();
+  await see(page, 'OK').click();
+  await page.getByPlaceholder('Enter the rejection reason').fill('Too many are away');
+  await see(page, 'Submit').click();
+  await expect(page.getByText('Rejected', { exact: true })).toBeVisible();
+  const [rejection] = await world.calls({ method: 'POST', path: /\/reject$/ });
+  expect(rejection?.query).toMatchObject({ 'request[comments]': 'Too many are away' });
+  expect(rejection?.body).toBeFalsy();
+});
+
+test('the lists show both sides of a request, and are filtered', async ({ page, world }) => {
+  await world.signIn(page, 'manager');
+  await world.showFirstGeneration(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Requests' }).click();
+  const getQuestion = async (type: string) => {
+    const calls = await world.calls({ path: '/requests/approvals' });
+    return calls.findLast(({ query }) => query.type === type)?.query;
+  };
+  // A team's list begins with what waits for the viewer.
+  await expect(see(page, 'Approve')).toBeVisible();
+  expect(await getQuestion('assigned_requests')).toMatchObject({ 'filter[status][]': ['Pending'] });
+
+  await see(page, 'My Approvals').click();
+  await page.getByRole('dialog').getByText('Team Requests', { exact: true }).click();
+  await page.getByRole('button', { name: /^Apply/ }).click();
+  await expect.poll(() => getQuestion('permitted_requests')).toBeTruthy();
+
+  // The button that made way for this list is back above the other one, however short that is.
+  const floating = page.getByRole('button', { name: 'Kelvi' });
+  await page.mouse.move(180, 400);
+  // The filtered rows may still be on their way.
+  await expect(async () => {
+    await page.mouse.wheel(0, 100);
+    await expect(floating).toHaveCSS('opacity', '0', { timeout: 500 });
+  }).toPass();
+  await page.getByRole('tab', { name: 'My requests' }).click();
+  await expect(see(page, 'Approve')).toBeHidden();
+  await expect(floating).toHaveCSS('opacity', '1');
+});

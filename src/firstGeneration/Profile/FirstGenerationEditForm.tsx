@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
+import type { EditFormProps } from '@/components/frames/EditForm/EditForm';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { SectionTitle } from '../widgets/SectionTitle/SectionTitle';
+import { KeyboardSpacer } from './KeyboardSpacer';
+
+/** A form whose button stands after its last field. */
+export function FirstGenerationEditForm({
+  submitText,
+  isSubmitDisabled,
+  isBusy,
+  onSubmit,
+  children,
+}: EditFormProps) {
+  const { theme } = useAppContext();
+  const { paddingBottom } = useSafeAreaStyles();
+  return (
+    <View style={[styles.form, { backgroundColor: theme.WHITE }]}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={[styles.content, paddingBottom]}
+      >
+        {children}
+        <CustomButton text={submitText} disabled={isSubmitDisabled || isBusy} onPress={onSubmit} />
+        <KeyboardSpacer />
+      </ScrollView>
+      <LoadingModal loading={isBusy} />
+    </View>
+  );
+}
+
+/** Fields that belong together. */
+export function FirstGenerationFormSection({
+  title,
+  children,
+}: {
+  title?: string;
+  children: ReactNode;
+}) {
+  return (
+    <View style={styles.section}>
+      {title ? <SectionTitle text={title} /> : null}
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+  content: { gap: 16, paddingHorizontal: layoutPadding, paddingTop: 8 },
+  section: { gap: 10 },
+});

@@ -1,0 +1,144 @@
+import { showReviewPopup } from '@/core/device/showReviewPopup';
+import { sayFailure } from '@/core/http/sayFailure';
+import { jLogger } from '@/core/logging/jLogger';
+import { queryClient } from '@/core/query/queryClient';
+import { runWrite } from '@/core/query/runWrite';
+import { sendMixPanelFakeGps } from '@/core/telemetry/analytics';
+import { getPath } from '@/core/telemetry/getPath';
+import { createGeofencingLog } from '@/data/punch/createGeofencingLog';
+import { RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
+import { getPunchRestrictionQueryOptions } from '@/data/punch/punchRestrictionApi';
+import { PUNCH_WRITE, sendPunch } from '@/data/punch/useGeofencePunchMutation';
+import type { SessionEmployee } from '@/data/session/SessionEmployee';
+import { store } from '@/data/store';
+import { location } from '@/platform/location';
+import { getErrorMessage } from '@/utils/errorMessages';
+import { shareWhileRunning } from '@/utils/shareWhileRunning';
+import {
+  checkPermission,
+  ensureDeviceLocationEnabled,
+  getCurrentPosition,
+  NOT_PERMITTED,
+} from '../geolocation/locationServices';
+import type { DevicePosition } from '../geolocation/useLocationStore';
+import { startPunchBlock } from './punchBlockTimer';
+import { getValidLocations } from './validLocations';
+
+/** How a punch ended; of what kept it back, one member says what it was. */
+export type PunchActionResult = {
+  success: boolean;
+  /** The person has been shown where to switch it on. */
+  isDeviceLocationDisabled?: true;
+  isPermissionDenied?: true;
+  isMockLocation?: true;
+  isOutOfRange?: true;
+  /** For developers. */
+  error?: string;
+  /** The failure has been shown already. */
+  isSaid?: true;
+};
+
+const PUNCHES_BEFORE_REVIEW = 5;
+const SHORTEST_PAUSE = 60;
+let locatedPunches = 0;
+
+function finishLocatedPunch() {
+  startPunchBlock(SHORTEST_PAUSE);
+  locatedPunches += 1;
+  if (locatedPunches === PUNCHES_BEFORE_REVIEW) void showReviewPopup();
+}
+
+const getEmployee = () => store.getState().authUser.employee;
+
+function fail(reason: string): PunchActionResult {
+  const error = `Error sending geolocation: ${reason}`;
+  jLogger.error(new Error(error));
+  return { success: false, error, isSaid: true };
+}
+
+async function punchAt(
+  employee: SessionEmployee,
+  position: DevicePosition,
+): Promise<PunchActionResult> {
+  const restriction = await queryClient.ensureQueryData(getPunchRestrictionQueryOptions());
+  const [place] = getValidLocations(restriction, position);
+  const key = restriction.punch_restriction_config?.key;
+  if (!place && key !== RestrictionConfigEnum.NO_RESTRICTION) {
+    return { success: false, isOutOfRange: true };
+  }
+  const body = await createGeofencingLog({
+    employee,
+    position,
+    location_id: place?.id ?? '0',
+    timezone: place?.timezone,
+  });
+  // It would be the punch of whoever has signed in while the device looked for its position.
+  if (getEmployee()?.id !== employee.id) return fail('The employee has signed out');
+  const outcome = await runWrite({
+    ...PUNCH_WRITE,
+    send: () => sendPunch(body),
+    onSuccess: () => place && finishLocatedPunch(),
+  });
+  if (outcome.status === 'taken') return { success: true };
+  const reason = outcome.status === 'refused' ? outcome.failure.message : 'Another one is sent';
+  return fail(`Geofence punch failed: ${reason}`);
+}
+
+async function checkIsLocationMocked(): Promise<boolean> {
+  try {
+    return await location.isMockingDetected();
+  } catch (cause) {
+    const failure = new Error('Error while checking is location mocked', { cause });
+    jLogger.error(failure);
+    return false;
+  }
+}
+
+function refuseMockLocation({ id, organization }: SessionEmployee): PunchActionResult {
+  void sendMixPanelFakeGps({
+    employee_id: id,
+    body: {
+      Page_Name: 'HomeScreen',
+      Page_URL: getPath.HomeScreenPath,
+      org_id: organization?.id,
+      fake_gps_msg_home_page_mobile: true,
+    },
+  });
+  return { success: false, isMockLocation: true };
+}
+
+/**
+ * Punches where the device is, after all checks. Finding the position takes up to half a minute:
+ * whoever asks again meanwhile, from whichever screen, waits for the same punch.
+ */
+export const executePunch = shareWhileRunning(
+  async (startWatching?: () => Promise<boolean>): Promise<PunchActionResult> => {
+    const employee = getEmployee();
+    if (!employee) return fail('Nobody is signed in');
+    let position: DevicePosition;
+    try {
+      if (!(await ensureDeviceLocationEnabled())) {
+        return { success: false, isDeviceLocationDisabled: true };
+      }
+      if (!(await checkPermission({ promptIfDenied: true }))) {
+        return { success: false, isPermissionDenied: true };
+      }
+      await startWatching?.();
+      if (await checkIsLocationMocked()) return refuseMockLocation(employee);
+      position = await getCurrentPosition();
+      if (position.isMockLocation) return refuseMockLocation(employee);
+    } catch (failure) {
+      jLogger.error(failure, 'Error executing punch');
+      const error = getErrorMessage(failure);
+      return error === NOT_PERMITTED
+        ? { success: false, isPermissionDenied: true }
+        : { success: false, error };
+    }
+    try {
+      return await punchAt(employee, position);
+    } catch (failure) {
+      sayFailure(failure);
+      return fail(getErrorMessage(failure));
+    }
+  },
+);

@@ -1,0 +1,46 @@
+import type { PunchLocation } from '@/data/punch/PunchLocation';
+import {
+  type PunchRestriction,
+  PunchWindow,
+  RestrictionConfigEnum,
+} from '@/data/punch/PunchRestriction';
+import { hasSeparateLocations, isLocationInRange, withoutRepeats } from './validLocations';
+
+export type AllowedLocation = PunchLocation & {
+  /** Absent until the device's position is known. */
+  is_in_range?: boolean;
+};
+
+/** The places that the attendance card tells of; `position` is absent until it is known. */
+export function listAllowedLocations(
+  restriction: PunchRestriction | undefined,
+  position: { latitude: number; longitude: number } | undefined,
+) {
+  const isFree =
+    restriction?.punch_restriction_config?.key === RestrictionConfigEnum.NO_RESTRICTION;
+  const mark = (locations: readonly PunchLocation[] = []): AllowedLocation[] =>
+    // Without a restriction every place would read as out of range.
+    (isFree ? [] : locations).map((location) => ({
+      ...location,
+      is_in_range: position && isLocationInRange(position, location),
+    }));
+  const punchIn = mark(restriction?.punch_in_locations);
+  const punchOut = mark(restriction?.punch_out_locations);
+  const all = mark(restriction?.locations);
+  const unique: AllowedLocation[] = withoutRepeats([...punchIn, ...punchOut, ...all]);
+
+  const getDisplayed = () => {
+    if (!hasSeparateLocations(restriction)) return all;
+    if (restriction?.current_punch_window === PunchWindow.IN_PUNCH) return punchIn;
+    return restriction?.current_punch_window === PunchWindow.OUT_PUNCH ? punchOut : unique;
+  };
+  const displayed = getDisplayed();
+  return {
+    punchIn,
+    punchOut,
+    displayed,
+    /** The one that stands for all. */
+    shown: displayed.find(({ is_in_range }) => is_in_range) ?? displayed[0],
+    totalUnique: unique.length,
+  };
+}

@@ -1,0 +1,124 @@
+import type { AttendanceDayRecord, EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
+import {
+  checkIsOnNextDay,
+  getDifferenceInHours,
+  MINUTES_IN_DAY,
+  convertTimeStringToMinutes as read,
+} from '@/utils/shiftTimes';
+import {
+  type RequestsState,
+  RequestsStateEnum,
+  type RequestsType,
+  RequestsTypeEnum,
+} from './RequestsStateEnum';
+import { isOnFirstShiftAtTime } from './workingShifts';
+
+type Day = AttendanceDayRecord | undefined;
+
+/**
+ * How a punch at one moment stands to the day's shift. Times are compared as minutes of one day: no
+ * window passes midnight, but for the end of an open shift.
+ */
+export type PunchMoment = {
+  /** None on a day without shifts. */
+  shift: EmployeeShift | undefined;
+  isInWindow: boolean;
+  /** Punched in, and leaving now would be too early. */
+  isEarly: boolean;
+  /** Punched in, and everything worked. */
+  isOver: boolean;
+  /** Still to work, or worked so far on an open shift. */
+  minutes: number;
+  kind: RequestsState;
+  label: 'record_a_punch' | 'CLOCK_IN' | 'CLOCK_OUT';
+  getRequest: (isOutOfRange: boolean) => RequestsType;
+};
+
+const isBetween = (minute: number, from: number, to: number) => from <= minute && minute <= to;
+
+function getLabel(day: Day, isInWindow: boolean, isOut: boolean): PunchMoment['label'] {
+  const isFree = !day?.employee_shifts?.length || day.is_day_off || day.is_on_leave;
+  if (!isInWindow || isFree) return 'record_a_punch';
+  return isOut ? 'CLOCK_OUT' : 'CLOCK_IN';
+}
+
+/** `time` is the service's way of writing: "09:05 AM". */
+export function readFixedShift(day: Day, time: string): PunchMoment {
+  const shifts = day?.employee_shifts ?? [];
+  const shift = isOnFirstShiftAtTime(shifts, time) ? shifts[0] : shifts[1];
+  const now = read(time);
+  const start = read(shift?.shift_start_time);
+  const end = read(shift?.shift_end_time);
+  const isInWindow =
+    Boolean(shift) &&
+    isBetween(now, read(shift?.clocking_in_start_time), read(shift?.clocking_in_end_time));
+  const isOutWindow =
+    Boolean(shift) &&
+    isBetween(now, read(shift?.clocking_out_start_time), read(shift?.clocking_out_end_time));
+  const isOver = Boolean(shift?.in_time) && now >= end;
+  const isEarly = Boolean(shift?.in_time) && !isOver && isOutWindow;
+  const latest = start + (shift?.flexible_duration ?? 0) + (shift?.allowed_delay ?? 0);
+
+  const { ARRIVED_LATE, LEAVE_EARLY, OUT_OF_WINDOW, PUNCHING } = RequestsStateEnum;
+  const getKind = () => {
+    if (isInWindow && now > latest) return ARRIVED_LATE;
+    if (isEarly) return LEAVE_EARLY;
+    return isInWindow || isOutWindow ? PUNCHING : OUT_OF_WINDOW;
+  };
+  const worked = getDifferenceInHours(now, read(shift?.in_time));
+  return {
+    shift,
+    isInWindow: isInWindow || isOutWindow,
+    isEarly,
+    isOver: isOver && isOutWindow,
+    minutes: getDifferenceInHours(worked, getDifferenceInHours(start, end)),
+    kind: getKind(),
+    label: getLabel(day, isInWindow || isOutWindow, isOutWindow),
+    getRequest: (isOutOfRange) => {
+      if (isInWindow) return RequestsTypeEnum.Take_THE_DAY_OFF_OR_CALL_IN_SICK;
+      if (!isOutOfRange) return RequestsTypeEnum.Hide_Button;
+      return isOutWindow
+        ? RequestsTypeEnum.SUBMIT_CORRECTION_REQUEST
+        : RequestsTypeEnum.SUBMIT_REQUEST;
+    },
+  };
+}
+
+/** Of two open shifts the one that runs; at its first and last minute it doesn't yet. */
+function chooseOpenShift(shifts: readonly EmployeeShift[], now: number) {
+  const running = shifts
+    .slice(0, 2)
+    .find(
+      ({ shift_start_time, shift_end_time }) =>
+        read(shift_start_time) < now && now < read(shift_end_time),
+    );
+  return running ?? shifts[0];
+}
+
+export function readOpenShift(day: Day, time: string): PunchMoment {
+  const now = read(time);
+  const shift = chooseOpenShift(day?.employee_shifts ?? [], now);
+  const from = shift?.clocking_in_start_time;
+  const to = shift?.clocking_out_end_time;
+  const lastMinute = read(to) + (checkIsOnNextDay(from ?? '0', to ?? '0') ? MINUTES_IN_DAY : 0);
+  const isInWindow = Boolean(shift) && isBetween(now, read(from), lastMinute);
+  const isIn = Boolean(shift?.in_time);
+  const minutes = getDifferenceInHours(now, read(shift?.in_time));
+  const isOver = isIn && minutes > (shift?.open_shift_duration ?? 0);
+  const isEarly = isIn && !isOver;
+  return {
+    shift,
+    isInWindow,
+    isEarly,
+    isOver,
+    minutes,
+    kind: isEarly ? RequestsStateEnum.LEAVE_EARLY : RequestsStateEnum.PUNCHING,
+    label: getLabel(day, isInWindow, isIn),
+    getRequest: (isOutOfRange) => {
+      if (isOutOfRange && !isIn) return RequestsTypeEnum.Take_THE_DAY_OFF_OR_CALL_IN_SICK;
+      return isOutOfRange || !isInWindow
+        ? RequestsTypeEnum.SUBMIT_REQUEST
+        : RequestsTypeEnum.Hide_Button;
+    },
+  };
+}

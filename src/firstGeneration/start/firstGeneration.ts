@@ -1,0 +1,26 @@
+import { lazyView } from '@/core/loading/lazyView';
+import type { Generation } from '@/navigation/generations/Generation';
+import { secondGeneration } from '@/navigation/generations/secondGeneration';
+import { lazyScreen } from '@/navigation/stacks/lazyScreen';
+import { DeferredNewTeamRequestModal } from './DeferredNewTeamRequestModal';
+import { getFirstRoute } from './getFirstRoute';
+import { prefetchHome } from './prefetchHome';
+
+/** What the first generation lacks is the second's. */
+export const firstGeneration: Generation = {
+  getScreen: ({ screen, firstGeneration: own = screen }) => own,
+  tabs: {
+    HomeScreen: lazyScreen(() => import('../Home/HomeScreen')),
+    AttendanceScreen: secondGeneration.tabs.AttendanceScreen,
+    RequestsTabsScreen: lazyScreen(() => import('../Requests/lists/RequestsTabsScreen')),
+    SpendTabScreen: secondGeneration.tabs.SpendTabScreen,
+    TeamScreen: lazyScreen(() => import('../Team/TeamScreen')),
+    ProfileScreen: lazyScreen(() => import('../Profile/ProfileScreen')),
+  },
+  prefetchHome,
+  getFirstRoute,
+  everydayRoutes: secondGeneration.everydayRoutes,
+  DeviceBindingSheet: lazyView(() => import('../Auth/DeviceBinding/DeviceBindingSheet')),
+  topBar: { isProfileInMenu: false, hasMenu: false },
+  Overlay: DeferredNewTeamRequestModal,
+};

@@ -1,0 +1,27 @@
+import { queryClient } from '@/core/query/queryClient';
+import { getPunchRestrictionQueryOptions } from '@/data/punch/punchRestrictionApi';
+import type { Generation } from '@/navigation/generations/Generation';
+import { checkAlreadyPunchedInOrOut, checkIsOpenShift } from './attendanceDay';
+import { isHighTrafficTime } from './peakHours';
+
+const getDay = () => queryClient.getQueryData(getPunchRestrictionQueryOptions().queryKey);
+
+let isDayLate = false;
+
+/**
+ * Ends the start's wait for the day. A session that is slower still must not let chance decide which of
+ * the two answers comes first: without the day in time the client opens on home.
+ */
+export const stopAwaitingDay = () => {
+  isDayLate = !getDay();
+};
+
+/** In the hours in which most people punch, whoever still has to is led to it at once. */
+export const getFirstRoute: Generation['getFirstRoute'] = () => {
+  const records = isDayLate ? undefined : getDay()?.shift_records;
+  // It counts for the start alone: a later sign-in chooses by what is there by then.
+  isDayLate = false;
+  const isPunchDue =
+    isHighTrafficTime() && !checkIsOpenShift(records) && !checkAlreadyPunchedInOrOut(records);
+  return isPunchDue ? 'PeakHoursAttendanceScreen' : 'BottomTabs';
+};

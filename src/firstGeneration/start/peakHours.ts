@@ -1,0 +1,26 @@
+import { readClockText } from '@/utils/shiftTimes';
+
+/** The windows in which most people punch, on whole clock hours. */
+export const isMorningShift = (hour: number) => hour >= 8 && hour < 10;
+export const isNightShift = (hour: number) => hour >= 16 && hour < 18;
+
+export function isHighTrafficTime(hour = new Date().getHours()): boolean {
+  return isMorningShift(hour) || isNightShift(hour);
+}
+
+export function getCurrentHourGradientColors(hour: number): [string, string] {
+  return isNightShift(hour) ? ['#79759B', '#FAFAFB'] : ['#DDF7FF', '#FFFFFF'];
+}
+
+/** Which of the two animations the card of the peak-hours screen plays. */
+export function getShiftWiseLottieCard(hour: number): 'morning' | 'evening' {
+  return isNightShift(hour) ? 'evening' : 'morning';
+}
+
+/** How much of a shift has passed, 0 to 1; its times are read as times of today. */
+export function getElapsedShare(start: string, end: string, now = new Date()): number {
+  const from = readClockText(start) ?? Number.NaN;
+  const to = readClockText(end) ?? Number.NaN;
+  const share = (now.getHours() * 60 + now.getMinutes() - from) / (to - from);
+  return Number.isNaN(share) ? 0 : Math.min(1, Math.max(0, share));
+}

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
+import type { RecordQuery } from '@/components/frames/EmployeeRecordScreen/RecordContent';
+import { RecordScroll } from '@/components/frames/EmployeeRecordScreen/RecordScroll';
+import { drawings } from '@/design-system/images/drawings';
+import { appColors } from '@/design-system/palette/appColors';
+import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { useTranslation } from '@/i18n/useTranslation';
+
+type Props = {
+  title: string;
+  /** Absent when the viewer may not change the record. */
+  onEdit?: () => void;
+  query: RecordQuery;
+  /** Drawn once the record is there. */
+  children: ReactNode;
+  /** Lies over what scrolls, or stays below it. */
+  footer?: ReactNode;
+  /** The record comes on cards, which need a ground to stand out from. */
+  hasCards?: boolean;
+};
+
+/** One record of an employee: on its way, failed, or shown. */
+export function FirstGenerationRecordScreen({
+  title,
+  onEdit,
+  query,
+  children,
+  footer,
+  hasCards = false,
+}: Props) {
+  const { t } = useTranslation();
+  const { theme } = useAppContext();
+  return (
+    <View
+      style={[
+        layoutSharedStyles.flex,
+        { backgroundColor: hasCards ? appColors.BACKGROUND : theme.WHITE },
+      ]}
+    >
+      <CustomHeader
+        title={title}
+        canGoBack
+        {...(onEdit && {
+          rightIcon: drawings.manual,
+          rightIconSize: 16,
+          rightTitle: t('edit'),
+          rightTitleStyle: TextStyles(theme).textMedium16Gray900,
+          rightTintColor: theme.PRIMARY600,
+          onPressRightIcon: onEdit,
+        })}
+      />
+      <RecordScroll query={query}>{children}</RecordScroll>
+      {footer}
+    </View>
+  );
+}
