@@ -1,13 +1,14 @@
 import { expect, test } from './phoneTest.ts';
 
 const HOME = { en: 'Home', ar: 'الرئيسية' };
-const looks = { today: {}, older: { hasOlderLook: true } };
 
 for (const role of ['employee', 'manager', 'administrator'] as const)
   for (const locale of ['en', 'ar'] as const)
-    for (const [look, choice] of Object.entries(looks))
-      test(`home of the ${role}, ${look}'s look (${locale})`, async ({ openPhone }) => {
-        const phone = await openPhone({ role, locale, ...choice });
+    for (const isFirstGeneration of [false, true])
+      test(`home of the ${role}${isFirstGeneration ? ', first generation' : ''} (${locale})`, async ({
+        openPhone,
+      }) => {
+        const phone = await openPhone({ role, locale, isFirstGeneration });
         await phone.sees(HOME[locale]);
         expect((await phone.rest()).length).toBeGreaterThan(20);
       });

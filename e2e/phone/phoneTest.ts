@@ -11,7 +11,7 @@ type Holder = {
   /** Nobody is signed in if left out. */
   role?: Role;
   locale?: 'en' | 'ar';
-  hasOlderLook?: boolean;
+  isFirstGeneration?: boolean;
 };
 
 type Fixtures = {
@@ -22,15 +22,15 @@ type Fixtures = {
   openPhone: (holder?: Holder) => Promise<Phone>;
 };
 
-const OLDER_LOOK = JSON.stringify({ state: { isRedesignEnabled: false }, version: 0 });
+const FIRST_GENERATION = JSON.stringify({ state: { isRedesignEnabled: false }, version: 0 });
 
 /** What the client has kept since an earlier visit. */
 async function recall(
   world: JourneyWorld,
-  { role, locale = 'en', hasOlderLook }: Holder,
+  { role, locale = 'en', isFirstGeneration }: Holder,
 ): Promise<Pick<PhonePlan, 'keychain' | 'stores'>> {
-  const look: PhonePlan['stores'] = hasOlderLook
-    ? { storePersist: { 'redesign-switch': OLDER_LOOK } }
+  const look: PhonePlan['stores'] = isFirstGeneration
+    ? { storePersist: { 'redesign-switch': FIRST_GENERATION } }
     : {};
   if (!role) return { keychain: {}, stores: { persist: { locale }, ...look } };
   const { token, slug, region } = await world.openSession(role);

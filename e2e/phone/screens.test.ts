@@ -18,9 +18,12 @@ const ROUTES = [
   'AssetsScreen',
 ];
 
-for (const [look, choice] of Object.entries({ today: {}, older: { hasOlderLook: true } }))
-  test(`every tab and ten more screens, ${look}'s look`, async ({ openPhone, world }) => {
-    const phone = await openPhone({ role: 'manager', ...choice });
+for (const isFirstGeneration of [false, true])
+  test(`every tab and ten more screens${isFirstGeneration ? ', first generation' : ''}`, async ({
+    openPhone,
+    world,
+  }) => {
+    const phone = await openPhone({ role: 'manager', isFirstGeneration });
     await phone.sees('Home');
     const home = await phone.rest();
     const { id } = world.people.manager;

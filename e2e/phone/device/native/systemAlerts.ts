@@ -1,7 +1,7 @@
 import { constants, type Members, standIn } from './standIn.ts';
 
 /** An alert that the system draws above the client. */
-export type SystemAlert = { texts: string[]; press: (button: string) => void };
+type SystemAlert = { texts: string[]; press: (button: string) => void };
 
 /** The latest lies on top. */
 export const openAlerts: SystemAlert[] = [];

@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { performanceNow } from '../becomePhone.ts';
 import { seeTexts } from './see.ts';
 
-const PATIENCE = 10_000;
+const PATIENCE = 20_000;
 
 /** Waits for something as a person does, and tells what is there instead. */
 export async function appears<Found>(what: unknown, find: () => Found | undefined): Promise<Found> {

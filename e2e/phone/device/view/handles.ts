@@ -4,7 +4,9 @@ import type { ViewNode } from './ViewNode.ts';
 export type Handle = object;
 
 const nodes = new WeakMap<Handle, ViewNode>();
+/** What is on the screen, by tag. */
 export const shown = new Map<number, ViewNode>();
+
 /** The view as it is on the screen now, whichever of its clones the handle stands for. */
 export function getView(handle: Handle): ViewNode | undefined {
   const node = nodes.get(handle);

@@ -1,8 +1,9 @@
 import { later } from '../becomePhone.ts';
+import { commandView } from './commandView.ts';
 import { measuring } from './dom.ts';
 import { getPriority, PRIORITIES, setDispatch } from './events.ts';
 import { getView, type Handle } from './handles.ts';
-import { appendView, cloneView, commandView, createView, showViews } from './shadowTree.ts';
+import { appendView, cloneView, createView, showViews } from './shadowTree.ts';
 import type { Properties } from './ViewNode.ts';
 
 /** The native half of React Native's renderer, by the names under which React calls it. */

@@ -1,11 +1,9 @@
-import { later } from '../becomePhone.ts';
 import { blame } from '../faults.ts';
-import { INSETS } from '../plan.ts';
 import { checkProperties } from './checkProperties.ts';
-import { tellView } from './events.ts';
 import { type Handle, readHandle, shown, toHandle } from './handles.ts';
-import { layOut, openPages, scrolled } from './layOut.ts';
-import { isScroller, namePlace, type Properties, type ViewNode } from './ViewNode.ts';
+import { layOut } from './layOut.ts';
+import { tellBeginning, tellLayout } from './nativeEvents.ts';
+import { namePlace, type Properties, type ViewNode } from './ViewNode.ts';
 
 let roots: ViewNode[] = [];
 
@@ -67,61 +65,4 @@ function collect(node: ViewNode) {
       );
     collect(child);
   }
-}
-
-const tellLayout = (node: ViewNode, before: ViewNode | undefined) => {
-  if (!node.properties.onLayout || !node.frame) return;
-  const { x, y, width, height } = node.frame;
-  const old = before?.properties.onLayout ? before.frame : undefined;
-  if (old && old.x === x && old.y === y && old.width === width && old.height === height) return;
-  tellView(node, 'topLayout', { layout: { x, y, width, height }, target: node.tag });
-};
-
-/** What native views say of themselves when they first appear. */
-function tellBeginning(node: ViewNode) {
-  const { viewName, frame, properties } = node;
-  const size = { width: frame?.width ?? 0, height: frame?.height ?? 0 };
-  if (viewName === 'RNCSafeAreaProvider')
-    tellView(node, 'topInsetsChange', { insets: INSETS, frame: { x: 0, y: 0, ...size } });
-  if (viewName === 'RNSScreen') {
-    tellView(node, 'topWillAppear');
-    tellView(node, 'topAppear');
-  }
-  if (/ModalHostView/.test(viewName)) tellView(node, 'topShow');
-  if (viewName === 'RNCViewPager')
-    tellView(node, 'topPageSelected', { position: properties.initialPage ?? 0 });
-  if (viewName === 'RCTImageView')
-    tellView(node, 'topLoad', { source: { width: 100, height: 100 } });
-}
-
-/** What the client orders a view to do. */
-export function commandView(handle: Handle, command: string, values: unknown[]) {
-  const node = readHandle(handle);
-  if (node.viewName === 'RNCViewPager' && /^setPage/.test(command)) {
-    openPages.set(node.tag, Number(values[0]));
-    tellView(node, 'topPageSelected', { position: values[0] });
-    later(showAgain);
-  }
-  if (command === 'focus') tellView(node, 'topFocus', { target: node.tag });
-  if (command === 'blur') tellView(node, 'topBlur', { target: node.tag });
-  if (isScroller(node) && command === 'scrollTo')
-    scrollView(node, { x: Number(values[0]), y: Number(values[1]) });
-}
-
-export function scrollView({ tag }: ViewNode, contentOffset: { x: number; y: number }) {
-  scrolled.set(tag, contentOffset);
-  showAgain();
-  const node = shown.get(tag);
-  const getSize = (view?: ViewNode) => ({
-    width: view?.frame?.width ?? 0,
-    height: view?.frame?.height ?? 0,
-  });
-  if (node)
-    tellView(node, 'topScroll', {
-      contentOffset,
-      contentSize: getSize(node.children[0]),
-      layoutMeasurement: getSize(node),
-      contentInset: { top: 0, left: 0, right: 0, bottom: 0 },
-      zoomScale: 1,
-    });
 }
