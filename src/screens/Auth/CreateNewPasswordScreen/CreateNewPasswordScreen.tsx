@@ -10,10 +10,10 @@ import { createNewPassword, resetPasswordWithOtp } from '@/data/session/password
 import { isPhoneLogin, nameLogin } from '@/data/session/signIn/lookup';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
-import { Typography } from '@/design-system/Typography/Typography';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { AuthHeading } from '../AuthHeading';
 import { NewPasswordForm } from '../NewPasswordForm';
 
 type Passwords = { password: string; password_confirmation: string };
@@ -74,7 +74,7 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
   return (
     <ScreenLayout topBarLabel={t('back')}>
       <NewPasswordForm submitText={t('change_password')} isBusy={isInFlight} onSubmit={submit}>
-        <Typography variant="headlineSmall">{t('create_new_password')}</Typography>
+        <AuthHeading>{t('create_new_password')}</AuthHeading>
         {titile ? (
           <CustomText
             text={titile}
