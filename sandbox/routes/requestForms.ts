@@ -42,14 +42,14 @@ for (const { type, form } of KINDS) {
     .post(form.address, (c) => {
       const { world, viewer } = c.var;
       const person = getPerson(world, readId(c));
-      const { id } = fileOnBehalf(world, viewer, person, type, () => readForm(c, form, person));
-      return ok(c, { id }, SENT);
+      fileOnBehalf(world, viewer, person, type, () => readForm(c, form, person));
+      return ok(c, {}, SENT);
     })
     .put(form.changeAddress ?? `${form.address}/:requestId{[0-9]+}`, (c) => {
       const { world, viewer } = c.var;
       const request = findRequest(world, readId(c, 'requestId'));
       const person = getPerson(world, request.personId);
       amendRequest(viewer, request, () => readForm(c, form, person, request));
-      return ok(c, { id: request.id }, CHANGED);
+      return ok(c, {}, CHANGED);
     });
 }

@@ -14,6 +14,15 @@ export const leave = defineKind<LeaveFacts>({
   name: words('Leave', 'إجازة'),
   period: ({ facts }): { from: Day; to: Day } => ({ from: facts.from, to: facts.to }),
   record: (world, request) => ({ ...leaveRecord(request), ...sehaRecord(world, request) }),
+  listed: [
+    'from',
+    'to',
+    'applied_days',
+    'half_day_leave',
+    'leave_type',
+    'leave_type_name',
+    'seha_verification_status',
+  ],
   details: leaveDetails,
   onApproved: (world, { id, personId, facts }) => {
     getAbsences(world).push({

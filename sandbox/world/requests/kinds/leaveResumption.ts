@@ -19,22 +19,30 @@ export type ResumptionFacts = {
 const leaveOf = (world: World, { leaveId }: ResumptionFacts) =>
   findRequest(world, leaveId) as LeaveRequest;
 
+const NAME = words('Return from leave', 'مباشرة العمل');
+
 /** Ends a leave on another day, and gives back or takes the days between. */
 export const leaveResumption = defineKind<ResumptionFacts>({
   type: 'LeaveResumptionRequest',
-  name: words('Return from leave', 'مباشرة العمل'),
+  name: NAME,
   isOffered: () => false,
   record: (world, { facts }) => {
     const leave = leaveOf(world, facts);
-    const record = leaveRecord(leave);
+    const { from, to, leave_type, applied_days } = leaveRecord(leave);
     return {
+      request_name_i18n: NAME,
       return_date: facts.returnDate,
       total_deducted_and_reserved_balance: leave.facts.days,
-      from: record.from,
-      to: record.to,
-      leave_type: record.leave_type,
-      leave_request: { id: leave.id, ...record },
+      from,
+      to,
+      leave_type,
+      leave_request: { applied_days, leave_type },
     };
+  },
+  listed: ['return_date'],
+  listedOnly: (world, { facts }) => {
+    const { from, to, leave_type } = leaveRecord(leaveOf(world, facts));
+    return { leave_request: { from, to, leave_type: { name: leave_type.name } } };
   },
   onApproved: (world, { facts }) => {
     const leave = leaveOf(world, facts);
