@@ -2,11 +2,23 @@ import { visaRecord } from '../requests/travel.ts';
 import type { LeaveRequest } from './balances.ts';
 import { getLeaveLabel, getLeaveType } from './leaveTypes.ts';
 
-/** A leave as lists and details show it. */
+/** Names the type of a leave. */
+export function leaveTypeNames(typeId: number) {
+  const { key, name } = getLeaveType(typeId);
+  return { leave_type: key, name, label: getLeaveLabel(typeId) };
+}
+
+/** A leave as its details show it. */
 export function leaveRecord({ facts }: LeaveRequest) {
-  const { id, key, name } = getLeaveType(facts.typeId);
+  const { id, key, name, isReasonRequired, isAttachmentRequired } = getLeaveType(facts.typeId);
   return {
-    leave_type: { id, leave_type: key, name, label: getLeaveLabel(facts.typeId) },
+    leave_type: {
+      ...leaveTypeNames(facts.typeId),
+      id,
+      category: key,
+      is_reason_required: isReasonRequired,
+      is_attachment_required: isAttachmentRequired,
+    },
     leave_type_name: name.en,
     from: facts.from,
     to: facts.to,

@@ -4,7 +4,7 @@ import { addDays } from '../../days.ts';
 import type { LeaveRequest } from '../../leaves/balances.ts';
 import type { LeaveFacts } from '../../leaves/LeaveFacts.ts';
 import { countDays } from '../../leaves/leavePreview.ts';
-import { leaveRecord } from '../../leaves/leaveRecord.ts';
+import { leaveTypeNames } from '../../leaves/leaveRecord.ts';
 import type { World } from '../../World.ts';
 import { words } from '../../words.ts';
 import { defineKind } from '../RequestKind.ts';
@@ -28,21 +28,23 @@ export const leaveResumption = defineKind<ResumptionFacts>({
   isOffered: () => false,
   record: (world, { facts }) => {
     const leave = leaveOf(world, facts);
-    const { from, to, leave_type, applied_days } = leaveRecord(leave);
+    const { typeId, from, to, days } = leave.facts;
+    const leave_type = { id: typeId, ...leaveTypeNames(typeId) };
     return {
       request_name_i18n: NAME,
       return_date: facts.returnDate,
-      total_deducted_and_reserved_balance: leave.facts.days,
+      total_deducted_and_reserved_balance: days,
       from,
       to,
       leave_type,
-      leave_request: { applied_days, leave_type },
+      leave_request: { applied_days: days, leave_type },
     };
   },
   listed: ['return_date'],
   listedOnly: (world, { facts }) => {
-    const { from, to, leave_type } = leaveRecord(leaveOf(world, facts));
-    return { leave_request: { from, to, leave_type: { name: leave_type.name } } };
+    const { typeId, from, to } = leaveOf(world, facts).facts;
+    const { name } = leaveTypeNames(typeId);
+    return { leave_request: { from, to, leave_type: { name } } };
   },
   onApproved: (world, { facts }) => {
     const leave = leaveOf(world, facts);
