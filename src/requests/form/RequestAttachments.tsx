@@ -35,10 +35,8 @@ export function RequestAttachments({
         isMultipale={!isSingle}
         selectedAttachment={kept.value}
         initial={picked.value}
-        onChange={(files) => {
-          if (files.length > picked.value.length) onPick?.();
-          picked.onChange(files);
-        }}
+        onPick={onPick}
+        onChange={picked.onChange}
         onAttachmentDelete={(removed) =>
           kept.onChange(
             kept.value?.map((one) => (one === removed ? { ...one, delete: true } : one)),

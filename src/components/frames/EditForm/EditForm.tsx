@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { Button } from '@/design-system/Button/Button';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { useIsReadingFile } from '../../fields/Attachments/filesBeingRead';
 import { LoadingModal } from '../../messages/LoadingModal/LoadingModal';
 import { SafeAreaKeyboardFooter } from '../KeyboardFooter/SafeAreaKeyboardFooter';
 
@@ -23,6 +24,7 @@ export function EditForm({
   children,
 }: EditFormProps) {
   const { theme } = useAppContext();
+  const isReadingFile = useIsReadingFile();
   return (
     <View style={[styles.form, { backgroundColor: theme.BACKGROUND }]}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.sections}>
@@ -31,7 +33,11 @@ export function EditForm({
       <SafeAreaKeyboardFooter
         containerStyle={[styles.bar, { backgroundColor: theme.WHITE, borderColor: theme.BORDER }]}
       >
-        <Button text={submitText} disabled={isSubmitDisabled || isBusy} onPress={onSubmit} />
+        <Button
+          text={submitText}
+          disabled={isSubmitDisabled || isReadingFile || isBusy}
+          onPress={onSubmit}
+        />
       </SafeAreaKeyboardFooter>
       <LoadingModal loading={isBusy} />
     </View>

@@ -11,7 +11,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 import { lazyView } from '@/core/loading/lazyView';
 import { useScreenLeave } from '@/core/navigation/useScreenLeave';
 import { useBackHandler } from '../useBackHandler';
@@ -75,6 +75,8 @@ export function BottomSheetModal({
   };
   useImperativeHandle(ref, () => ({
     present: () => {
+      // Of a field below the sheet: it would cover what the sheet shows.
+      Keyboard.dismiss();
       setIsOpen(true);
       // Called back while it was sliding out.
       sheet.current?.snapToIndex(0);

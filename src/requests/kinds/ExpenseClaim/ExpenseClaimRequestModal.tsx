@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIsReadingFile } from '@/components/fields/Attachments/filesBeingRead';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import { Button } from '@/design-system/Button/Button';
 import { deviceDimensions } from '@/design-system/layout/deviceDimensions';
@@ -25,6 +26,7 @@ export function ExpenseClaimRequestModal({
   ...fields
 }: Props) {
   const { t } = useTranslation();
+  const isReadingFile = useIsReadingFile();
   return (
     <PickerSheet
       isVisible={isVisible}
@@ -38,7 +40,7 @@ export function ExpenseClaimRequestModal({
       <View style={styles.buttons}>
         <Button
           text={submitText}
-          disabled={!isComplete(fields.item, fields.currency)}
+          disabled={isReadingFile || !isComplete(fields.item, fields.currency)}
           onPress={onSubmit}
         />
         {onDelete ? <Button variant="secondary" text={t('delete')} onPress={onDelete} /> : null}

@@ -39,7 +39,7 @@ export function FilesField({ field }: { field: StepField }) {
   const change = (changed: OnboardingAttachmentValue[]) =>
     setValue(isSingle ? (changed[0] ?? null) : changed);
 
-  const { open, sheet } = useAttachmentPicker((picked) => {
+  const { reading, open, sheet } = useAttachmentPicker((picked) => {
     const added = getCompleteFiles(picked.map((file) => toAttachmentValue(file, isSingle))).filter(
       (file) => getSize(file) > 0,
     );
@@ -64,7 +64,11 @@ export function FilesField({ field }: { field: StepField }) {
             onPressDelete={() => change(files.filter((other) => other !== file))}
           />
         ))}
-        {isSingle && files.length > 0 ? null : (
+        {reading.map((name, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: files of several folders may share a name
+          <AttachmentView key={index} name={name} size=" " paddingStyle={styles.file} isBusy />
+        ))}
+        {isSingle && files.length + reading.length > 0 ? null : (
           <UploadBox onPress={open} isFull={files.length >= LIMIT} />
         )}
       </View>

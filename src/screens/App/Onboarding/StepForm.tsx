@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIsReadingFile } from '@/components/fields/Attachments/filesBeingRead';
 import { RecordContent } from '@/components/frames/EmployeeRecordScreen/RecordContent';
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import type { StepAnswers } from '@/data/onboarding/createValidationParams';
@@ -25,6 +26,7 @@ type Props = {
 
 export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
   const { t } = useTranslation();
+  const isReadingFile = useIsReadingFile();
   const step = steps[index] as FormStep;
   const { key, fields, missing, canBeSkipped } = step;
   const form = useForm<StepAnswers>({
@@ -88,7 +90,7 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
           <Button
             text={t(index === steps.length - 1 ? 'label.submit' : 'label.next')}
             loading={isSending}
-            disabled={isSending || (missing && !canBeSkipped)}
+            disabled={isSending || isReadingFile || (missing && !canBeSkipped)}
             onPress={() => void form.handleSubmit(onNext)()}
             style={layoutSharedStyles.flex}
           />

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useController, useForm, useFormState, useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIsReadingFile } from '@/components/fields/Attachments/filesBeingRead';
 import {
   BottomStickyBlurView,
   STICKY_ROOM,
@@ -37,6 +38,7 @@ type Props = {
 /** The fields of a claim, new or not. */
 export function ClaimForm({ params, claim, isReading }: Props) {
   const { t } = useTranslation();
+  const isReadingFile = useIsReadingFile();
   const { claim_id, imageUri, report_id, scope = ExpenseScope.MYSELF } = params;
   const isEdit = Boolean(claim_id) && !imageUri;
   const money = useMoney(claim);
@@ -99,7 +101,7 @@ export function ClaimForm({ params, claim, isReading }: Props) {
       <BottomStickyBlurView>
         <Button
           text={action}
-          disabled={isBusy || isRefused || (isEdit && !isValid)}
+          disabled={isBusy || isReadingFile || isRefused || (isEdit && !isValid)}
           onPress={() => void handleSubmit(submit)()}
         />
       </BottomStickyBlurView>

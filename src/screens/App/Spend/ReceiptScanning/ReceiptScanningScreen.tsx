@@ -16,9 +16,7 @@ import { pickers } from '@/platform/pickers';
 import { Pressable } from '@/platform/pressable';
 import { useReceiptScan } from './useReceiptScan';
 
-const PHOTO_QUALITY = 0.8;
-
-const pickPhoto = async () => (await pickers.pickPhotos({ quality: PHOTO_QUALITY }))[0];
+const pickPhoto = async () => (await pickers.pickPhotos())[0];
 
 /** Photographs a receipt, of which the service makes a claim. */
 export default function ReceiptScanningScreen() {
