@@ -1,5 +1,5 @@
 import { findShift } from '../attendance.ts';
-import { measure, workedShiftRecord } from '../attendanceRecords.ts';
+import { measure, workedShift } from '../attendanceRecords.ts';
 import type { Day } from '../days.ts';
 import { eitherForm } from '../eitherForm.ts';
 import { companyOf, getPerson, type Person } from '../people.ts';
@@ -74,7 +74,7 @@ export function overtimeRecord(world: World, { id: requestId, personId, facts }:
     extra_hours: worked,
     request_days: facts.days.map(({ id, date, minutes, shiftId }) => {
       const shift = shiftOf(date, shiftId);
-      const employee_shift = shift ? workedShiftRecord(world, person, shift) : null;
+      const employee_shift = shift ? workedShift(world, person, shift) : null;
       return {
         id,
         date,
@@ -82,7 +82,7 @@ export function overtimeRecord(world: World, { id: requestId, personId, facts }:
         employee_shift,
       };
     }),
-    employee_shift: firstShift ? workedShiftRecord(world, person, firstShift) : null,
+    employee_shift: firstShift ? workedShift(world, person, firstShift) : null,
     tasks: [],
   };
 }
