@@ -1,6 +1,6 @@
 import { findAbsence } from './absences.ts';
 import { type Shift, today, workDay } from './attendance.ts';
-import { dayRecord, measure, shiftRecord } from './attendanceRecords.ts';
+import { dayRecord, measure, planRecord, shiftRecord } from './attendanceRecords.ts';
 import type { OvertimeFacts } from './attendanceRequests/overtime.ts';
 import { attendancePolicyOf } from './attendanceRequests/policies.ts';
 import { type Day, listDays, toClockText } from './days.ts';
@@ -16,7 +16,7 @@ const MISSING = words('No record', 'لا يوجد سجل');
 
 /** A shift as the attendance tab shows it, with a word on each punch. */
 function shiftDetails(world: World, person: Person, shift: Shift) {
-  const { in_time, out_time, ...record } = shiftRecord(world, person, shift);
+  const { in_time, out_time } = shiftRecord(world, person, shift);
   const { scheduled, worked, delay, shortage, hasEnded, ...measured } = measure(
     world,
     person,
@@ -30,7 +30,7 @@ function shiftDetails(world: World, person: Person, shift: Shift) {
   const isMissing = (punch: unknown) => hasEnded && !punch;
   const inText = isMissing(shift.in) ? null : '';
   return {
-    ...record,
+    ...planRecord(world, person, shift),
     color: shift.plan.color,
     shift_duration: scheduled,
     allowed_delay_time: toClockText(start + shift.plan.allowedDelay),
@@ -91,9 +91,10 @@ export function periodRecords(world: World, person: Person, from: Day, to: Day) 
       shiftDetails(world, person, shift),
     ),
   }));
+  const { present, absent, incomplete, late_in, early_out } = periodStats(world, person, from, to);
   return {
     records: days,
-    stats: periodStats(world, person, from, to),
+    stats: { present, absent, incomplete, late_in, early_out },
     // Payroll deducts a day that somebody missed.
     days_with_transctions: days
       .filter(({ status }) => status === 'is_absent')

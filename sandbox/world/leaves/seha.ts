@@ -33,7 +33,7 @@ export function submitSehaId(world: World, request: LeaveRequest, sehaId: string
   if (attempts.length >= ATTEMPTS_AN_HOUR) {
     const message = words('Too many attempts. Try again later.', 'محاولات كثيرة. حاول لاحقًا.');
     const data = { retry_after: resetTime(attempts) };
-    throw new Refusal(429, { error: message, message, data });
+    throw new Refusal(429, { error: 'rate_limited', message, data });
   }
   getAttempts(world).set(request.id, [...attempts, now(world)]);
   request.facts.sehaId = sehaId;

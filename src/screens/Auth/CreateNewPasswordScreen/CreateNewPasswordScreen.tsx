@@ -6,6 +6,8 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { getStorage } from '@/core/storage/getStorage';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { validateCompany } from '@/data/session/companyActions';
 import { createNewPassword, resetPasswordWithOtp } from '@/data/session/passwordActions';
 import { isPhoneLogin, nameLogin } from '@/data/session/signIn/lookup';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
@@ -25,6 +27,7 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const dispatch = useAppDispatch();
+  const company = useAppSelector(({ authUser }) => authUser.company);
   const navigation = useAuthNavigation();
   const { isInFlight, run } = useInFlightLock();
   const fail = () => toastFailure(t('label.something_went_wrong'));
@@ -54,6 +57,10 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
   }
 
   async function setWithToken(resetToken: string, employee: Passwords) {
+    // The link may come from a company that this device doesn't know, and in another region.
+    if (slug !== company.slug) {
+      await dispatch(validateCompany({ company_name: slug, isSaidByCaller: true })).unwrap();
+    }
     await dispatch(createNewPassword({ token: resetToken, slug, employee })).unwrap();
     openSignIn();
   }
