@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   // At the very edge, where the page has its margin: further in it would lie over what is pressed there.
   handle: { end: 0, borderStartStartRadius: 24, borderEndStartRadius: 24 },
   assistant: {
-    width: 36,
+    width: 32,
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
