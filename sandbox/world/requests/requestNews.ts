@@ -17,7 +17,8 @@ export function tellApprover(world: World, request: ServiceRequest, { assigneeId
   const kind = nameOf(world, request);
   notify(world, getPerson(world, assigneeId), {
     category: 'visible_approval',
-    title: words(`${name.en} asks for: ${kind.en}`, `طلب من ${name.ar}: ${kind.ar}`),
+    // The kind first: lists cut long texts.
+    title: words(`${kind.en}, asked for by ${name.en}`, `${kind.ar}: طلب من ${name.ar}`),
     aboutId: request.personId,
     data: targetOf(request),
   });

@@ -1,6 +1,7 @@
-import { useId } from 'react';
+import { type ComponentRef, useId, useRef } from 'react';
 import { View } from 'react-native';
 import { FieldLabel } from '@/components/fields/FieldLabel/FieldLabel';
+import { useEmptyMark } from '@/components/fields/FormScroll/useEmptyMark';
 import { TextInputWithCurrency } from '@/components/fields/TextInputWithCurrency/TextInputWithCurrency';
 import type { IconProps } from '@/design-system/Icon/Icon';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -29,10 +30,12 @@ export function AmountField({
 }: Props) {
   const { t } = useTranslation();
   const labelId = useId();
+  const place = useRef<ComponentRef<typeof View>>(null);
+  useEmptyMark(place, !value);
   const { code, decimalPlaces } = currency;
   const isWrong = isWrongAmount(value, currency);
   return (
-    <View>
+    <View ref={place}>
       <FieldLabel nativeID={labelId} label={t('label.input.amount')} />
       <TextInputWithCurrency
         aria-labelledby={labelId}

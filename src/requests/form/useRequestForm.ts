@@ -10,6 +10,7 @@ import {
   useForm,
   useWatch,
 } from 'react-hook-form';
+import { useFormPage } from '@/components/fields/FormScroll/formPage';
 import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
@@ -57,6 +58,7 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
   const [progress, setProgress] = useState<Progress>('open');
   // A ref, since a second press may come before the next render.
   const newestProgress = useRef(progress);
+  const scroll = useFormPage();
 
   const { schema } = settings;
   const [start] = useState(
@@ -107,6 +109,7 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
     const sent = { ...form.getValues(), ...changes };
     const fault = settings.findFault?.(sent);
     if (fault) {
+      scroll.revealEmpty();
       alerts.alert('', t(fault));
       return undefined;
     }
@@ -175,6 +178,7 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
     name,
     request,
     page: settings.page,
+    scroll,
     progress,
     submit,
     prepare,

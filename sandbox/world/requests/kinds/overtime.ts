@@ -8,6 +8,7 @@ import {
 } from '../../attendanceRequests/overtime.ts';
 import { leaveAccountOf } from '../../leaves/balances.ts';
 import { getPerson } from '../../people.ts';
+import { refuse } from '../../Refusal.ts';
 import type { World } from '../../World.ts';
 import { words } from '../../words.ts';
 import { defineForm, defineKind } from '../RequestKind.ts';
@@ -62,7 +63,13 @@ export const overtime = defineKind<OvertimeFacts>({
       input_type: z.enum(['single', 'multiple']),
       overtime_logs_attributes: days.min(1),
     }),
-    read: (_, __, form) => readOvertime(form),
+    read: (_, __, form) => {
+      const facts = readOvertime(form);
+      if (facts.days.some(({ minutes }) => minutes === 0)) {
+        refuse(words('There is no overtime on this day.', 'لا يوجد عمل إضافي في هذا اليوم.'));
+      }
+      return facts;
+    },
   }),
   period: ({ facts }) => {
     const dates = facts.days.map(({ date }) => date).sort();

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useIsReadingFile } from '@/components/fields/Attachments/filesBeingRead';
+import { BUTTON_GAP } from '@/components/frames/KeyboardFooter/FooterButtons';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import { Button } from '@/design-system/Button/Button';
 import { deviceDimensions } from '@/design-system/layout/deviceDimensions';
@@ -52,5 +53,5 @@ export function ExpenseClaimRequestModal({
 const styles = StyleSheet.create({
   sheet: { maxHeight: deviceDimensions.DEVICE_HEIGHT * 0.95 },
   fields: { gap: 16, padding: 16 },
-  buttons: { gap: 8, paddingHorizontal: 16, paddingTop: 8 },
+  buttons: { gap: BUTTON_GAP, paddingHorizontal: 16, paddingTop: 8 },
 });

@@ -32,7 +32,7 @@ const getSize = ({ data }: OnboardingAttachmentValue) =>
 /** One paper, or several pages of it, each with its content. */
 export function FilesField({ field }: { field: StepField }) {
   const { t } = useTranslation();
-  const { value, setValue, error } = useFormField({ name: field.name });
+  const { value, setValue, ref, error } = useFormField({ name: field.name });
   const isSingle = field.kind === 'file';
   const files = getCompleteFiles(isSingle ? [value] : value);
 
@@ -50,7 +50,7 @@ export function FilesField({ field }: { field: StepField }) {
   }, false);
 
   return (
-    <View>
+    <View ref={ref}>
       <FieldLabel label={field.label} isRequired={field.isRequired} />
       <View style={styles.files}>
         {files.map((file, index) => (

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIsReadingFile } from '@/components/fields/Attachments/filesBeingRead';
+import { FormScroll } from '@/components/fields/FormScroll/FormScroll';
 import { RecordContent } from '@/components/frames/EmployeeRecordScreen/RecordContent';
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import { useOpenForm } from '@/core/navigation/openForms';
@@ -71,7 +72,7 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
 
   return (
     <View style={layoutSharedStyles.flex}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScroll contentContainerStyle={styles.content}>
         <StepHeader steps={steps} index={index} />
         <FormProvider {...form}>
           {missing ? (
@@ -80,7 +81,7 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
             fields.map((field) => <StepInput key={field.name} field={field} />)
           )}
         </FormProvider>
-      </ScrollView>
+      </FormScroll>
       <FooterBar>
         <View style={styles.buttons}>
           <Button

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useController, useForm, useFormState, useWatch } from 'react-hook-form';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useIsReadingFile } from '@/components/fields/Attachments/filesBeingRead';
+import { FormScroll } from '@/components/fields/FormScroll/FormScroll';
 import {
   BottomStickyBlurView,
   STICKY_ROOM,
@@ -76,11 +77,7 @@ export function ClaimForm({ params, claim, isReading }: Props) {
 
   return (
     <View style={layoutSharedStyles.flex}>
-      <ScrollView
-        scrollEnabled={!isReadingPdf}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.fields}
-      >
+      <FormScroll scrollEnabled={!isReadingPdf} contentContainerStyle={styles.fields}>
         {isEdit && claim ? <ClaimNotices claim={claim} /> : null}
         <ExpenseUploadAttatchment
           receipt={receipt.value}
@@ -101,7 +98,7 @@ export function ClaimForm({ params, claim, isReading }: Props) {
           label={`${t('spend.label.reason_for_purchase')} ${t('spend.label.optional-1')}`}
           placeholder={t('spend.placeholder.purchase_details')}
         />
-      </ScrollView>
+      </FormScroll>
       <BottomStickyBlurView>
         <Button
           text={action}

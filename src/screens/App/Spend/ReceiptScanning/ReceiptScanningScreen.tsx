@@ -59,7 +59,7 @@ export default function ReceiptScanningScreen() {
         )}
         {isTaking ? <Processing /> : null}
       </View>
-      <Typography align="center" appearance={null} style={styles.white}>
+      <Typography align="center" appearance={null} style={[styles.white, styles.hint]}>
         {t('spend.description.receipt_in_frame_instruction')}
       </Typography>
       {state === 'unavailable' ? (
@@ -129,6 +129,7 @@ const styles = StyleSheet.create({
   headerButton: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, color: appColors.WHITE },
   white: { color: appColors.WHITE },
+  hint: { paddingHorizontal: layoutPadding },
   lit: { color: appColors.WARNING },
   pressed: { opacity: 0.5 },
   frame: {
