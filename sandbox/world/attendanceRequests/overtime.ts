@@ -1,5 +1,5 @@
 import { findShift } from '../attendance.ts';
-import { measure, workedShiftRecord } from '../attendanceRecords.ts';
+import { measure, workedShift } from '../attendanceRecords.ts';
 import type { Day } from '../days.ts';
 import { companyOf, getPerson, type Person } from '../people.ts';
 import type { ServiceRequest } from '../requests/ServiceRequest.ts';
@@ -71,7 +71,7 @@ export function overtimeRecord(world: World, { personId, facts }: OvertimeReques
     extra_hours: worked,
     request_days: facts.days.map(({ id, date, minutes, shiftId }) => {
       const shift = shiftOf(date, shiftId);
-      const employee_shift = shift ? workedShiftRecord(world, person, shift) : null;
+      const employee_shift = shift ? workedShift(world, person, shift) : null;
       return {
         id,
         date,
@@ -80,7 +80,7 @@ export function overtimeRecord(world: World, { personId, facts }: OvertimeReques
         employee_shift,
       };
     }),
-    employee_shift: firstShift ? workedShiftRecord(world, person, firstShift) : null,
+    employee_shift: firstShift ? workedShift(world, person, firstShift) : null,
     tasks: [],
   };
 }
