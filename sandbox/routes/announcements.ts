@@ -10,6 +10,7 @@ import {
   announcementsFor,
   changeReaction,
   getAnnouncement,
+  getReceived,
   react,
   recipientRecord,
 } from '../world/announcements.ts';
@@ -55,7 +56,7 @@ export const announcementRoutes = new Hono<ServiceEnv>()
   })
   .get('/hr/announcement_recipients/:id', (c) => {
     const { world, viewer } = c.var;
-    const asked = getAnnouncement(world, readId(c));
+    const asked = getReceived(world, readId(c), viewer);
     const first = asked.parentId === null ? asked : getAnnouncement(world, asked.parentId);
     const follow_ups = announcementsFor(world, viewer)
       .filter(({ parentId }) => parentId === first.id)

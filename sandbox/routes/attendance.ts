@@ -6,7 +6,7 @@ import { done, ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { findWorkDay, today } from '../world/attendance.ts';
 import { periodRecords, periodStats } from '../world/attendancePeriods.ts';
-import { dayRecord, logRecord } from '../world/attendanceRecords.ts';
+import { dayRecord, logRecord, measuredShift } from '../world/attendanceRecords.ts';
 import { calendarDetails } from '../world/calendarDetails.ts';
 import { addDays, type Day, lastOfMonth, weekdayOf } from '../world/days.ts';
 import { getPerson } from '../world/people.ts';
@@ -40,7 +40,7 @@ export const attendanceRoutes = new Hono<ServiceEnv>()
         [dates]
           .flat()
           .filter(isKnown)
-          .map((day) => dayRecord(world, person, day, hasLogs)),
+          .map((day) => dayRecord(world, person, day, measuredShift, hasLogs)),
       );
     }
     const { from, to } = readQuery(c, period);

@@ -15,10 +15,12 @@ import {
   paymentRecord,
   personRecordInFull,
 } from '../world/profiles/profileRecord.ts';
+import { Refusal } from '../world/Refusal.ts';
 import { amendRequest } from '../world/requests/amendRequest.ts';
 import { fileRequest } from '../world/requests/fileRequest.ts';
 import type { InfoChangeFacts } from '../world/requests/kinds/infoChange.ts';
 import { findRequest } from '../world/requests/requestStore.ts';
+import { holdsRight } from '../world/rights.ts';
 import type { World } from '../world/World.ts';
 import { words } from '../world/words.ts';
 import { SENT } from './messages.ts';
@@ -56,6 +58,8 @@ const compensation = z.object({
   }),
 });
 
+const SEES_PAY = 'view_salary_and_financial_information';
+const NOT_YOURS = words('You may not see this.', 'لا يمكنك الاطلاع على ذلك.');
 const SAVED = words('The changes were saved.', 'تم حفظ التغييرات.');
 
 /** The present values of what somebody wants to change. */
@@ -72,10 +76,13 @@ function oldValues(world: World, person: Person, changeset: Changes): Changes {
 /** What the company keeps about its people, and the ways to change it. */
 export const profileRoutes = new Hono<ServiceEnv>()
   .get('/employees/:id', (c) => {
-    const { world } = c.var;
+    const { world, viewer } = c.var;
     const tab = z.enum(['personal_and_organization', 'salary_and_financial', 'document']);
     const { profile_tab } = readQuery(c, z.object({ profile_tab: tab }));
     const person = getPerson(world, readId(c));
+    if (profile_tab === 'salary_and_financial' && !holdsRight(world, viewer, person, SEES_PAY)) {
+      throw new Refusal(403, { error: NOT_YOURS });
+    }
     const tabs = {
       personal_and_organization: personRecordInFull,
       salary_and_financial: paymentRecord,

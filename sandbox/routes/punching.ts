@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { readBody, readId, readQuery } from '../service/input.ts';
 import { done, ok, taken } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
-import { dayRecord, placeRecord } from '../world/attendanceRecords.ts';
+import { dayRecord, placeRecord, runningShift } from '../world/attendanceRecords.ts';
 import { parseDay } from '../world/days.ts';
 import { currentWindow, punch } from '../world/punches.ts';
 import { Misuse, Refusal, refuse } from '../world/Refusal.ts';
@@ -50,7 +50,7 @@ export const punchingRoutes = new Hono<ServiceEnv>()
     const day = parseDay(readQuery(c, restriction).date);
     if (!day) throw new Misuse('query.date is no day');
     const punching = punchingOf(world, viewer);
-    const record = dayRecord(world, viewer, day);
+    const record = dayRecord(world, viewer, day, runningShift);
     // Nobody waits for somebody on leave, unless they came all the same.
     const isAway = record.is_on_leave && !record.in_punch;
     const places = (ids: number[]) => placesOf(world, viewer, ids).map(placeRecord);

@@ -1,6 +1,12 @@
 import { findAbsence } from './absences.ts';
 import { type Shift, today, workDay } from './attendance.ts';
-import { dayRecord, measure, planRecord, shiftRecord } from './attendanceRecords.ts';
+import {
+  dayRecord,
+  measure,
+  measuredShift,
+  planRecord,
+  punchedShift,
+} from './attendanceRecords.ts';
 import type { OvertimeFacts } from './attendanceRequests/overtime.ts';
 import { attendancePolicyOf } from './attendanceRequests/policies.ts';
 import { type Day, listDays, toClockText } from './days.ts';
@@ -16,7 +22,7 @@ const MISSING = words('No record', 'لا يوجد سجل');
 
 /** A shift as the attendance tab shows it, with a word on each punch. */
 function shiftDetails(world: World, person: Person, shift: Shift) {
-  const { in_time, out_time } = shiftRecord(world, person, shift);
+  const { in_time, out_time } = punchedShift(world, person, shift);
   const { scheduled, worked, delay, shortage, hasEnded, ...measured } = measure(
     world,
     person,
@@ -85,7 +91,7 @@ function approvedOvertimes(world: World, person: Person, day: Day) {
 
 export function periodRecords(world: World, person: Person, from: Day, to: Day) {
   const days = listDays(from, to).map((day) => ({
-    ...dayRecord(world, person, day),
+    ...dayRecord(world, person, day, measuredShift),
     approved_overtimes: approvedOvertimes(world, person, day),
     employee_shifts: workDay(world, person, day).shifts.map((shift) =>
       shiftDetails(world, person, shift),
@@ -103,7 +109,7 @@ export function periodRecords(world: World, person: Person, from: Day, to: Day) 
 }
 
 export function periodStats(world: World, person: Person, from: Day, to: Day) {
-  const days = listDays(from, to).map((day) => dayRecord(world, person, day));
+  const days = listDays(from, to).map((day) => dayRecord(world, person, day, measuredShift));
   const count = (test: (day: (typeof days)[number]) => boolean | undefined) =>
     days.filter(test).length;
   const sum = (pick: (day: (typeof days)[number]) => number) =>

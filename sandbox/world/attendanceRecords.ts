@@ -127,25 +127,38 @@ const logsOf = (
   out_time_log: outLog ? logRecord(world, person, outLog) : null,
 });
 
-export function shiftRecord(world: World, person: Person, shift: Shift, hasLogs = false) {
+/** What all but the attendance tab are told of a shift: its punches, and how much it gives way. */
+export function punchedShift(world: World, person: Person, shift: Shift) {
   const { plan } = shift;
   const offset = offsetOf(world, person, plan);
   const timeOf = (log: PunchLog | null) => (log ? toClockText(minuteAt(log.at, offset)) : '');
-  const { delay, shortage, overtime, hasEnded } = measure(world, person, shift);
   return {
     ...planRecord(world, person, shift),
     in_time: timeOf(shift.in),
     out_time: timeOf(shift.out),
-    ...(hasLogs && logsOf(world, person, shift.in, shift.out)),
-    open_shift_duration: plan.openMinutes,
     flexible_duration: plan.flexibleMinutes,
     allowed_delay: plan.allowedDelay,
-    scheduled_break_duration: plan.breakMinutes,
-    actual_break_duration: shift.breakMinutes,
-    ...(shift.breakStartedAt !== null && {
-      last_break_started_at: new Date(shift.breakStartedAt).toISOString(),
-    }),
-    shift_color: plan.color,
+  };
+}
+
+/** A shift as it is worked: whoever punches wants to know about breaks. */
+export const runningShift = (world: World, person: Person, shift: Shift) => ({
+  ...punchedShift(world, person, shift),
+  open_shift_duration: shift.plan.openMinutes,
+  scheduled_break_duration: shift.plan.breakMinutes,
+  actual_break_duration: shift.breakMinutes,
+  ...(shift.breakStartedAt !== null && {
+    last_break_started_at: new Date(shift.breakStartedAt).toISOString(),
+  }),
+  shift_color: shift.plan.color,
+});
+
+/** A shift as the forms of excuses, overtime and corrections measure it. */
+export function measuredShift(world: World, person: Person, shift: Shift, hasLogs = false) {
+  const { delay, shortage, overtime, hasEnded } = measure(world, person, shift);
+  return {
+    ...punchedShift(world, person, shift),
+    ...(hasLogs && logsOf(world, person, shift.in, shift.out)),
     delay,
     shortage,
     actual_overtime: overtime,
@@ -154,10 +167,11 @@ export function shiftRecord(world: World, person: Person, shift: Shift, hasLogs 
 }
 
 /** A shift as requests about it show it, with what came of it. */
-export function workedShiftRecord(world: World, person: Person, shift: Shift) {
+export function workedShift(world: World, person: Person, shift: Shift) {
   const { delay, overtime, worked, difference } = measure(world, person, shift);
   return {
-    ...shiftRecord(world, person, shift, true),
+    ...measuredShift(world, person, shift, true),
+    open_shift_duration: shift.plan.openMinutes,
     actual_work_duration: worked,
     work_difference: difference,
     total_overtime: overtime,
@@ -181,7 +195,13 @@ function statusOf(world: World, day: Day, shifts: Shift[], isFree: boolean) {
 }
 
 /** One day of somebody, as every attendance call answers it. */
-export function dayRecord(world: World, person: Person, day: Day, hasLogs = false) {
+export function dayRecord<ShiftRecord>(
+  world: World,
+  person: Person,
+  day: Day,
+  toShift: (world: World, person: Person, shift: Shift, hasLogs: boolean) => ShiftRecord,
+  hasLogs = false,
+) {
   const shifts = shiftsOn(world, person, day);
   const { id, logs } = workDay(world, person, day);
   const absence = findAbsence(world, person.id, day);
@@ -228,6 +248,6 @@ export function dayRecord(world: World, person: Person, day: Day, hasLogs = fals
     total_work_difference: sum(({ difference }) => difference),
     punch_count: logs.length,
     approved_overtimes: [],
-    employee_shifts: shifts.map((shift) => shiftRecord(world, person, shift, hasLogs)),
+    employee_shifts: shifts.map((shift) => toShift(world, person, shift, hasLogs)),
   };
 }

@@ -2,6 +2,7 @@ import { z } from 'zod';
 import { dayText } from '../../../service/fields.ts';
 import {
   compensationOf,
+  listedOvertime,
   type OvertimeFacts,
   overtimeRecord,
   overtimeReward,
@@ -76,6 +77,8 @@ export const overtime = defineKind<OvertimeFacts>({
     return { from: dates[0] ?? '', to: dates.at(-1) ?? '' };
   },
   record: overtimeRecord,
+  listed: ['total_cost_of_hours', 'hour_rate'],
+  listedOnly: listedOvertime,
   onApproved: (world, request) => credit(world, request, 1),
   onCancelled: (world, request) => {
     if (request.approvedAt) credit(world, request, -1);

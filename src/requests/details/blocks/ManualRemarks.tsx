@@ -3,8 +3,8 @@ import { type ManualRemark, useManualRemarks } from '@/data/finance/payrunQuerie
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { usePayrunId } from '../usePayrunId';
-import { LoadedSection } from './LoadedSection';
+import { usePayrun } from '../usePayrun';
+import { PayrunSection } from './PayrunSection';
 import { RequestsV2DetailsAttachmentItem } from './RequestsV2DetailsAttachmentItem';
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 import { SeparatedEntries } from './SeparatedEntries';
@@ -13,9 +13,9 @@ import { SeparatedEntries } from './SeparatedEntries';
 export function ManualRemarks() {
   const { t } = useTranslation();
   return (
-    <LoadedSection title={t('label.remarks')} query={useManualRemarks(usePayrunId())}>
+    <PayrunSection title={t('label.remarks')} query={useManualRemarks(usePayrun().id)}>
       {({ manual_remarks }) => <RemarkSection manualRemarks={manual_remarks ?? []} />}
-    </LoadedSection>
+    </PayrunSection>
   );
 }
 

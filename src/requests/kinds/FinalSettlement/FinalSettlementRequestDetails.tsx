@@ -1,10 +1,10 @@
 import { type PayrunSettlement, usePayrunRemarks } from '@/data/finance/payrunQueries';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LoadedSection } from '../../details/blocks/LoadedSection';
 import { ManualRemarks } from '../../details/blocks/ManualRemarks';
+import { PayrunSection } from '../../details/blocks/PayrunSection';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
-import { usePayrunId } from '../../details/usePayrunId';
+import { usePayrun } from '../../details/usePayrun';
 import { EndOfServiceDetails } from './EndOfServiceDetails';
 import { SummaryComponent } from './SummaryComponent';
 
@@ -15,7 +15,7 @@ const getLeavingReasons = ({ earnings }: PayrunSettlement) =>
 export default function FinalSettlementRequestDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const settlement = usePayrunRemarks(usePayrunId(), details.employee?.id);
+  const settlement = usePayrunRemarks(usePayrun().id, details.employee?.id);
   const { net_salary, currency } = settlement.data ?? {};
   return (
     <RequestViewFrame
@@ -31,7 +31,7 @@ export default function FinalSettlementRequestDetails() {
         },
       ]}
     >
-      <LoadedSection title={t('label.tabs.summary')} query={settlement}>
+      <PayrunSection title={t('label.tabs.summary')} query={settlement}>
         {(data) => {
           const reasons = getLeavingReasons(data);
           const parts = data.earnings?.breakdown;
@@ -52,7 +52,7 @@ export default function FinalSettlementRequestDetails() {
             </>
           );
         }}
-      </LoadedSection>
+      </PayrunSection>
       <ManualRemarks />
     </RequestViewFrame>
   );

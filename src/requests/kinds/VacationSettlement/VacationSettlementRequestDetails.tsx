@@ -1,10 +1,10 @@
 import { usePayrunRemarks } from '@/data/finance/payrunQueries';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LoadedSection } from '../../details/blocks/LoadedSection';
 import { ManualRemarks } from '../../details/blocks/ManualRemarks';
+import { PayrunSection } from '../../details/blocks/PayrunSection';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
-import { usePayrunId } from '../../details/usePayrunId';
+import { usePayrun } from '../../details/usePayrun';
 import { LeaveDetails } from './LeaveDetails';
 import { SummaryComponent } from './SummaryComponent';
 
@@ -12,7 +12,7 @@ import { SummaryComponent } from './SummaryComponent';
 export default function VacationSettlementRequestDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const settlement = usePayrunRemarks(usePayrunId(), details.employee?.id);
+  const settlement = usePayrunRemarks(usePayrun().id, details.employee?.id);
   const { net_salary, currency } = settlement.data ?? {};
   return (
     <RequestViewFrame
@@ -27,7 +27,7 @@ export default function VacationSettlementRequestDetails() {
         },
       ]}
     >
-      <LoadedSection title={t('label.tabs.summary')} query={settlement}>
+      <PayrunSection title={t('label.tabs.summary')} query={settlement}>
         {(data) => {
           const { working_days, vacation_days } = data.earnings?.breakdown ?? {};
           return (
@@ -47,7 +47,7 @@ export default function VacationSettlementRequestDetails() {
             </>
           );
         }}
-      </LoadedSection>
+      </PayrunSection>
       <ManualRemarks />
     </RequestViewFrame>
   );
