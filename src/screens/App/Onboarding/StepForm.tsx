@@ -6,6 +6,7 @@ import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import type { StepAnswers } from '@/data/onboarding/createValidationParams';
 import { keepAnswer } from '@/data/onboarding/onboardingDraft';
 import { Button } from '@/design-system/Button/Button';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -99,6 +100,6 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingHorizontal: layoutPadding, paddingBottom: 24 },
+  content: { gap: FIELD_GAP, paddingHorizontal: layoutPadding, paddingBottom: 24 },
   buttons: { flexDirection: 'row', gap: 12 },
 });
