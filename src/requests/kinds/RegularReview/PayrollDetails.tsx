@@ -27,6 +27,7 @@ export default function PayrollDetails() {
       }
       typeLabels={[t('label.payroll_capital')]}
       isPayrun
+      isAwaited={payrun.isLoading}
       number={openedWith?.request?.sequential_id}
       facts={[
         {
