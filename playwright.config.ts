@@ -1,14 +1,6 @@
-import { createServer } from 'node:net';
 import { defineConfig } from '@playwright/test';
 import { findBrowser } from './scripts/findBrowser.ts';
-
-const findPort = () =>
-  new Promise<number>((resolve) => {
-    const probe = createServer().listen(0, '127.0.0.1', () => {
-      const address = probe.address();
-      probe.close(() => resolve(typeof address === 'object' && address ? address.port : 0));
-    });
-  });
+import { findPort } from './scripts/findPort.ts';
 
 // The workers load this file as well and must find the same service.
 process.env.SANDBOX_PORT ??= String(await findPort());
@@ -18,6 +10,8 @@ const clientFolder: string = process.env.CLIENT_DIR ?? 'dist/test';
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.test.ts',
+  // These need no browser and have a configuration of their own.
+  testIgnore: '**/e2e/phone/**',
   outputDir: 'test-results/journeys',
   fullyParallel: true,
   // A single file run beside other work leaves room for it; `npm test` takes the whole machine.

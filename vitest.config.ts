@@ -16,7 +16,7 @@ export default defineConfig({
     environment: 'node',
     // Whole worlds of the local service need their time while the machine is busy.
     testTimeout: 30_000,
-    setupFiles: ['scripts/browserEvents.ts'],
+    setupFiles: ['scripts/browserEvents.ts', 'scripts/phoneEngine/limitTests.ts'],
     env: { TZ: 'Asia/Riyadh', EXPO_PUBLIC_VERSION: app.expo.version },
     // Packages that import react-native must go through the alias above too.
     server: { deps: { inline: [/@react-navigation/] } },

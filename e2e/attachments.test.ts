@@ -1,4 +1,4 @@
-import { attach, write } from './filings.ts';
+import { attach, chooseSeveral, findFiled, write } from './filings.ts';
 import { openCatalogue, pickFile, setDay } from './forms.ts';
 import { expect, test } from './world.ts';
 
@@ -38,4 +38,53 @@ test('a damaged picture is named above the card that it was picked in', async ({
   const picture = { name: 'receipt.png', mimeType: 'image/png', content: 'torn' };
   await pickFile(page, picture, 'From Gallery');
   await expect(card.getByRole('alert')).toContainText('Something went wrong');
+});
+
+test('a photo is listed while it is read, holds the form back, and leaves it scaled down', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Asset', exact: true }).click();
+  await chooseSeveral(page, /^Asset Type/, ['Monitor']);
+  await write(page, 'Reason', 'For home');
+  const photo = await page.evaluate(async () => {
+    const decode = window.createImageBitmap.bind(window) as (file: Blob) => Promise<ImageBitmap>;
+    const canvas = new OffscreenCanvas(4000, 3000);
+    canvas.getContext('2d')?.fillRect(0, 0, 100, 100);
+    const bytes = new Uint8Array(await (await canvas.convertToBlob()).arrayBuffer());
+    window.createImageBitmap = async (file: ImageBitmapSource) => {
+      await new Promise((resolve) => window.addEventListener('read', resolve, { once: true }));
+      return decode(file as Blob);
+    };
+    return [...bytes];
+  });
+  await page.getByRole('button', { name: /Click to upload/ }).click();
+  const picture = { name: 'desk.png', mimeType: 'image/png', content: Buffer.from(photo) };
+  await pickFile(page, picture, 'From Gallery');
+  await expect(page.getByText('desk.png')).toBeVisible();
+  const submit = page.getByRole('button', { name: 'Submit' });
+  await expect(submit).toBeDisabled();
+  await page.evaluate(() => window.dispatchEvent(new Event('read')));
+  await expect(page.getByRole('button', { name: 'Delete desk.png' })).toBeVisible();
+  await submit.click();
+  await expect(page.getByText('Your request was sent.')).toBeVisible();
+  const sent = JSON.stringify(await findFiled(world, '/asset_requests'));
+  const [, content = ''] = /base64,([^"]+)/.exec(sent) ?? [];
+  // Where a PNG tells its width and height.
+  const header = Buffer.from(content, 'base64').subarray(16, 24);
+  expect([header.readInt32BE(0), header.readInt32BE(4)]).toEqual([2000, 1500]);
+});
+
+test('who refused the camera for good is shown where to allow it', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Expense claim', exact: true }).click();
+  await page.getByRole('button', { name: 'Add', exact: true }).waitFor();
+  await page.evaluate(() => window.device.set({ isCameraBlocked: true }));
+  await page.getByRole('button', { name: /Click to upload/ }).click();
+  await page.getByRole('menuitem', { name: 'Take Photo' }).click();
+  await page.getByRole('alertdialog').getByRole('button', { name: 'Go to setting' }).click();
+  expect(await page.evaluate(() => window.device.record.opened)).toEqual(['settings:client']);
 });

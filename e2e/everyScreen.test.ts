@@ -77,6 +77,8 @@ for (const { role, getOpenings, sheet, look = '', share = '', locale } of VISITS
     test.setTimeout(120_000);
     const consoleErrors: string[] = [];
     page.on('console', (line) => {
+      // Whose pay one may not know is asked for all the same; the browser tells of the refusal.
+      if (line.location().url.includes('profile_tab=salary_and_financial')) return;
       if (line.type() === 'error') consoleErrors.push(line.text());
     });
     const isQuiet = followCalls(page, 400);

@@ -20,7 +20,7 @@ test('an unread notice leads to its request; the others are read at once', async
     Number((await tab(page, 'Notifications').innerText()).replace(/\D/g, ''));
   await expect.poll(getCount).toBeGreaterThan(1);
   const count = await getCount();
-  await row(page, 'Sara Al-Otaibi asks for: Leave').click();
+  await row(page, 'Leave, asked for by Sara Al-Otaibi').click();
   await expect(page.getByText('Sara Al-Otaibi').filter({ visible: true }).first()).toBeVisible();
   await expect(button(page, 'Approve')).toBeVisible();
 

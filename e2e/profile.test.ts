@@ -127,8 +127,12 @@ test('what was accepted is not filed again when the rest is', async ({ page, wor
   while (await page.getByRole('button', { name: 'OK' }).isVisible()) {
     await page.getByRole('button', { name: 'OK' }).click();
   }
+  await world.answer({ method: 'GET', path: `/employees/${user.id}`, times: 99, status: 503 });
   await save();
   await expect(page.getByLabel('District')).toBeHidden();
+  // What was saved stands in the next form, whatever becomes of reading it again.
+  await openScreen(page, 'EditPersonalScreen', { user });
+  await expect(page.getByLabel('District')).toHaveValue('Malaz');
   expect(await world.calls({ method: 'PUT', path: `/employees/${user.id}` })).toHaveLength(2);
   expect(await world.calls({ path: 'compensation_changes' })).toHaveLength(1);
 });

@@ -262,6 +262,26 @@ test('a refused loan keeps what was entered (ar)', async ({ page, world }) => {
   });
 });
 
+test("a member's loan is in the currency of their pay, as far as that may be known", async ({
+  page,
+  world,
+}) => {
+  const { id } = world.people.employee;
+  const loan = { request_type: 'LoanRequest', user_id: id };
+  const amount = page.getByRole('textbox', { name: 'Amount' }).filter({ visible: true }).first();
+  await world.signIn(page, 'manager');
+  await start(page);
+  await openScreen(page, 'RequestSubmissionScreen', loan);
+  await expect(amount).toHaveAttribute('placeholder', '0.00');
+  await expect(page.getByRole('alertdialog')).toBeHidden();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+
+  const body = { data: { employee: { currency: { code: 'KWD' } } } };
+  await world.answer({ method: 'GET', path: `/employees/${id}`, times: 9, body });
+  await openScreen(page, 'RequestSubmissionScreen', loan);
+  await expect(amount).toHaveAttribute('placeholder', '0.000');
+});
+
 test('a request that still waits is changed in the same form', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await openCatalogue(page);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { press } from './controls.ts';
 import { pickFile, seeRequest } from './forms.ts';
-import { startAt } from './openScreen.ts';
+import { openScreen, start, startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-10T09:00:00+03:00') } });
@@ -121,6 +121,28 @@ for (const locale of ['en', 'ar'] as const) {
     expect(loads.filter(({ query }) => !query.request_type)).toEqual([]);
   });
 }
+
+test('a pay run shows its sums also to who comes from a notice', async ({ page, world }) => {
+  await world.signIn(page, 'manager');
+  await start(page);
+  const waiting = await world.requestsOf('manager', { type: 'assigned_requests' });
+  for (const [kind, facts] of [
+    ['RegularReviewRequest', ['18,500.00', '24 Mar, 2026', '12,500.00']],
+    ['VacationSettlementRequest', ['4,920.00']],
+    ['FinalSettlementRequest', ['30,000.00']],
+  ] as const) {
+    const found = waiting.find(({ requestType }) => requestType === kind);
+    await openScreen(page, 'RequestDetailScreen', {
+      request_detail: {
+        request: { id: found?.requestId },
+        employee: { id: found?.employeeId },
+        request_type: kind,
+      },
+    });
+    for (const fact of facts) await expect(seen(page, fact)).toBeVisible();
+    await press(page, 'Back');
+  }
+});
 
 test('an approved letter can be kept as a document, and is talked about with a file', async ({
   page,

@@ -80,19 +80,28 @@ for (const locale of ['en', 'ar'] as const) {
   });
 }
 
-test('after too many attempts the form says when they go on, and takes the next one then', async ({
+test('a refused ID is explained; after too many attempts the form says when they go on, and takes the next one then', async ({
   page,
   world,
 }) => {
   await world.signIn(page, 'manager');
   await openLeave(page, WORDS.en);
+  const reason = 'This report belongs to another employee';
+  await world.answer({
+    method: 'PUT',
+    path: '*/update_seha_id',
+    status: 422,
+    body: { error: 'invalid_seha_id', message: reason },
+  });
+  await page.getByRole('textbox', { name: 'Seha ID' }).fill('PSL12345678');
+  await press(page, 'Retry');
+  await expect(page.getByText(reason)).toBeVisible();
   await world.answer({
     method: 'PUT',
     path: '*/update_seha_id',
     status: 429,
     body: { message: 'Too many', data: { retry_after: '2026-03-10T09:40:00+03:00' } },
   });
-  await page.getByRole('textbox', { name: 'Seha ID' }).fill('PSL12345678');
   await press(page, 'Retry');
   const limit = page.getByText('Try again after 09:40 10/03/26.');
   await expect(limit).toBeVisible();

@@ -173,6 +173,26 @@ test('an expired password is replaced with the token of the sign-in', async ({ p
   await expectHome(page);
 });
 
+test('a link from an e-mail sets the password where its company lives', async ({ page, world }) => {
+  const { login, slug } = world.people.secondRegion;
+  await page.goto('/');
+  await page.evaluate(
+    (address) => fetch(address, { method: 'POST' }),
+    `/oci/mobile/v2/passwords?slug=${slug}&email=${login}`,
+  );
+  const [letter] = await world.outbox();
+  await expect(field(page, TEXTS.en.email)).toBeVisible();
+  await page.evaluate((link) => window.device.openLink(link), letter?.link ?? '');
+  await field(page, 'New Password').fill('a better 1');
+  await field(page, 'Confirm Password').fill('a better 1');
+  await press(page, 'Change password');
+  await expect(page.getByRole('alertdialog')).toContainText('Password changed successfully!');
+  await press(page, 'OK');
+  await field(page, TEXTS.en.login).fill(login);
+  await givePassword(page, 'a better 1');
+  await expectHome(page);
+});
+
 test.describe('where phones sign in', () => {
   const phone = '512345678';
   test.use({

@@ -45,6 +45,17 @@ test('a calendar keeps its title and all weeks where the page is low', async ({ 
   await expect(calendar).toBeHidden();
 });
 
+test('what keeps a form from being sent comes into view', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await startAt(page, 'RequestSubmissionScreen', { request_type: 'business_trip' });
+  const destination = page.getByRole('button', { name: /^Destination/ });
+  await page.getByRole('button', { name: /Click to upload/ }).scrollIntoViewIfNeeded();
+  await expect(destination).not.toBeInViewport();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByRole('alertdialog')).toContainText('Kindly select Destination');
+  await expect(destination).toBeInViewport({ ratio: 1 });
+});
+
 test('an approver has one whole button, and the other two beside each other', async ({
   page,
   world,

@@ -1,15 +1,18 @@
+import type { Page } from '@playwright/test';
 import { press } from './controls.ts';
 import { expect, test } from './world.ts';
+
+const openSurvey = (page: Page, survey_id: string) =>
+  page.evaluate((data) => window.device.pressMessage({ data }), {
+    category_type: 'survey',
+    survey_id,
+  });
 
 test('a survey is answered from its push message, and only once', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await page.goto('/');
   await expect(page.getByText('Quick actions', { exact: true })).toBeVisible();
-  const openSurvey = () =>
-    page.evaluate(() =>
-      window.device.pressMessage({ data: { category_type: 'survey', survey_id: '7' } }),
-    );
-  await openSurvey();
+  await openSurvey(page, '7');
   await expect(page.getByText('5 Questions')).toBeVisible();
   await press(page, 'Start survey');
 
@@ -49,6 +52,18 @@ test('a survey is answered from its push message, and only once', async ({ page,
 
   await press(page, 'Go to home');
   await expect(page.getByText('Quick actions', { exact: true })).toBeVisible();
-  await openSurvey();
+  await openSurvey(page, '7');
   await expect(page.getByRole('heading', { name: 'End of the survey' })).toBeVisible();
+});
+
+test('who passes over all questions has reached the end as well', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await expect(page.getByText('Quick actions', { exact: true })).toBeVisible();
+  await openSurvey(page, '9');
+  await press(page, 'Start survey');
+  await press(page, 'Submit');
+  await expect(page.getByRole('heading', { name: 'End of the survey' })).toBeVisible();
+  await press(page, 'Go to home');
+  await expect(page.getByText('Quick actions', { exact: true })).toBeVisible();
 });

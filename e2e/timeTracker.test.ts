@@ -155,6 +155,22 @@ test.describe('an ordinary day', () => {
     expect(await bodies(world)).toHaveLength(1);
   });
 
+  test('its message leaves the tabs of the next screen free, and stays behind once read', async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    await button(page, texts.en.punchIn).click();
+    const message = page.getByRole('alert').filter({ hasText: texts.en.recorded });
+    await expect(message).toBeVisible();
+    await page.getByRole('button', { name: 'Spend', exact: true }).click();
+    await page.getByRole('button', { name: 'Expenses', exact: true }).click();
+    await expect(message).toBeVisible();
+    await page.clock.fastForward(2500);
+    await page.getByRole('button', { name: 'Requests', exact: true }).click();
+    await expect(message).toBeHidden();
+  });
+
   test('a day that could not be loaded is no day without a shift', async ({ page, world }) => {
     await world.answer({
       method: 'GET',

@@ -81,7 +81,7 @@ export class JourneyWorld {
     return letter.code;
   };
 
-  private async openSession(role: Role) {
+  async openSession(role: Role) {
     const { login, password, slug } = this.people[role];
     const region = this.companies.find((company) => company.slug === slug)?.region ?? 'aws';
     const call = (path: string, options?: CallOptions) =>

@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { ElementHandle, Locator, Page } from '@playwright/test';
 import { WRITES } from './allWrites.ts';
 import { appears, openScreen, start } from './openScreen.ts';
 import { type JourneyWorld, test, expect as usualExpect } from './world.ts';
@@ -85,26 +85,25 @@ async function closeAlert(page: Page) {
   if (await alert.count()) await alert.getByRole('button').last().click();
 }
 
+/** Runs in the page: whether a press would meet the element. */
+async function meet(element: Element) {
+  if (!element.isConnected) return false;
+  // Away from the tabs, which lie over the lower edge. A sheet comes and goes by itself.
+  if (!element.closest('[role=dialog]')) {
+    element.scrollIntoView({ block: 'center', inline: 'nearest' });
+  }
+  const { left, top, width, height } = element.getBoundingClientRect();
+  await new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
+  if (element.getBoundingClientRect().top !== top) return false;
+  const met = document.elementFromPoint(left + width / 2, top + height / 2);
+  return element.contains(met) && !element.matches(':disabled, [aria-disabled=true]');
+}
+
 /**
- * Whether a press would meet the element. The runner's own trial press is a real one that it holds back
- * in the page: on a busy machine, one that takes too long slips through and is answered before its time.
+ * The runner's own trial press is a real one that it holds back in the page: on a busy machine, one that
+ * takes too long slips through and is answered before its time.
  */
-const canBePressed = (target: Locator) =>
-  target.evaluate(
-    async (element: HTMLElement) => {
-      // Away from the tabs, which lie over the lower edge. A sheet comes and goes by itself.
-      if (!element.closest('[role=dialog]')) {
-        element.scrollIntoView({ block: 'center', inline: 'nearest' });
-      }
-      const { left, top, width, height } = element.getBoundingClientRect();
-      await new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve)));
-      if (element.getBoundingClientRect().top !== top) return false;
-      const met = document.elementFromPoint(left + width / 2, top + height / 2);
-      return element.contains(met) && !element.matches(':disabled, [aria-disabled=true]');
-    },
-    undefined,
-    { timeout: 2000 },
-  );
+const canBePressed = (target: Locator) => target.evaluate(meet, undefined, { timeout: 2000 });
 
 /** Presses twice before anything can be drawn; answers what was typed then. */
 async function pressTwice(page: Page, { openers = [], last }: Write) {
@@ -119,15 +118,20 @@ async function pressTwice(page: Page, { openers = [], last }: Write) {
   }).toPass({ timeout: 45_000, intervals: [50] });
   const typed = await readFields(page);
   await takeMessages(page);
-  await target.evaluate((element: HTMLElement) => {
+  const pressed = (await target.elementHandle()) as ElementHandle<HTMLElement> | null;
+  await pressed?.evaluate((element) => {
     element.click();
     element.click();
   });
-  return typed;
+  return { typed, pressed };
 }
 
-async function expectOneMessage(page: Page, text = '') {
-  await expect.poll(() => readMessages(page), { intervals: [50] }).not.toEqual([]);
+async function expectOneMessage(page: Page, text = '', isLate = false) {
+  const read = async () => {
+    if (isLate) await page.clock.fastForward(5000);
+    return readMessages(page);
+  };
+  await expect.poll(read, { intervals: [isLate ? 500 : 50] }).not.toEqual([]);
   await closeAlert(page);
   const messages = await readMessages(page);
   expect(messages, `said once: ${messages.join(' / ')}`).toEqual([expect.stringContaining(text)]);
@@ -138,7 +142,58 @@ async function expectOneMessage(page: Page, text = '') {
   await page.clock.runFor(500);
 }
 
+/** The service has done it, and nobody hears of that, or not a word is said. */
+const DONE = {
+  'done, but no answer came': { isDone: true, drop: true },
+  'done, with an empty answer': { isDone: true, body: '' },
+};
+
 for (const [name, write] of Object.entries(WRITES)) {
+  for (const [fault, answer] of Object.entries(DONE)) {
+    test(`${name}: ${fault}`, async ({ page, world }) => {
+      test.setTimeout(90_000);
+      const { method = 'POST', path } = write;
+      const { unanswered = method === 'POST' ? undefined : 'repeated' } = write;
+      const sought = new RegExp(`${path.replaceAll('*', '.*')}$`);
+      const getStatuses = async () =>
+        (await world.calls({ method, path: sought })).map(({ status }) => status);
+      await page.addInitScript(keepMessages);
+      await world.signIn(page, write.who);
+      if (write.isFirstGeneration) await world.showFirstGeneration(page);
+      const params = await write.getParams?.(world);
+      await start(page);
+      await open(page, world, write, params);
+      const before = (await getStatuses()).length;
+      await world.answer({ method, path, ...answer });
+      const { pressed, typed } = await pressTwice(page, write);
+      await expect.poll(async () => (await getStatuses()).at(before) ?? 0).toBeGreaterThan(0);
+
+      if ('drop' in answer && unanswered !== 'found') {
+        await expectOneMessage(page, unanswered ? '' : 'Look whether it is there');
+        // Unless the record, read again, has taken the form's place.
+        expect([String(typed), ''], 'what was typed').toContain(String(await readFields(page)));
+      } else {
+        // Whoever has filed or decided finds nothing there to send once more.
+        const isOver = async () => {
+          await closeAlert(page);
+          return (
+            String(await readFields(page)) !== String(typed) || !(await pressed?.evaluate(meet))
+          );
+        };
+        if (unanswered !== 'repeated') await expect.poll(isOver).toBe(true);
+        await page.clock.runFor(3000);
+        // Another language starts the client anew.
+        await expect(async () => {
+          const messages = await readMessages(page);
+          expect(messages.filter((text) => /wrong|undefined|null|No answer/.test(text))).toEqual(
+            [],
+          );
+        }).toPass();
+      }
+      expect((await getStatuses()).slice(before), 'one call').toEqual([200]);
+    });
+  }
+
   test(`${name}: nothing is sent twice, lost or hidden`, async ({ page, world }) => {
     test.setTimeout(150_000);
     const call = { method: write.method ?? 'POST', path: write.path };
@@ -157,10 +212,10 @@ for (const [name, write] of Object.entries(WRITES)) {
       await test.step(fault, async () => {
         const before = await countCalls();
         await world.answer({ ...call, ...answer });
-        const found = await pressTwice(page, write);
+        const { typed: found } = await pressTwice(page, write);
         typed ??= found;
         expect(found, 'what was typed').toEqual(typed);
-        await expectOneMessage(page, says);
+        await expectOneMessage(page, says, write.isShownLate);
         expect((await countCalls()) - before, 'calls').toBe(1);
       });
     }
@@ -168,7 +223,7 @@ for (const [name, write] of Object.entries(WRITES)) {
     await test.step('refused after the person has left', async () => {
       await world.answer({ ...call, ...refusal });
       const letAnswersCome = await holdAnswers(page, call.method, sought);
-      expect(await pressTwice(page, write), 'what was typed').toEqual(typed);
+      expect((await pressTwice(page, write)).typed, 'what was typed').toEqual(typed);
       await leave(page);
       // The screen slides out.
       await page.clock.runFor(500);

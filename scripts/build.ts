@@ -1,6 +1,7 @@
 import { copyPdfReader } from './copyPdfReader.ts';
 import { isStale } from './isStale.ts';
 import { joinScripts } from './joinScripts.ts';
+import { limitPage } from './phoneEngine/limitPage.ts';
 import { runCommand } from './runCommand.ts';
 
 type Target = 'web' | 'phone';
@@ -20,24 +21,30 @@ const SHAKEN: Record<string, string> = isQuick ? {} : { EXPO_UNSTABLE_TREE_SHAKI
 
 type BuildOptions = {
   out?: string;
-  /** Lets a test set what a phone would report. Never part of a build for people. */
+  /** What the phone's client knows about its service; a browser hears it from the page. */
+  settings?: object;
+  /** Lets a test set what a phone would report, on an engine like the phone's. Never part of a build for people. */
   withDeviceHooks?: boolean;
 };
 
-/** Bundles the client: for a browser, or for the phone as Hermes bytecode. */
+/** Bundles the client for a browser or for the phone. */
 export async function build(
   target: Target,
-  { out = `dist/${target}`, withDeviceHooks = false }: BuildOptions = {},
+  { out = `dist/${target}`, settings, withDeviceHooks = false }: BuildOptions = {},
 ): Promise<void> {
   const platform = target === 'web' ? 'web' : 'android';
   const args = ['export', '--platform', platform, '--output-dir', out];
   if (target === 'web') copyPdfReader();
+  // A test opens the phone's script; `compileForPhone` makes bytecode of the same file.
+  else args.push('--no-bytecode');
   await runCommand('expo', [...args, ...(isQuick ? ['--no-minify'] : [])], {
     ...COMMON,
     ...(target === 'web' ? SHAKEN : {}),
+    ...(settings ? { EXPO_PUBLIC_BUILD_SETTINGS: JSON.stringify(settings) } : {}),
     ...(withDeviceHooks ? { EXPO_PUBLIC_DEVICE_HOOKS: '1' } : {}),
   });
   if (target === 'web') joinScripts(out);
+  if (target === 'web' && withDeviceHooks) limitPage(out);
 }
 
 if (import.meta.main) {

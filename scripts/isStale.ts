@@ -9,6 +9,9 @@ const SOURCES = [
   'babel.config.cjs',
   'metro.config.cjs',
   'package-lock.json',
+  // The test build's page holds both.
+  'scripts/phoneEngine',
+  'e2e/phone/engineLacks.json',
 ];
 
 /** Whether anything that the client is made of changed after it was built. */

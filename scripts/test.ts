@@ -1,5 +1,8 @@
-import { rmSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { buildBundle, findBundle } from '../e2e/phone/buildBundle.ts';
 import { build } from './build.ts';
+import { checkAndroidProject } from './checkAndroidProject.ts';
+import { compileForPhone } from './compileForPhone.ts';
 import { runCommand } from './runCommand.ts';
 import { runTests } from './runTests.ts';
 
@@ -41,12 +44,13 @@ function unitTests() {
   });
 }
 
-function journeys() {
-  const report = 'test-results/journeys.json';
+type Journeys = { report: string; config?: string; env?: Record<string, string> };
+
+function journeys({ report, config = 'playwright.config.ts', env = {} }: Journeys) {
   return runTests<{ stats: { expected: number; flaky: number; unexpected: number } }>({
     command: 'playwright',
-    args: ['test', '--reporter=list,json'],
-    env: { PLAYWRIGHT_JSON_OUTPUT_FILE: report, CLIENT_DIR: 'dist/test', WORKERS: '6' },
+    args: ['test', `--config=${config}`, '--reporter=list,json'],
+    env: { PLAYWRIGHT_JSON_OUTPUT_FILE: resolve(report), WORKERS: '6', ...env },
     report,
     onReport: ({ stats }) => {
       addCounts(stats.expected + stats.flaky, stats.unexpected);
@@ -55,14 +59,11 @@ function journeys() {
   });
 }
 
-async function androidProject() {
-  const args = ['prebuild', '--platform', 'android', '--no-install', '--clean'];
-  try {
-    await runCommand('expo', args, { CI: '1', EXPO_OFFLINE: '1' });
-  } finally {
-    rmSync('android', { recursive: true, force: true });
-  }
-}
+const browserJourneys = () =>
+  journeys({ report: 'test-results/journeys.json', env: { CLIENT_DIR: 'dist/test' } });
+
+const phoneJourneys = () =>
+  journeys({ report: 'test-results/phone.json', config: 'e2e/phone/playwright.config.ts' });
 
 await Promise.all([
   step('format and lint', () => runCommand('biome', ['check', '--error-on-warnings', '.'])),
@@ -75,9 +76,16 @@ const isClientBuilt = await step('browser client', () =>
   build('web', { out: 'dist/test', withDeviceHooks: true }),
 );
 // The phone's bundle takes half the machine for 20 seconds: beside it, journeys would time out.
-await step('phone bundle', () => build('phone'));
-await step('Android project', androidProject);
-if (isClientBuilt) await step('journeys', journeys);
+const isPhoneBuilt = await step('phone client', buildBundle);
+// It takes a single core, but that for long: other steps needn't wait for it.
+const bytecode =
+  isPhoneBuilt && step("bytecode for the phone's engine", () => compileForPhone(findBundle()));
+await Promise.all([
+  step('Android project', checkAndroidProject),
+  isPhoneBuilt && step('journeys on the phone', phoneJourneys),
+]);
+if (isClientBuilt) await step('journeys', browserJourneys);
+await bytecode;
 
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
 if (failedSteps.length > 0) {

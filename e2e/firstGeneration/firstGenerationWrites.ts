@@ -55,6 +55,8 @@ export const firstGenerationWrites: Writes = {
     route: 'HomeScreen',
     openers: [named('Punch in/out')],
     last: named('Record a punch'),
+    unanswered: 'found',
+    isShownLate: true,
     path: '/attendance/geofencing_logs',
   },
   "an approval on a card of the first generation's home": {
@@ -63,6 +65,7 @@ export const firstGenerationWrites: Writes = {
     route: 'HomeScreen',
     fill: showTeam,
     last: firstNamed('Approve'),
+    unanswered: 'found',
     path: '/requests/approvals/*/approve',
   },
   "a rejection on a card of the first generation's home": {
@@ -75,6 +78,7 @@ export const firstGenerationWrites: Writes = {
       await giveReason(page);
     },
     last: named('Submit'),
+    unanswered: 'found',
     path: '/requests/approvals/*/reject',
   },
   "an approval in the first generation's list": {
@@ -82,6 +86,7 @@ export const firstGenerationWrites: Writes = {
     isFirstGeneration: true,
     route: 'RequestsTabsScreen',
     last: firstNamed('Approve'),
+    unanswered: 'found',
     path: '/requests/approvals/*/approve',
   },
   "a rejection in the first generation's list": {
@@ -94,10 +99,12 @@ export const firstGenerationWrites: Writes = {
     },
     openers: [firstNamed('Reject')],
     last: named('Submit'),
+    unanswered: 'found',
     path: '/requests/approvals/*/reject',
   },
   "an approval in the first generation's details": details('manager', 'AssetRequest', {
     last: named('Approve'),
+    unanswered: 'found',
     path: '/requests/approvals/*/approve',
   }),
   "a rejection in the first generation's details": details('manager', 'AssetRequest', {
@@ -107,6 +114,7 @@ export const firstGenerationWrites: Writes = {
     },
     openers: [named('Reject')],
     last: named('Submit'),
+    unanswered: 'found',
     path: '/requests/approvals/*/reject',
   }),
   "a return for correction in the first generation's details": details('manager', 'LeaveRequest', {
@@ -116,10 +124,12 @@ export const firstGenerationWrites: Writes = {
     },
     last: named('Submit'),
     method: 'PUT',
+    unanswered: 'found',
     path: '/employees/*/requests/return_for_correction',
   }),
   "a cancellation in the first generation's details": details('employee', 'LoanRequest', {
     last: named('Cancel'),
+    unanswered: 'found',
     path: '/requests/approvals/*/cancel',
   }),
   "a cancellation that is asked for in the first generation's details": details(
@@ -177,6 +187,7 @@ export const firstGenerationWrites: Writes = {
     getParams: getAnnouncement,
     openers: [firstNamed('Like')],
     last: named('Celebrate'),
+    unanswered: 'repeated',
     path: '/common/reactions',
   },
   'a comment on an announcement in the first generation': {
@@ -222,6 +233,7 @@ export const firstGenerationWrites: Writes = {
       await typeNewPassword(page, world);
     },
     last: named('Change password'),
+    unanswered: 'repeated',
     path: '/passwords/change',
   },
   "another language in the first generation's profile": {
@@ -249,6 +261,7 @@ export const firstGenerationWrites: Writes = {
     route: 'SalaryAndFinancialScreen',
     openers: [named('View February 2026')],
     last: named('Send by email'),
+    unanswered: 'repeated',
     path: '/employees/*/payslip_requests',
   },
 };

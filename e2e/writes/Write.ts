@@ -15,6 +15,14 @@ export type Write = {
   last: (page: Page) => Locator;
   /** Back at what was typed, for those who left before a refusal came. */
   findAgain?: (page: Page) => Promise<unknown>;
+  /**
+   * What the client does where no answer came. By default people are asked to look before they file it
+   * again: "found" reads the record itself, "repeated" harms nobody when it is done twice, nor does any
+   * change or deletion.
+   */
+  unanswered?: 'found' | 'repeated';
+  /** The record may take a while to show it: until then the client says nothing. */
+  isShownLate?: boolean;
   method?: string;
   /** `*` stands for any text. */
   path: string;

@@ -31,6 +31,7 @@ export const decisionWrites: Writes = {
     route: DETAILS,
     getParams: getLeave,
     last: named('Approve'),
+    unanswered: 'found',
     path: '/requests/approvals/*/approve',
   },
   'a rejection': {
@@ -42,6 +43,7 @@ export const decisionWrites: Writes = {
       await write(page, 'Kindly add reason', 'The release is that week.');
     },
     last: named('Reject'),
+    unanswered: 'found',
     path: '/requests/approvals/*/reject',
   },
   'a return for correction': {
@@ -54,12 +56,14 @@ export const decisionWrites: Writes = {
     },
     last: named('Ask for correction'),
     method: 'PUT',
+    unanswered: 'found',
     path: '/employees/*/requests/return_for_correction',
   },
   "an approval on home's card": {
     who: 'manager',
     route: 'HomeScreen',
     last: firstNamed('Approve'),
+    unanswered: 'found',
     path: '/requests/approvals/*/approve',
   },
   "an approval in somebody's place": {
@@ -70,6 +74,7 @@ export const decisionWrites: Writes = {
     openers: [onScreen('Approve')],
     last: inDialog('Approve'),
     method: 'PUT',
+    unanswered: 'found',
     path: '/requests/approvals/*/bypass',
   },
   'a reminder of a request': {
@@ -78,6 +83,7 @@ export const decisionWrites: Writes = {
     getParams: getLeave,
     fill: openActivity,
     last: named('Notify'),
+    unanswered: 'repeated',
     path: '/requests/approvals/*/notify',
   },
   'a comment on a request': {
@@ -115,6 +121,7 @@ export const decisionWrites: Writes = {
     getParams: getLeave,
     openers: [onScreen('Cancel request')],
     last: inQuestion('Cancel request'),
+    unanswered: 'found',
     path: '/requests/approvals/*/cancel',
   },
   'a cancellation that is asked for': {

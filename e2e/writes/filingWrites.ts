@@ -103,6 +103,8 @@ export const filingWrites: Writes = {
       await setDay(page, /^Needed Before/, / 26 March/);
       await write(page, 'Reason', 'My brother gets married');
     },
+    // Citizens need none.
+    'wageAccess',
   ),
   'a flight ticket': form('flightTicket', '*/employees/*/flight_ticket_requests', fillTicket),
   'an asset': form('asset', '/employees/*/asset_requests', async (page) => {

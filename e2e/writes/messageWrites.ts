@@ -45,6 +45,7 @@ export const messageWrites: Writes = {
     getParams: getAnnouncement,
     fill: (page) => named('Comments')(page).click(),
     last: (page) => button(page, 'Like').nth(1),
+    unanswered: 'repeated',
     path: '/common/reactions',
   },
   'a reaction': {
@@ -53,6 +54,7 @@ export const messageWrites: Writes = {
     getParams: getAnnouncement,
     openers: [named('Like')],
     last: named('Love'),
+    unanswered: 'repeated',
     path: '/common/reactions',
   },
   'reading all notices': {

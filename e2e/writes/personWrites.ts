@@ -7,6 +7,8 @@ export const personWrites: Writes = {
     who: 'employee',
     route: 'HomeScreen',
     last: named('Record punch'),
+    unanswered: 'found',
+    isShownLate: true,
     path: '/attendance/geofencing_logs',
   },
   'linking a device': {
@@ -44,6 +46,7 @@ export const personWrites: Writes = {
     route: 'PayslipDetailsScreen',
     getParams: ({ people }) => ({ userId: people.employee.id, payslipID: 202602 }),
     last: named('Send by email'),
+    unanswered: 'repeated',
     path: '/employees/*/payslip_requests',
   },
   'another password': {
@@ -51,6 +54,7 @@ export const personWrites: Writes = {
     route: 'ChangePasswordScreen',
     fill: typeNewPassword,
     last: named('Change password'),
+    unanswered: 'repeated',
     path: '/passwords/change',
   },
   'which messages come': {

@@ -49,6 +49,7 @@ export const spendWrites: Writes = {
     route: 'ExpenseClaimsFormScreen',
     fill: fillExpense,
     last: named('Create expense claim'),
+    unanswered: 'repeated',
     path: '*/expense_claims/check_compliance',
   }),
   'a changed expense': own({
@@ -76,6 +77,7 @@ export const spendWrites: Writes = {
       await page.getByRole('dialog').getByRole('checkbox', { name: 'Careem' }).click();
     },
     last: inDialog('Add to report'),
+    unanswered: 'repeated',
     path: '*/expense_reports/*/attach_claims',
   }),
   'an expense put into a report': own({
@@ -86,6 +88,7 @@ export const spendWrites: Writes = {
       await page.getByRole('dialog').getByRole('radio', { name: 'March subscriptions' }).click();
     },
     last: inDialog('Add to report'),
+    unanswered: 'repeated',
     path: '*/expense_reports/*/expense_claims/*/attach',
   }),
   'an expense taken out of a report': own({
@@ -93,6 +96,7 @@ export const spendWrites: Writes = {
     getParams: DRAFT,
     fill: (page) => page.getByRole('tab', { name: 'Expenses' }).click(),
     last: named('Unlink Saudi Railways Company'),
+    unanswered: 'repeated',
     path: '*/expense_reports/*/expense_claims/*/detach',
   }),
   'a new report': own({
@@ -120,6 +124,7 @@ export const spendWrites: Writes = {
     route: 'ReportDetailScreen',
     getParams: DRAFT,
     last: named('Submit report'),
+    unanswered: 'repeated',
     path: '*/expense_reports/*/check_compliance',
   }),
   'an expense report': own({
@@ -144,6 +149,7 @@ export const spendWrites: Writes = {
     getParams: IN_REVIEW,
     fill: (page) => manage(page, 'Cancel'),
     last: inDialog('Cancel report'),
+    unanswered: 'found',
     path: '*/expense_reports/*/recall',
   }),
   'a comment on a report': own({
@@ -164,6 +170,7 @@ export const spendWrites: Writes = {
       (page) => button(page, 'Trade fair in Jeddah').getByRole('button', { name: 'Approve' }),
     ],
     last: inDialog('Approve'),
+    unanswered: 'found',
     path: '*/expense_reports/*/approve',
   },
   "a report's rejection": {
@@ -175,6 +182,7 @@ export const spendWrites: Writes = {
       await writeInDialog(page, 'Please book through the travel desk.');
     },
     last: inDialog('Reject'),
+    unanswered: 'found',
     path: '*/expense_reports/*/reject',
   },
 };

@@ -19,9 +19,9 @@ async function fillRequest(page: Page) {
   await page.getByRole('checkbox').click();
 }
 
-async function typeCode(page: Page) {
+async function typeCode(page: Page, world: JourneyWorld) {
   await page.getByLabel('Verify identity 1').click();
-  await page.keyboard.type('1234', { delay: 30 });
+  await page.keyboard.type(await world.code(), { delay: 30 });
 }
 
 /** Wages that are had before the end of the month. */
@@ -38,11 +38,11 @@ export const wageWrites: Writes = {
     who: 'wageAccess',
     route: 'RequestSubmissionScreen',
     getParams: openWageAccess,
-    fill: async (page) => {
+    fill: async (page, world) => {
       await fillRequest(page);
       await named('Continue')(page).click();
       await named('OK')(page).click();
-      await typeCode(page);
+      await typeCode(page, world);
     },
     last: named('Verify now'),
     path: '/finance/employees/*/ewa/ewa_requests/*/send_otp',
@@ -59,15 +59,16 @@ export const wageWrites: Writes = {
     route: 'IqamaDetailsScreen',
     getParams: askForCode,
     last: named('Confirm and proceed'),
+    unanswered: 'repeated',
     path: '/finance/ewa/employees/send_otp',
   },
   'joining early wages with a code': {
     who: 'wageAccess',
     route: 'IqamaDetailsScreen',
     getParams: askForCode,
-    fill: async (page) => {
+    fill: async (page, world) => {
       await named('Confirm and proceed')(page).click();
-      await typeCode(page);
+      await typeCode(page, world);
     },
     last: named('Verify now'),
     path: '/finance/ewa/employees/activate',

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { flag } from '../service/fields.ts';
 import { readBody, readId, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { setPassword } from '../world/passwords.ts';
 import { getPerson } from '../world/people.ts';
@@ -43,16 +43,16 @@ export const accountRoutes = new Hono<ServiceEnv>()
       refuse(words('Your current password is not right.', 'كلمة المرور الحالية غير صحيحة.'));
     }
     setPassword(c.var.world, c.var.viewer, password, password_confirmation);
-    return ok(c, {}, words('Your password was changed.', 'تم تغيير كلمة المرور.'));
+    return done(c, words('Your password was changed.', 'تم تغيير كلمة المرور.'));
   })
   .post('/employee_registration_tokens', (c) => {
     const { token, service_name } = readBody(c, registration).registration_token;
     getPushTokens(c.var.world).set(token, { personId: c.var.viewer.id, service: service_name });
-    return ok(c);
+    return done(c);
   })
   .delete('/employee_registration_tokens/:token', (c) => {
     readBody(c, z.object({ service_name: z.string() }));
-    return getPushTokens(c.var.world).delete(c.req.param('token')) ? ok(c) : notFound();
+    return getPushTokens(c.var.world).delete(c.req.param('token')) ? done(c) : notFound();
   })
   .get('/employees/:id/configurations/mobile_notification_settings', (c) => {
     const { wantsPushMessages } = getPerson(c.var.world, readId(c));
@@ -64,10 +64,10 @@ export const accountRoutes = new Hono<ServiceEnv>()
     const schema = z.object({ employee_configuration: z.object({ value: flag }) });
     const { value } = readQuery(c, schema).employee_configuration;
     getPerson(c.var.world, readId(c)).wantsPushMessages = value;
-    return ok(c);
+    return done(c);
   })
   .put('/employees/:id/configurations/language_preference', (c) => {
     const schema = z.object({ employee_configuration: z.object({ value: z.enum(['en', 'ar']) }) });
     getPerson(c.var.world, readId(c)).language = readBody(c, schema).employee_configuration.value;
-    return ok(c);
+    return done(c);
   });

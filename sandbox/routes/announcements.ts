@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { paging } from '../service/fields.ts';
 import { readBody, readId, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import {
   announcementCommentRecord,
@@ -10,6 +10,7 @@ import {
   announcementsFor,
   changeReaction,
   getAnnouncement,
+  getReceived,
   react,
   recipientRecord,
 } from '../world/announcements.ts';
@@ -51,11 +52,11 @@ export const announcementRoutes = new Hono<ServiceEnv>()
       if (all || isThread || announcement.id === announcement_id)
         announcement.readBy.add(viewer.id);
     }
-    return ok(c);
+    return done(c);
   })
   .get('/hr/announcement_recipients/:id', (c) => {
     const { world, viewer } = c.var;
-    const asked = getAnnouncement(world, readId(c));
+    const asked = getReceived(world, readId(c), viewer);
     const first = asked.parentId === null ? asked : getAnnouncement(world, asked.parentId);
     const follow_ups = announcementsFor(world, viewer)
       .filter(({ parentId }) => parentId === first.id)
@@ -98,5 +99,5 @@ export const announcementRoutes = new Hono<ServiceEnv>()
   })
   .delete('/common/reactions/:id', (c) => {
     changeReaction(c.var.world, readId(c));
-    return ok(c);
+    return done(c);
   });

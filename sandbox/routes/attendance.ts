@@ -1,19 +1,22 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
-import { dayText } from '../service/fields.ts';
+import { dayText, flag } from '../service/fields.ts';
 import { readBody, readId, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { findWorkDay, today } from '../world/attendance.ts';
 import { periodRecords, periodStats } from '../world/attendancePeriods.ts';
-import { dayRecord, logRecord } from '../world/attendanceRecords.ts';
+import { dayRecord, logRecord, measuredShift } from '../world/attendanceRecords.ts';
 import { calendarDetails } from '../world/calendarDetails.ts';
 import { addDays, type Day, lastOfMonth, weekdayOf } from '../world/days.ts';
 import { getPerson } from '../world/people.ts';
 import { Misuse, notFound } from '../world/Refusal.ts';
 import { getReminders } from '../world/reminders.ts';
 
-const dayLookup = z.object({ dates: z.union([dayText, z.array(dayText)]) });
+const dayLookup = z.object({
+  dates: z.union([dayText, z.array(dayText)]),
+  include_attendance_log_details: flag.default(false),
+});
 const period = z.object({ from: dayText, to: dayText, view_type: z.enum(['weekly', 'monthly']) });
 const statsPeriod = z.object({
   view_type: z.enum(['weekly', 'monthly']),
@@ -29,12 +32,15 @@ export const attendanceRoutes = new Hono<ServiceEnv>()
     const { world, call } = c.var;
     const person = getPerson(world, readId(c));
     if ('dates' in call.query || 'dates[]' in call.query) {
-      const days = [readQuery(c, dayLookup).dates].flat();
+      const { dates, include_attendance_log_details: hasLogs } = readQuery(c, dayLookup);
       // Schedules are published two weeks ahead; later days have no record yet.
       const isKnown = (day: Day) => day >= person.joiningDate && day <= addDays(today(world), 14);
       return ok(
         c,
-        days.filter(isKnown).map((day) => dayRecord(world, person, day)),
+        [dates]
+          .flat()
+          .filter(isKnown)
+          .map((day) => dayRecord(world, person, day, measuredShift, hasLogs)),
       );
     }
     const { from, to } = readQuery(c, period);
@@ -71,5 +77,5 @@ export const attendanceRoutes = new Hono<ServiceEnv>()
     const { type, identifier } = readBody(c, reminder);
     if (!type || !identifier) throw new Misuse('body.type or body.identifier is empty');
     getReminders(c.var.world).add(`${c.var.viewer.id} ${type}_${identifier}_viewed`);
-    return ok(c);
+    return done(c);
   });

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { dayText } from '../service/fields.ts';
 import { readBody, readId, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { correctionLimits } from '../world/attendanceRequests/corrections.ts';
 import { EXCUSE_TYPES, excuseLimits } from '../world/attendanceRequests/excuses.ts';
@@ -69,7 +69,7 @@ export const attendanceRequestRoutes = new Hono<ServiceEnv>()
     );
     const { facts } = findRequest(c.var.world, readId(c)) as OvertimeRequest;
     facts.approvedCompensation = approved_compensation;
-    return ok(c);
+    return done(c);
   })
   .put('/attendance/overtime_requests/:id/hour_rate_update', (c) => {
     const schema = z.object({
@@ -78,7 +78,7 @@ export const attendanceRequestRoutes = new Hono<ServiceEnv>()
     });
     const { facts } = findRequest(c.var.world, readId(c)) as OvertimeRequest;
     facts.rate = readQuery(c, schema).overtime_request.hour_rate;
-    return ok(c);
+    return done(c);
   })
   .get('/attendance/employees/:id/missing_punch_requests/new', (c) => {
     const { date, id } = readQuery(c, correctionQuestion).missing_punch_request;

@@ -1,12 +1,12 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 import { readBody, readQuery } from '../service/input.ts';
-import { ok, respond } from '../service/respond.ts';
+import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { type Company, findCompany, getCompany } from '../world/companies.ts';
 import { sendCode, takeCode } from '../world/outbox.ts';
 import { findByLogin, type Person } from '../world/people.ts';
-import { Refusal } from '../world/Refusal.ts';
+import { notFound, Refusal } from '../world/Refusal.ts';
 import { getVersions } from '../world/settings.ts';
 import { words } from '../world/words.ts';
 
@@ -20,16 +20,9 @@ const identity = z
   .refine(({ email, phone_number }) => email || phone_number, 'email or phone_number is missing');
 
 const validationRecord = (company: Company) => ({
-  id: company.id,
   slug: company.slug,
-  name: company.name.en,
-  name_i18n: company.name,
   logo: company.logo,
-  country: {
-    code: company.country.code,
-    name_en: company.country.nameEn,
-    name_ar: company.country.nameAr,
-  },
+  country: { name_en: company.country.nameEn },
   is_saml_account_enabled: company.hasSamlSignOn,
   only_sso_login: company.hasOnlySingleSignOn,
   activated_modules: company.modules,
@@ -44,8 +37,7 @@ export const companyRoutes = new Hono<ServiceEnv>()
     const typed = readBody(c, companyName).company_name ?? readQuery(c, companyName).company_name;
     const company = findCompany(c.var.world, typed ?? '', c.var.region);
     if (company) return ok(c, validationRecord(company));
-    const error = words('There is no company with this name.', 'لا توجد شركة بهذا الاسم.');
-    return respond(c, { error, message: error }, 404);
+    return notFound(words('There is no company with this name.', 'لا توجد شركة بهذا الاسم.'));
   })
   .post('/company_subdomains', (c) => {
     const { world, region } = c.var;

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 import { readBody, readId, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { addPaper, companyDocuments, employmentFiles, findFileType } from '../world/documents.ts';
 import { storeDataUri } from '../world/files.ts';
@@ -43,7 +43,7 @@ export const documentRoutes = new Hono<ServiceEnv>()
       files: files.map(({ filename, data }) => storeDataUri(world, filename, data)),
       facts: {},
     });
-    return ok(c, {}, ADDED);
+    return done(c, ADDED);
   })
   .get('/company_attachments', (c) => {
     const { employee_id } = readQuery(c, ofPerson);

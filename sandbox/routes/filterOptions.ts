@@ -4,7 +4,6 @@ import { texts } from '../service/fields.ts';
 import { readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
-import { placeRecord } from '../world/attendanceRecords.ts';
 import { BUSINESS_UNITS, departmentsOf, EMPLOYMENT_TYPES } from '../world/profiles/directory.ts';
 import { translated } from '../world/words.ts';
 
@@ -14,7 +13,12 @@ export const filterOptionRoutes = new Hono<ServiceEnv>()
     const { world, viewer, company } = c.var;
     return ok(c, {
       request_type: company.customKinds.map(translated),
-      location: company.places.map(placeRecord),
+      location: company.places.map(({ id, address }) => ({
+        id,
+        address_en: address.en,
+        address_ar: address.ar,
+        address_i18n: address,
+      })),
       area: [],
       business_unit: BUSINESS_UNITS.map(translated),
       employment_type: EMPLOYMENT_TYPES.map(translated),

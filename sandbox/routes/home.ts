@@ -29,5 +29,10 @@ export const homeRoutes = new Hono<ServiceEnv>()
     return ok(c, { employee_leaves, incomplete_records_count: incomplete });
   })
   .get('/employees/:id/family_details/', (c) =>
-    ok(c, { family_details: familyOf(getPerson(c.var.world, readId(c))) }),
+    ok(c, {
+      family_details: familyOf(getPerson(c.var.world, readId(c))).map(({ id, name_i18n }) => ({
+        id,
+        name_i18n,
+      })),
+    }),
   );

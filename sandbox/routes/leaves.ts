@@ -5,6 +5,7 @@ import { readBody, readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { today } from '../world/attendance.ts';
+import { eitherForm } from '../world/eitherForm.ts';
 import { fileRecord, takeAttachments } from '../world/files.ts';
 import { balanceOf, type LeaveRequest, leaveAccountOf, toilOf } from '../world/leaves/balances.ts';
 import { planLeave } from '../world/leaves/fileLeave.ts';
@@ -102,19 +103,24 @@ const typesFor = (person: Person) =>
   LEAVE_TYPES.filter(({ gender }) => !gender || gender === person.gender);
 
 const leaveTypeRecords = (world: World, person: Person) =>
-  typesFor(person).map((type) => {
-    const record = {
+  typesFor(person).map((type) => ({
+    // The leave form needs the kind, which only the nested record names.
+    leave_type: {
       id: type.id,
       leave_type: type.key,
       name_i18n: type.name,
-      name_en: type.name.en,
       category: type.key,
       is_reason_required: type.isReasonRequired,
       is_attachment_required: type.isAttachmentRequired,
-      is_seha_id_required: type.isSehaIdRequired,
-    };
-    return { ...record, leave_type: record, leaves_pending: balanceOf(world, person, type).left };
-  });
+      ...eitherForm(type.id, { is_seha_id_required: type.isSehaIdRequired }, {}),
+    },
+    ...eitherForm(
+      type.id,
+      {},
+      { id: type.id, name_en: type.name.en, is_seha_id_required: type.isSehaIdRequired },
+    ),
+    leaves_pending: balanceOf(world, person, type).left,
+  }));
 
 export const leaveRoutes = new Hono<ServiceEnv>()
   .get('/attendance/employee_leaves/applicable', (c) => {
@@ -180,7 +186,7 @@ export const leaveRoutes = new Hono<ServiceEnv>()
     const person = getPerson(c.var.world, readId(c));
     const leaves = leaveHistory(c.var.world, person, year, leave_type_id);
     return ok(c, {
-      leave_history: leaves.map((leave) => ({
+      leave_history: leaves.map(({ typeId: _type, ...leave }) => ({
         ...leave,
         from: dateOf(leave.from),
         to: dateOf(leave.to),

@@ -3,7 +3,7 @@ import { z } from 'zod';
 import { readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
-import { placeRecord } from '../world/attendanceRecords.ts';
+import { addressRecord } from '../world/attendanceRecords.ts';
 import { IDENTITY_CATEGORIES } from '../world/documents.ts';
 import {
   BANK_COUNTRIES,
@@ -53,7 +53,7 @@ export const lookupRoutes = new Hono<ServiceEnv>()
         grades: () => ({ grades: named(GRADES) }),
         departments: () => ({ departments: named(departmentsOf(world, viewer)) }),
         business_units: () => ({ business_units: named(BUSINESS_UNITS) }),
-        locations: () => ({ locations: company.places.map(placeRecord) }),
+        locations: () => ({ locations: company.places.map(addressRecord) }),
         employment_types: () => ({ employment_types: named(EMPLOYMENT_TYPES) }),
         custom_fields: () => ({ custom_fields: CUSTOM_FIELDS }),
         employment_file_types: () => ({ employment_file_types: EMPLOYMENT_FILE_TYPES }),

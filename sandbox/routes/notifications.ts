@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { flag, texts } from '../service/fields.ts';
 import { readId, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { isOldNotification, notificationRecord, notificationsOf } from '../world/notifications.ts';
 import { paginate } from '../world/paging.ts';
@@ -39,7 +39,7 @@ export const notificationRoutes = new Hono<ServiceEnv>()
   )
   .put('/notifications/mark_as_read', (c) => {
     for (const item of notificationsOf(c.var.world, c.var.viewer)) item.isRead = true;
-    return ok(c);
+    return done(c);
   })
   .get('/employees/:id/configurations/web_push_notification', (c) => {
     const { pushPreferences } = getPerson(c.var.world, readId(c));
@@ -55,5 +55,5 @@ export const notificationRoutes = new Hono<ServiceEnv>()
     const schema = z.object({ employee_configuration: z.object({ options }) });
     const sent = readQuery(c, schema).employee_configuration.options;
     Object.assign(getPerson(c.var.world, readId(c)).pushPreferences, sent);
-    return ok(c);
+    return done(c);
   });

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import { readBody, readId, readQuery } from '../service/input.ts';
-import { ok, respond } from '../service/respond.ts';
+import { done, ok, respond, taken } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { findStepFault, submit } from '../world/onboarding/joining.ts';
 import { templateOf } from '../world/onboarding/templates.ts';
@@ -32,9 +32,9 @@ export const onboardingRoutes = new Hono<ServiceEnv>()
   .post('/hr/onboarding_employees/:id/validate_submit_form_steps', (c) => {
     const { step, answers } = readSubmission(c);
     const message = findStepFault(c.var.world, c.var.viewer, step, answers);
-    return message ? respond(c, { success: false, error: { message } }) : ok(c);
+    return message ? respond(c, { success: false, error: { message } }) : taken(c);
   })
   .post('/hr/onboarding_employees/:id/submit', (c) => {
     const fault = submit(c.var.world, c.var.viewer, readSubmission(c).answers);
-    return fault ? refuse(fault) : ok(c);
+    return fault ? refuse(fault) : done(c);
   });

@@ -1,30 +1,26 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 import { readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { ok, respond } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { CURRENCIES } from '../world/currencies.ts';
+import { eitherForm } from '../world/eitherForm.ts';
 import { colleaguesOf } from '../world/people.ts';
-import { personRecord } from '../world/personRecord.ts';
 
 /** The company as the client's shared helpers see it. */
 export const organizationRoutes = new Hono<ServiceEnv>()
   .get('/organizations', (c) => {
-    const { id, slug, name, currency } = c.var.company;
-    return ok(c, {
-      organization: {
-        id,
-        slug,
-        name_i18n: name,
-        currency_type: currency.code,
-        currency_type_i18n: currency.name,
-      },
-    });
+    const { code, name } = c.var.company.currency;
+    return ok(c, { organization: { currency_type: code, currency_type_i18n: name } });
   })
-  .get('/finance/currencies', (c) => ok(c, { currencies: CURRENCIES }))
-  .get('/common/groups/employees_by_group', (c) =>
-    ok(c, { employees_by_group: c.var.company.groups }),
+  .get('/finance/currencies', (c) =>
+    ok(c, { currencies: CURRENCIES.map(({ name_i18n: _name, ...currency }) => currency) }),
   )
+  .get('/common/groups/employees_by_group', (c) => {
+    const { id, groups } = c.var.company;
+    const answer = { employees_by_group: groups };
+    return respond(c, eitherForm(id, { data: answer }, answer));
+  })
   .get('/common/organization_entities/employees_by_organization_entity', (c) => {
     const { world, viewer, company } = c.var;
     const members = company.entities.map(({ id }) => [
@@ -46,6 +42,6 @@ export const organizationRoutes = new Hono<ServiceEnv>()
     const people = colleaguesOf(c.var.world, c.var.viewer).filter((person) => person.id === id);
     return ok(
       c,
-      people.map((person) => ({ ...personRecord(person), nationality: person.nationality })),
+      people.map(({ nationality }) => ({ id, nationality })),
     );
   });

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 import { readBody, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, taken } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { namedCompany } from '../service/session.ts';
 import { sendCode, takeCode } from '../world/outbox.ts';
@@ -30,9 +30,8 @@ export const passwordRoutes = new Hono<ServiceEnv>()
   .post('/passwords', (c) => {
     const { email } = readQuery(c, z.object({ email: z.string() }));
     mailResetLink(c.var.world, requirePerson(findByLogin(c.var.world, email, namedCompany(c))[0]));
-    return ok(
+    return done(
       c,
-      {},
       words(
         'We sent you an e-mail with a link.',
         'أرسلنا إليك رسالة بريد إلكتروني تحتوي على رابط.',
@@ -45,7 +44,7 @@ export const passwordRoutes = new Hono<ServiceEnv>()
     const person = requirePerson(findByLogin(c.var.world, login, namedCompany(c))[0]);
     if (person.account.password !== old_password) refuse(WRONG);
     setPassword(c.var.world, person, password, password_confirmation);
-    return ok(c, {}, CHANGED);
+    return done(c, CHANGED);
   })
   .post('/passwords/reset_password_with_otp', (c) => {
     const { world } = c.var;
@@ -54,17 +53,23 @@ export const passwordRoutes = new Hono<ServiceEnv>()
     const person = requirePerson(findByLogin(world, login, namedCompany(c))[0]);
     if (!otp_code) {
       sendCode(world, login, 'password');
-      return ok(c, {}, words('We sent you a code.', 'أرسلنا إليك رمزًا.'));
+      return taken(c);
     }
     // A refused password must not cost the code.
     checkNewPassword(password ?? '', password_confirmation ?? '');
     takeCode(world, login, 'password', otp_code);
     setPassword(world, person, password ?? '', password_confirmation ?? '');
-    return ok(c, {}, CHANGED);
+    return taken(c);
   })
   .put('/passwords/:token', (c) => {
     const { employee } = readBody(c, z.object({ employee: z.object(newPassword) }));
     const { password, password_confirmation } = employee;
-    resetPassword(c.var.world, c.req.param('token'), password, password_confirmation);
-    return ok(c, {}, CHANGED);
+    resetPassword(
+      c.var.world,
+      c.req.param('token'),
+      namedCompany(c),
+      password,
+      password_confirmation,
+    );
+    return done(c, CHANGED);
   });

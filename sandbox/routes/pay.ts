@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import { readBody, readId, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { loansOf } from '../world/loans.ts';
 import { send } from '../world/outbox.ts';
@@ -52,7 +52,7 @@ export const payRoutes = new Hono<ServiceEnv>()
     });
   })
   .get('/finance/configurations', (c) => {
-    readQuery(c, z.object({ paygroup_id: z.coerce.number() }));
+    readQuery(c, z.object({ paygroup_id: z.coerce.number().optional() }));
     return ok(c, { is_payslips_sharing_enabled: { value: true } });
   })
   .get('/finance/employees/:id/payslips', (c) => {
@@ -74,5 +74,5 @@ export const payRoutes = new Hono<ServiceEnv>()
     const person = readPerson(c);
     const { month_year } = payslipReport(world, person, payroll_id);
     send(world, { to: person.email, subject: `Payslip ${month_year.en}`, text: 'See attachment.' });
-    return ok(c, {}, SENT);
+    return done(c, SENT);
   });

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { paging } from '../service/fields.ts';
 import { readBody, readId, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, ok, respond } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { assetHistoryOf, holdingRecord } from '../world/assets.ts';
 import { fileIdentity, fileProof } from '../world/documents.ts';
@@ -10,11 +10,17 @@ import { paginate } from '../world/paging.ts';
 import { getPerson, type Person } from '../world/people.ts';
 import { type Changes, changeProfile } from '../world/profiles/changeProfile.ts';
 import { contractsOf, probationOf } from '../world/profiles/contracts.ts';
-import { paymentRecord, personRecordInFull } from '../world/profiles/profileRecord.ts';
+import {
+  documentsRecord,
+  paymentRecord,
+  personRecordInFull,
+} from '../world/profiles/profileRecord.ts';
+import { Refusal } from '../world/Refusal.ts';
 import { amendRequest } from '../world/requests/amendRequest.ts';
 import { fileRequest } from '../world/requests/fileRequest.ts';
 import type { InfoChangeFacts } from '../world/requests/kinds/infoChange.ts';
 import { findRequest } from '../world/requests/requestStore.ts';
+import { holdsRight } from '../world/rights.ts';
 import type { World } from '../world/World.ts';
 import { words } from '../world/words.ts';
 import { SENT } from './messages.ts';
@@ -52,13 +58,15 @@ const compensation = z.object({
   }),
 });
 
+const SEES_PAY = 'view_salary_and_financial_information';
+const NOT_YOURS = words('You may not see this.', 'لا يمكنك الاطلاع على ذلك.');
 const SAVED = words('The changes were saved.', 'تم حفظ التغييرات.');
 
 /** The present values of what somebody wants to change. */
 function oldValues(world: World, person: Person, changeset: Changes): Changes {
   const record = personRecordInFull(world, person);
   const known = {
-    ...record.address,
+    ...documentsRecord(world, person).address,
     ...record,
     ...paymentRecord(world, person).payment_details,
   } as unknown as Changes;
@@ -68,14 +76,19 @@ function oldValues(world: World, person: Person, changeset: Changes): Changes {
 /** What the company keeps about its people, and the ways to change it. */
 export const profileRoutes = new Hono<ServiceEnv>()
   .get('/employees/:id', (c) => {
-    const { world } = c.var;
+    const { world, viewer } = c.var;
     const tab = z.enum(['personal_and_organization', 'salary_and_financial', 'document']);
     const { profile_tab } = readQuery(c, z.object({ profile_tab: tab }));
     const person = getPerson(world, readId(c));
-    const isPayment = profile_tab === 'salary_and_financial';
-    return ok(c, {
-      employee: isPayment ? paymentRecord(world, person) : personRecordInFull(world, person),
-    });
+    if (profile_tab === 'salary_and_financial' && !holdsRight(world, viewer, person, SEES_PAY)) {
+      throw new Refusal(403, { error: NOT_YOURS });
+    }
+    const tabs = {
+      personal_and_organization: personRecordInFull,
+      salary_and_financial: paymentRecord,
+      document: documentsRecord,
+    };
+    return ok(c, { employee: tabs[profile_tab](world, person) });
   })
   .get('/employees/:id/employee_contracts', (c) => {
     const page = readQuery(c, paging);
@@ -111,13 +124,13 @@ export const profileRoutes = new Hono<ServiceEnv>()
       ...address,
       ...(papers.length === 0 && identity),
     });
-    return ok(c, { employee: personRecordInFull(world, person) }, SAVED);
+    return respond(c, { employee: personRecordInFull(world, person), message: SAVED });
   })
   .post('/employees/:id/employee_information/compensation_changes', (c) => {
     const { compensation_changeset } = readBody(c, compensation).compensation_changes;
     const person = getPerson(c.var.world, readId(c));
     changeProfile(c.var.world, person, compensation_changeset.bank_detail);
-    return ok(c, {}, SAVED);
+    return done(c, SAVED);
   })
   .post('/employees/:id/info_change_requests', (c) => {
     const { world, viewer } = c.var;

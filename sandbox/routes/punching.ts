@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 import { readBody, readId, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, ok, taken } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
-import { dayRecord, placeRecord } from '../world/attendanceRecords.ts';
+import { dayRecord, placeRecord, runningShift } from '../world/attendanceRecords.ts';
 import { parseDay } from '../world/days.ts';
 import { currentWindow, punch } from '../world/punches.ts';
 import { Misuse, Refusal, refuse } from '../world/Refusal.ts';
@@ -12,7 +12,6 @@ import type { DeviceRegistrationFacts } from '../world/requests/kinds/deviceRegi
 import { placesOf, punchingOf } from '../world/schedule.ts';
 import { findViewer } from '../world/sessions.ts';
 import { words } from '../world/words.ts';
-import { SENT } from './messages.ts';
 
 const restriction = z.object({
   date: z.string().regex(/^\d{2}-\d{2}-\d{4}$/),
@@ -51,7 +50,7 @@ export const punchingRoutes = new Hono<ServiceEnv>()
     const day = parseDay(readQuery(c, restriction).date);
     if (!day) throw new Misuse('query.date is no day');
     const punching = punchingOf(world, viewer);
-    const record = dayRecord(world, viewer, day);
+    const record = dayRecord(world, viewer, day, runningShift);
     // Nobody waits for somebody on leave, unless they came all the same.
     const isAway = record.is_on_leave && !record.in_punch;
     const places = (ids: number[]) => placesOf(world, viewer, ids).map(placeRecord);
@@ -81,7 +80,7 @@ export const punchingRoutes = new Hono<ServiceEnv>()
       position: { latitude: log.latitude, longitude: log.longitude },
       breakAction: log.log_type,
     });
-    return ok(c, {}, words('Your punch was recorded.', 'تم تسجيل البصمة.'));
+    return done(c);
   });
 
 /** Reachable from a device that is blocked: it asks to be let in. */
@@ -103,6 +102,6 @@ export const deviceRoutes = new Hono<ServiceEnv>().post(
       person: viewer,
       facts: device,
     });
-    return ok(c, {}, SENT);
+    return taken(c);
   },
 );

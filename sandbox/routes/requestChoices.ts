@@ -3,13 +3,12 @@ import { z } from 'zod';
 import { readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
-import { ASSET_TYPES, assetRecord, assetsOf } from '../world/assets.ts';
+import { ASSET_TYPES, assetsOf } from '../world/assets.ts';
 import { today } from '../world/attendance.ts';
 import { flightOffer, TRAVEL_DESTINATIONS } from '../world/flights.ts';
 import { leavesOf } from '../world/leaves/balances.ts';
 import { getLeaveType } from '../world/leaves/leaveTypes.ts';
 import { colleaguesOf, getPerson, subordinatesOf } from '../world/people.ts';
-import { personRecord } from '../world/personRecord.ts';
 import { notFound } from '../world/Refusal.ts';
 import { TRIP_CITIES } from '../world/requests/kinds/businessTrip.ts';
 import { LETTER_TYPES } from '../world/requests/kinds/letter.ts';
@@ -32,18 +31,18 @@ export const requestChoiceRoutes = new Hono<ServiceEnv>()
     const { world } = c.var;
     const person = getPerson(world, readId(c));
     const others = colleaguesOf(world, person).filter(({ id }) => id !== person.id);
-    return ok(c, { employees: others.map(personRecord) });
+    return ok(c, { employees: others.map(({ id, name }) => ({ id, full_name_i18n: name })) });
   })
   .get('/employees/:id/asset_clear_requests/new', (c) => {
     const person = getPerson(c.var.world, readId(c));
-    return ok(c, { employee_assets: assetsOf(c.var.world, person).map(assetRecord) });
+    return ok(c, { employee_assets: assetsOf(c.var.world, person).map(translated) });
   })
   .get('/asset_types/', (c) => {
     readQuery(c, isPublic);
     return ok(c, { asset_types: ASSET_TYPES.map(translated) });
   })
   .get('/finance/employees/:id/loan_requests/new', (c) =>
-    ok(c, { loan_types: LOAN_TYPES.map(({ id, name }) => ({ id, name, name_i18n: name })) }),
+    ok(c, { loan_types: LOAN_TYPES.map(translated) }),
   )
   .get('/business_trip_cities', (c) => {
     readQuery(c, isPublic.extend({ filters: z.object({ employee_id: z.coerce.number() }) }));
@@ -52,11 +51,10 @@ export const requestChoiceRoutes = new Hono<ServiceEnv>()
   .get('/request_types/:id', (c) => {
     const id = readId(c);
     const kind = c.var.company.customKinds.find((each) => each.id === id) ?? notFound();
-    const { name, fields } = kind;
-    return ok(c, { request_type: { id, name_i18n: name, active_version: { fields } } });
+    return ok(c, { request_type: { id, active_version: { fields: kind.fields } } });
   })
   .get('/employees/get_all', (c) => {
-    const { filter } = readQuery(
+    const { filter, template } = readQuery(
       c,
       z.object({
         template: z.literal('name_avatar_only').optional(),
@@ -69,7 +67,14 @@ export const requestChoiceRoutes = new Hono<ServiceEnv>()
     const people = colleaguesOf(world, viewer).filter(
       (person) => !filter || subordinatesOf(world, person).length > 0,
     );
-    return ok(c, { employees: people.map(personRecord) });
+    const isSearchable = !template && !filter;
+    return ok(c, {
+      employees: people.map(({ id, name, jobTitle }) => ({
+        id,
+        name_i18n: name,
+        ...(isSearchable && { name: name.en, job_title_i18n: jobTitle.name }),
+      })),
+    });
   })
   .get('/employees/:id/offboarding_requests/constants', (c) => {
     const { world, viewer } = c.var;

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import { attachments } from '../service/fields.ts';
 import { readBody, readId } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { takeAttachments } from '../world/files.ts';
 import { getPerson, type Person } from '../world/people.ts';
@@ -42,14 +42,14 @@ for (const { type, form } of KINDS) {
     .post(form.address, (c) => {
       const { world, viewer } = c.var;
       const person = getPerson(world, readId(c));
-      const { id } = fileOnBehalf(world, viewer, person, type, () => readForm(c, form, person));
-      return ok(c, { id }, SENT);
+      fileOnBehalf(world, viewer, person, type, () => readForm(c, form, person));
+      return done(c, SENT);
     })
     .put(form.changeAddress ?? `${form.address}/:requestId{[0-9]+}`, (c) => {
       const { world, viewer } = c.var;
       const request = findRequest(world, readId(c, 'requestId'));
       const person = getPerson(world, request.personId);
       amendRequest(viewer, request, () => readForm(c, form, person, request));
-      return ok(c, { id: request.id }, CHANGED);
+      return done(c, CHANGED);
     });
 }

@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import { numbers, texts } from '../service/fields.ts';
 import { readBody, readId, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { ok, taken } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { paginate } from '../world/paging.ts';
 import { getPerson } from '../world/people.ts';
@@ -121,35 +121,35 @@ export const requestRoutes = new Hono<ServiceEnv>()
   })
   .post('/requests/approvals/:id/approve', (c) => {
     approve(c.var.world, c.var.viewer, readId(c), () => archiveIfAsked(c));
-    return ok(c, {}, DONE.approved);
+    return taken(c, DONE.approved);
   })
   .put('/requests/approvals/:id/bypass', (c) => {
     bypass(c.var.world, c.var.viewer, readId(c), () => archiveIfAsked(c));
-    return ok(c, {}, DONE.approved);
+    return taken(c, DONE.approved);
   })
   .post('/requests/approvals/:id/reject', (c) => {
     const { request } = { ...readQuery(c, rejection), ...readBody(c, rejection) };
     reject(c.var.world, c.var.viewer, readId(c), request?.comments ?? '');
-    return ok(c, {}, DONE.rejected);
+    return taken(c, DONE.rejected);
   })
   .post('/requests/approvals/:id/notify', (c) => {
     remind(c.var.world, c.var.viewer, readId(c));
-    return ok(c, {}, DONE.reminded);
+    return taken(c, DONE.reminded);
   })
   .post('/requests/approvals/:id/cancel', (c) => {
     cancel(c.var.world, c.var.viewer, findByApproval(c.var.world, readId(c)).request);
-    return ok(c, {}, DONE.cancelled);
+    return taken(c, DONE.cancelled);
   })
   .put('/employees/:id/requests/return_for_correction', (c) => {
     const schema = z.object({ request_id: z.coerce.number(), reason: z.string() });
     const { request_id, reason } = readQuery(c, schema);
     returnForCorrection(c.var.world, c.var.viewer, findRequest(c.var.world, request_id), reason);
-    return ok(c, {}, DONE.returned);
+    return taken(c, DONE.returned);
   })
   .put('/employees/:id/requests/cancel', (c) => {
     const schema = z.object({ request_type: z.string(), request_id: z.coerce.number() });
     cancel(c.var.world, c.var.viewer, findRequest(c.var.world, readBody(c, schema).request_id));
-    return ok(c, {}, DONE.cancelled);
+    return taken(c, DONE.cancelled);
   })
   .post('/employees/:id/cancellation_requests', (c) => {
     const schema = z.object({
@@ -161,5 +161,5 @@ export const requestRoutes = new Hono<ServiceEnv>()
     });
     const { request_id, reason } = readBody(c, schema).cancellation_request;
     askToCancel(c.var.world, c.var.viewer, findRequest(c.var.world, request_id), reason);
-    return ok(c, {}, SENT);
+    return taken(c, SENT);
   });

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import { readBody, readId } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import type { LeaveRequest } from '../world/leaves/balances.ts';
 import { submitSehaId } from '../world/leaves/seha.ts';
@@ -18,7 +18,7 @@ const leaveOf = (c: Context<ServiceEnv>) =>
 export const sehaRoutes = new Hono<ServiceEnv>()
   .put('/employees/:id/leave_requests/:requestId/update_seha_id', (c) => {
     submitSehaId(c.var.world, leaveOf(c), readBody(c, report).leave_request.seha_id);
-    return ok(c, {}, words('We are checking the report.', 'جارٍ التحقق من التقرير.'));
+    return done(c, words('We are checking the report.', 'جارٍ التحقق من التقرير.'));
   })
   .get('/employees/:id/leave_requests/:requestId/seha_beneficiary_identification', (c) => {
     const { identityNumber, nationality } = getPerson(c.var.world, leaveOf(c).personId);

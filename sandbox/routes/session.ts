@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import { readBody, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { namedCompany } from '../service/session.ts';
 import { findByLogin } from '../world/people.ts';
@@ -70,5 +70,5 @@ export const sessionRoutes = new Hono<ServiceEnv>()
     if (!token)
       throw new Refusal(401, { error: words('Nobody is signed in.', 'لم يتم تسجيل الدخول.') });
     endSession(c.var.world, token);
-    return ok(c);
+    return done(c);
   });

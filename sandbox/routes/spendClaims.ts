@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import { dayText, flag, numbers } from '../service/fields.ts';
 import { readBody, readId, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import {
   changeClaim,
@@ -56,7 +56,7 @@ function save(c: Context<ServiceEnv>, isFiled = false) {
   const sent = readBody(c, claimBody);
   if (isFiled) requirePolicy(sent);
   changeClaim(world, viewer, claim, sent);
-  return ok(c, { expense_claim: claimRecord(world, claim) }, SAVED);
+  return done(c, SAVED);
 }
 
 export const spendClaimRoutes = new Hono<ServiceEnv>()
@@ -77,8 +77,8 @@ export const spendClaimRoutes = new Hono<ServiceEnv>()
   })
   .post('/v1/expense_claims', (c) => {
     const { world, viewer } = c.var;
-    const claim = createClaim(world, viewer, readBody(c, claimBody));
-    return ok(c, { expense_claim: claimRecord(world, claim) }, CREATED);
+    createClaim(world, viewer, readBody(c, claimBody));
+    return done(c, CREATED);
   })
   .post('/v1/expense_claims/check_compliance', (c) => ok(c, checkClaim(readBody(c, claimBody))))
   .get('/v1/expense_claims/:id', (c) => {
@@ -90,12 +90,12 @@ export const spendClaimRoutes = new Hono<ServiceEnv>()
   .delete('/v1/expense_claims/:id', (c) => {
     const { world, viewer } = c.var;
     deleteClaim(world, viewer, findClaim(world, readId(c)));
-    return ok(c, {}, DELETED);
+    return done(c, DELETED);
   })
   // The photo of a receipt becomes a claim, which is filled in while the receipt is read.
   .post('/v3/expense_claims', (c) => {
     const { world, viewer } = c.var;
     const { attachment } = readBody(c, z.object({ attachment: receipt }));
-    const claim = scanReceipt(world, viewer, attachment);
-    return ok(c, { expense_claim_ocr: { expense_claim: claimRecord(world, claim) } }, CREATED);
+    const { id } = scanReceipt(world, viewer, attachment);
+    return ok(c, { expense_claim_ocr: { expense_claim: { id } } });
   });

@@ -46,5 +46,5 @@ export function paged<Item>(
   toRecord: (item: Item) => object,
 ) {
   const { items, pagination } = paginate(all, { page, rpp: per_page });
-  return { [list]: items.map(toRecord), pagination };
+  return { [list]: items.map(toRecord), pagination: { next_page: pagination.next_page } };
 }

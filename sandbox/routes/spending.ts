@@ -2,7 +2,7 @@ import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import { texts } from '../service/fields.ts';
 import { readBody, readId, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { requireSession } from '../service/session.ts';
 import { notFound } from '../world/Refusal.ts';
@@ -94,29 +94,28 @@ const reportRoutes = new Hono<ServiceEnv>()
   })
   .get('/:id', (c) => ok(c, { expense_report: reportRecord(c.var.world, reportOf(c)) }))
   .patch('/:id', (c) => {
-    const { world, viewer } = c.var;
     const report = reportOf(c);
-    requireEditable(viewer, report);
+    requireEditable(c.var.viewer, report);
     Object.assign(report, readBody(c, reportBody));
-    return ok(c, { expense_report: reportRecord(world, report) }, MESSAGES.saved);
+    return done(c, MESSAGES.saved);
   })
   .post('/:id/cancel', (c) => {
     deleteReport(c.var.world, c.var.viewer, reportOf(c));
-    return ok(c, {}, MESSAGES.deleted);
+    return done(c, MESSAGES.deleted);
   })
   .post('/:id/check_compliance', (c) => ok(c, checkReport(c.var.world, reportOf(c))))
   .post('/:id/submit', (c) => {
     submitReport(c.var.world, c.var.viewer, reportOf(c));
-    return ok(c, {}, MESSAGES.submitted);
+    return done(c, MESSAGES.submitted);
   })
   .post('/:id/recall', (c) => {
     recallReport(c.var.world, c.var.viewer, reportOf(c));
-    return ok(c, {}, MESSAGES.recalled);
+    return done(c, MESSAGES.recalled);
   })
   .post('/:id/approve', (c) => {
     const { world, viewer } = c.var;
     approve(world, viewer, (currentStepOf(world, reportOf(c)) ?? notFound()).id);
-    return ok(c, {}, MESSAGES.approved);
+    return done(c, MESSAGES.approved);
   })
   .post('/:id/reject', (c) => {
     const metadata = z.object({ prevent_resubmission: z.boolean().default(false) });
@@ -124,7 +123,7 @@ const reportRoutes = new Hono<ServiceEnv>()
     const { comments, metadata: more } = readBody(c, body);
     const isFinal = more?.prevent_resubmission === true;
     rejectReport(c.var.world, c.var.viewer, reportOf(c), comments, isFinal);
-    return ok(c, {}, MESSAGES.rejected);
+    return done(c, MESSAGES.rejected);
   })
   .get('/:id/report_approvals', (c) => ok(c, approvalRecords(c.var.world, reportOf(c))))
   .get('/:id/applicable_approvals', (c) =>
@@ -141,26 +140,26 @@ const reportRoutes = new Hono<ServiceEnv>()
   })
   .post('/:id/comments', (c) => {
     const { world, viewer } = c.var;
-    const comment = addReportComment(world, reportOf(c), viewer, readBody(c, content).content);
-    return ok(c, { comment: commentRecord(world, comment) }, MESSAGES.commented);
+    addReportComment(world, reportOf(c), viewer, readBody(c, content).content);
+    return done(c, MESSAGES.commented);
   })
   .post('/:id/send_reminder', (c) => {
     remindApprover(c.var.world, reportOf(c), c.var.viewer, readBody(c, reminder).content);
-    return ok(c, {}, MESSAGES.reminded);
+    return done(c, MESSAGES.reminded);
   })
   .post('/:id/attach_claims', (c) => {
     const body = z.object({ expense_claim_ids: z.array(z.coerce.number()).min(1) });
     const { expense_claim_ids } = readBody(c, body);
     attachClaims(c.var.world, c.var.viewer, reportOf(c), expense_claim_ids);
-    return ok(c, {}, MESSAGES.attached);
+    return done(c, MESSAGES.attached);
   })
   .post('/:id/expense_claims/:claimId/attach', (c) => {
     attachClaims(c.var.world, c.var.viewer, reportOf(c), [readId(c, 'claimId')]);
-    return ok(c, {}, MESSAGES.attached);
+    return done(c, MESSAGES.attached);
   })
   .post('/:id/expense_claims/:claimId/detach', (c) => {
     detachClaim(c.var.world, c.var.viewer, reportOf(c), readId(c, 'claimId'));
-    return ok(c, {}, MESSAGES.detached);
+    return done(c, MESSAGES.detached);
   });
 
 /** The spend service, which has a base address of its own. */

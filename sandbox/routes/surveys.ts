@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 import { readBody, readId } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { answerSurvey, surveyRecord } from '../world/surveys.ts';
 
@@ -18,5 +18,5 @@ export const surveyRoutes = new Hono<ServiceEnv>()
   .post('/common/survey_answers', (c) => {
     const { survey_answer } = readBody(c, z.object({ survey_answer: z.array(answer) }));
     answerSurvey(c.var.world, c.var.viewer, survey_answer);
-    return ok(c);
+    return done(c);
   });

@@ -4,11 +4,31 @@ import { paging } from '../service/fields.ts';
 import { readId, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
+import { eitherForm } from '../world/eitherForm.ts';
 import { paginate } from '../world/paging.ts';
-import { getPerson, subordinatesOf } from '../world/people.ts';
+import { getPerson, type Person, subordinatesOf } from '../world/people.ts';
 import { PAYGROUP, personRecord } from '../world/personRecord.ts';
 
 const query = paging.extend({ search: z.string().default('') });
+
+/** Titles and photos stand in either of two places. */
+function memberRecord(person: Person) {
+  const {
+    job_title: _title,
+    job_title_i18n,
+    avatar,
+    avatar_thumb,
+    ...named
+  } = personRecord(person);
+  return {
+    ...named,
+    ...eitherForm(
+      person.id,
+      { job_title_i18n, avatar_thumb },
+      { job_title: { name_i18n: job_title_i18n }, avatar },
+    ),
+  };
+}
 
 export const teamRoutes = new Hono<ServiceEnv>().get('/employees/:id/team_members', (c) => {
   const { world } = c.var;
@@ -20,8 +40,7 @@ export const teamRoutes = new Hono<ServiceEnv>().get('/employees/:id/team_member
   );
   const { items, pagination } = paginate(team, page);
   const team_members = items.map((person) => ({
-    ...personRecord(person),
-    job_title: { id: person.jobTitle.id, name_i18n: person.jobTitle.name },
+    ...memberRecord(person),
     telephone: person.phone,
     country_phone_code: '+966',
     paygroup: PAYGROUP,

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import { readBody, readId, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { Misuse } from '../world/Refusal.ts';
 import {
@@ -31,12 +31,12 @@ export const wageAccessRoutes = new Hono<ServiceEnv>()
   )
   .post(`${OWN}/send_otp`, (c) => {
     sendActivationCode(c.var.world, c.var.viewer, readQuery(c, z.object({ uid: z.string() })).uid);
-    return ok(c);
+    return done(c);
   })
   .post(`${OWN}/activate`, (c) => {
     const { otp } = readQuery(c, z.object({ otp: z.string().optional() }));
     activate(c.var.world, c.var.viewer, otp);
-    return ok(c);
+    return done(c);
   })
   .post(`${REQUESTS}/initiate`, (c) => {
     requireOneself(c);
@@ -58,5 +58,5 @@ export const wageAccessRoutes = new Hono<ServiceEnv>()
     const { attribute, body } = readBody(c, schema);
     requireOneself(c, attribute.employee_id);
     confirm(c.var.world, c.var.viewer, readId(c, 'requestId'), body.otp);
-    return ok(c);
+    return done(c);
   });

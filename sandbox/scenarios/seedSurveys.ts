@@ -7,7 +7,7 @@ import { words } from '../world/words.ts';
 
 const DAY = 86_400_000;
 
-/** One survey that waits for an answer, and one that came too late. */
+/** Two surveys that wait for an answer, one of them with nothing that must be answered, and one that came too late. */
 export function seedSurveys(world: World, person: Person) {
   const at = (days: number) => new Date(now(world) + days * DAY).toISOString();
   const title = words('How do you like working here?', 'ما رأيك في العمل معنا؟');
@@ -68,6 +68,19 @@ export function seedSurveys(world: World, person: Person) {
     endsAt: at(-20),
     isClosed: true,
     questions: [{ id: 81, type: 'open_text', title: words('Where to?', 'إلى أين؟') }],
+  });
+  publishSurvey(world, {
+    id: 9,
+    title: words('One quick question', 'سؤال سريع'),
+    endsAt: null,
+    questions: [
+      {
+        id: 91,
+        type: 'single_choice',
+        title: words('Coffee or tea?', 'قهوة أم شاي؟'),
+        options: [words('Coffee', 'قهوة'), words('Tea', 'شاي')],
+      },
+    ],
   });
   notify(world, person, { category: 'survey', title, data: { id: 7 }, createdAt: at(-0.6) });
 }

@@ -23,6 +23,7 @@ const preparedAnswer = z.strictObject({
   body: z.unknown().optional(),
   delay: z.number().nonnegative().optional(),
   drop: z.boolean().optional(),
+  isDone: z.boolean().optional(),
 });
 
 async function read<Schema extends z.ZodType>(request: Request, schema: Schema) {

@@ -17,6 +17,7 @@ import { controlRoutes } from './control.ts';
 import { receive } from './receive.ts';
 import { respond } from './respond.ts';
 import type { ServiceEnv } from './ServiceEnv.ts';
+import { wordRefusal } from './wordRefusal.ts';
 import { createWorld, DEMO, type Worlds, worldNameOf } from './worlds.ts';
 
 type ServiceOptions = { client: ClientFiles; port?: string };
@@ -80,16 +81,12 @@ export function createService({ client, port = '' }: ServiceOptions) {
   service.get('*', serveClient(client));
 
   service.onError((error, c) => {
-    if (error instanceof Refusal) return respond(c, error.body, error.status);
+    if (error instanceof Refusal) return respond(c, wordRefusal(c, error), error.status);
     const { message } = error;
     const problem = error instanceof Misuse ? message : `The sandbox failed: ${message}`;
     if (c.var.call) c.var.call.problem = problem;
     if (!(error instanceof Misuse)) console.error(error);
-    return respond(
-      c,
-      { error: problem, message: problem },
-      error instanceof Misuse ? error.status : 500,
-    );
+    return respond(c, { error: problem }, error instanceof Misuse ? error.status : 500);
   });
   return Object.assign(service, { talk: openTalks((host) => worlds.get(worldNameOf(host))) });
 }

@@ -21,12 +21,18 @@ export const receive =
     const startedAt = performance.now();
     const prepared = takeAnswer(world, call, c.req.path);
     if (prepared?.delay) await sleep(prepared.delay);
-    if (prepared?.drop) return drop(c);
-
     // An answer that only delays or adds headers leaves the rest to the service itself.
     const isWhole = prepared?.status !== undefined || prepared?.body !== undefined;
-    if (isWhole) c.res = respond(c, prepared.body ?? {}, prepared.status ?? 200);
-    else await next();
+    if (prepared?.isDone || !(isWhole || prepared?.drop)) await next();
+    if (prepared?.drop) {
+      // What was done can be told from what was only cut off.
+      if (prepared.isDone) call.status = c.res.status;
+      c.res = drop(c);
+      return;
+    }
+    // What the service refuses hasn't been done.
+    const isRefused = prepared?.isDone && c.res.status >= 400;
+    if (isWhole && !isRefused) c.res = respond(c, prepared.body ?? {}, prepared.status ?? 200);
 
     for (const [name, value] of Object.entries(prepared?.headers ?? {})) c.header(name, value);
     c.header('x-runtime', ((performance.now() - startedAt) / 1000).toFixed(4));

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
-import { toJson, type Words, words } from '../world/words.ts';
+import { toJson, type Words } from '../world/words.ts';
 import type { ServiceEnv } from './ServiceEnv.ts';
 
 /** A text goes out as it is, such as the page of a network that wants a sign-in first. */
@@ -11,8 +11,13 @@ export function respond(c: Context<ServiceEnv>, body: unknown, status = 200) {
   });
 }
 
-const DONE = words('Done', 'تم');
+/** What was asked for. A write that hands its record back adds the text to show. */
+export const ok = (c: Context<ServiceEnv>, data: unknown, message?: Words) =>
+  respond(c, { data, message });
 
-/** The frame of every successful answer. */
-export const ok = (c: Context<ServiceEnv>, data: unknown = {}, message: Words = DONE) =>
-  respond(c, { success: true, data, message });
+/** The end of a write that hands nothing back; most say what was done. */
+export const done = (c: Context<ServiceEnv>, message?: Words) => respond(c, { message });
+
+/** The few writes whose answer also says in so many words that they were taken. */
+export const taken = (c: Context<ServiceEnv>, message?: Words) =>
+  respond(c, { success: true, message });

@@ -2,7 +2,7 @@ import type { Context, MiddlewareHandler } from 'hono';
 import { matchedRoutes } from 'hono/route';
 import { type Company, findCompany } from '../world/companies.ts';
 import { companyOf } from '../world/people.ts';
-import { Misuse, Refusal } from '../world/Refusal.ts';
+import { Misuse, notFound, Refusal } from '../world/Refusal.ts';
 import { findViewer, refuseBlockedDevice } from '../world/sessions.ts';
 import { words } from '../world/words.ts';
 import type { ServiceEnv } from './ServiceEnv.ts';
@@ -30,9 +30,8 @@ export const requireSession: MiddlewareHandler<ServiceEnv> = async (c, next) => 
 /** The company that a call names in its query or its header. */
 export function namedCompany(c: Context<ServiceEnv>): Company {
   const { world, region, call } = c.var;
-  const named = [call.query.slug ?? []].flat().at(-1) || call.headers.slug?.split(',').at(-1);
+  const named = [call.query.slug ?? []].flat().at(-1) ?? call.headers.slug?.split(',').at(-1);
   const company = findCompany(world, named ?? '', region);
   if (company) return company;
-  const error = words('There is no such company.', 'لا توجد شركة بهذا الاسم.');
-  throw new Refusal(404, { error, message: error });
+  return notFound(words('There is no such company.', 'لا توجد شركة بهذا الاسم.'));
 }

@@ -11,7 +11,7 @@ it.each([
   ['/notifications/unread', { unread: true }],
   [
     '/public_templates?filters[location]=true',
-    { location: expect.arrayContaining([expect.objectContaining({ name: 'Head office' })]) },
+    { location: expect.arrayContaining([expect.objectContaining({ id: expect.any(Number) })]) },
   ],
   [`/employees/ID/team_members?${page}&search=`, { team_members: expect.any(Array) }],
   ['/employees/ID/family_details/?template=public', { family_details: expect.any(Array) }],

@@ -14,11 +14,11 @@ export class Refusal extends Error {
 
 /** An ordinary refusal is a 400: the client gives 401, 403 and a bare 422 meanings of their own. */
 export function refuse(reason: Words, more: Record<string, unknown> = {}): never {
-  throw new Refusal(400, { error: reason, message: reason, ...more });
+  throw new Refusal(400, { error: reason, ...more });
 }
 
 export function notFound(reason = words('Not found', 'غير موجود')): never {
-  throw new Refusal(404, { error: reason, message: reason });
+  throw new Refusal(404, { error: reason });
 }
 
 /** The client broke the contract; a journey that causes this fails. */

@@ -9,7 +9,7 @@ export type ReceivedCall = {
   query: Record<string, string | string[]>;
   headers: Record<string, string>;
   body: unknown;
-  /** 0 while no answer has left, and after a dropped connection. */
+  /** 0 while no answer has left, and where the connection was dropped before anything was done. */
   status: number;
   region: Region;
   /** What was wrong with the call itself. */
@@ -27,6 +27,8 @@ export type PreparedAnswer = {
   /** Milliseconds. */
   delay?: number;
   drop?: boolean;
+  /** The service does its work first; only then is its own answer replaced or dropped. */
+  isDone?: boolean;
 };
 
 export type Letter = {

@@ -1,5 +1,5 @@
 import { nowText } from './clock.ts';
-import { fileRecord, type StoredFile } from './files.ts';
+import { publishedFile, type StoredFile } from './files.ts';
 import { getPerson, type Person } from './people.ts';
 import { notFound } from './Refusal.ts';
 import { nextId, type World, worldState } from './World.ts';
@@ -28,6 +28,8 @@ export type Announcement = {
   createdAt: string;
   files: StoredFile[];
   allowsComments: boolean;
+  /** By whom they were received. */
+  recipientIds: Map<number, number>;
   readBy: Set<number>;
   comments: AnnouncementComment[];
   reactions: Reaction[];
@@ -46,6 +48,7 @@ export function announce(
     createdAt: nowText(world),
     files: [],
     allowsComments: true,
+    recipientIds: new Map(),
     readBy: new Set(),
     comments: [],
     reactions: [],
@@ -83,13 +86,24 @@ export const announcementRecord = (world: World, announcement: Announcement, vie
   allow_comment: announcement.allowsComments,
   can_take_action: true,
   comments_count: announcement.comments.length,
-  attachments: announcement.files.map((file) => fileRecord(world, file)),
+  attachments: announcement.files.map((file) => publishedFile(world, file)),
   reaction: reactionOf(announcement.reactions, viewer),
 });
 
-/** An announcement as it reached one person; that record has the number of the announcement. */
+/** The number under which an announcement reached somebody; it is not that of the announcement. */
+function recipientId(world: World, { recipientIds }: Announcement, { id }: Person): number {
+  const known = recipientIds.get(id) ?? nextId(world);
+  recipientIds.set(id, known);
+  return known;
+}
+
+export const getReceived = (world: World, id: number, viewer: Person): Announcement =>
+  getAnnouncements(world).find(({ recipientIds }) => recipientIds.get(viewer.id) === id) ??
+  notFound();
+
+/** An announcement as it reached one person. */
 export const recipientRecord = (world: World, announcement: Announcement, viewer: Person) => ({
-  id: announcement.id,
+  id: recipientId(world, announcement, viewer),
   is_read: announcement.readBy.has(viewer.id),
   created_at: announcement.createdAt,
   announcement: announcementRecord(world, announcement, viewer),
@@ -104,9 +118,8 @@ export const announcementCommentRecord = (
   return {
     id: comment.id,
     content: comment.content,
-    created_at: comment.createdAt,
     display_time: timeOf(comment.createdAt),
-    employee: { id: author.id, name: author.name, avatar_thumb: author.avatar },
+    employee: { name: author.name, avatar_thumb: author.avatar },
     reaction: reactionOf(comment.reactions, viewer),
     reactions_count: comment.reactions.length,
   };

@@ -80,10 +80,7 @@ export function takeBackAssets(world: World, person: Pick<Person, 'id'>, ids: re
 export const assetRecord = ({ id, code, name }: Asset) => ({
   id,
   code,
-  name,
   name_i18n: name,
-  name_en: name.en,
-  name_ar: name.ar,
 });
 
 const ALLOCATED = words('Allocated', 'مسلّمة');

@@ -1,6 +1,12 @@
 import { findAbsence } from './absences.ts';
 import { type Shift, today, workDay } from './attendance.ts';
-import { dayRecord, measure, shiftRecord } from './attendanceRecords.ts';
+import {
+  dayRecord,
+  measure,
+  measuredShift,
+  planRecord,
+  punchedShift,
+} from './attendanceRecords.ts';
 import type { OvertimeFacts } from './attendanceRequests/overtime.ts';
 import { attendancePolicyOf } from './attendanceRequests/policies.ts';
 import { type Day, listDays, toClockText } from './days.ts';
@@ -16,7 +22,7 @@ const MISSING = words('No record', 'لا يوجد سجل');
 
 /** A shift as the attendance tab shows it, with a word on each punch. */
 function shiftDetails(world: World, person: Person, shift: Shift) {
-  const { in_time, out_time, ...record } = shiftRecord(world, person, shift);
+  const { in_time, out_time } = punchedShift(world, person, shift);
   const { scheduled, worked, delay, shortage, hasEnded, ...measured } = measure(
     world,
     person,
@@ -30,7 +36,7 @@ function shiftDetails(world: World, person: Person, shift: Shift) {
   const isMissing = (punch: unknown) => hasEnded && !punch;
   const inText = isMissing(shift.in) ? null : '';
   return {
-    ...record,
+    ...planRecord(world, person, shift),
     color: shift.plan.color,
     shift_duration: scheduled,
     allowed_delay_time: toClockText(start + shift.plan.allowedDelay),
@@ -85,15 +91,16 @@ function approvedOvertimes(world: World, person: Person, day: Day) {
 
 export function periodRecords(world: World, person: Person, from: Day, to: Day) {
   const days = listDays(from, to).map((day) => ({
-    ...dayRecord(world, person, day),
+    ...dayRecord(world, person, day, measuredShift),
     approved_overtimes: approvedOvertimes(world, person, day),
     employee_shifts: workDay(world, person, day).shifts.map((shift) =>
       shiftDetails(world, person, shift),
     ),
   }));
+  const { present, absent, incomplete, late_in, early_out } = periodStats(world, person, from, to);
   return {
     records: days,
-    stats: periodStats(world, person, from, to),
+    stats: { present, absent, incomplete, late_in, early_out },
     // Payroll deducts a day that somebody missed.
     days_with_transctions: days
       .filter(({ status }) => status === 'is_absent')
@@ -102,7 +109,7 @@ export function periodRecords(world: World, person: Person, from: Day, to: Day) 
 }
 
 export function periodStats(world: World, person: Person, from: Day, to: Day) {
-  const days = listDays(from, to).map((day) => dayRecord(world, person, day));
+  const days = listDays(from, to).map((day) => dayRecord(world, person, day, measuredShift));
   const count = (test: (day: (typeof days)[number]) => boolean | undefined) =>
     days.filter(test).length;
   const sum = (pick: (day: (typeof days)[number]) => number) =>

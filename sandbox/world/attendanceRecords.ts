@@ -12,15 +12,17 @@ import {
 import { now } from './clock.ts';
 import type { Place } from './companies.ts';
 import { type Day, dayAt, instantOf, minuteAt, RIYADH, toClockText, toLongDay } from './days.ts';
+import { eitherForm } from './eitherForm.ts';
 import { companyOf, getPerson, type Person } from './people.ts';
 import { spanOf } from './schedule.ts';
 import type { World } from './World.ts';
 import { words } from './words.ts';
 
+/** Forms and profiles only name a place. */
+export const addressRecord = ({ id, address }: Place) => ({ id, address_i18n: address });
+
 export const placeRecord = (place: Place) => ({
   id: place.id,
-  name: place.name.en,
-  name_i18n: place.name,
   latitude: String(place.latitude),
   longitude: String(place.longitude),
   radius: place.radius,
@@ -48,8 +50,7 @@ export function logRecord(world: World, person: Person, log: PunchLog) {
   const offset = place ? (place.timezone ?? 0) : RIYADH;
   return {
     id: log.id,
-    // At night a shift's punches belong to two days.
-    date: toLongDay(dayAt(log.at, offset)),
+    ...eitherForm(log.id, {}, { date: toLongDay(dayAt(log.at, offset)) }),
     punch_time: toClockText(minuteAt(log.at, offset)),
     punch_type: log.type,
     punch_type_i18n:
@@ -98,44 +99,83 @@ export function measure(world: World, person: Person, shift: Shift) {
   };
 }
 
-export function shiftRecord(world: World, person: Person, shift: Shift) {
-  const { plan } = shift;
+/** When and where a shift is to be worked. */
+export function planRecord(world: World, person: Person, { id: shiftId, plan }: Shift) {
   const { start, end, inFrom, inTo, outFrom, outTo } = spanOf(plan);
   const place = companyOf(world, person).places.find(({ id }) => id === plan.placeId);
-  const offset = offsetOf(world, person, plan);
-  const timeOf = (log: PunchLog | null) => (log ? toClockText(minuteAt(log.at, offset)) : '');
-  const { delay, shortage, overtime, hasEnded, worked, difference } = measure(world, person, shift);
   return {
-    id: shift.id,
+    id: shiftId,
     shift_start_time: toClockText(start),
     shift_end_time: toClockText(end),
     clocking_in_start_time: toClockText(inFrom),
     clocking_in_end_time: toClockText(inTo),
     clocking_out_start_time: toClockText(outFrom),
     clocking_out_end_time: toClockText(outTo),
+    open_shift_type: plan.openType,
+    location: place && placeRecord(place),
+  };
+}
+
+/** The punches behind a shift's or a day's times, which only some readers want to know. */
+const logsOf = (
+  world: World,
+  person: Person,
+  inLog?: PunchLog | null,
+  outLog?: PunchLog | null,
+) => ({
+  in_time_log: inLog ? logRecord(world, person, inLog) : null,
+  out_time_log: outLog ? logRecord(world, person, outLog) : null,
+});
+
+/** What all but the attendance tab are told of a shift: its punches, and how much it gives way. */
+export function punchedShift(world: World, person: Person, shift: Shift) {
+  const { plan } = shift;
+  const offset = offsetOf(world, person, plan);
+  const timeOf = (log: PunchLog | null) => (log ? toClockText(minuteAt(log.at, offset)) : '');
+  return {
+    ...planRecord(world, person, shift),
     in_time: timeOf(shift.in),
     out_time: timeOf(shift.out),
-    in_time_log: shift.in && logRecord(world, person, shift.in),
-    out_time_log: shift.out && logRecord(world, person, shift.out),
-    open_shift_type: plan.openType,
-    open_shift_duration: plan.openMinutes,
     flexible_duration: plan.flexibleMinutes,
     allowed_delay: plan.allowedDelay,
-    scheduled_break_duration: plan.breakMinutes,
-    actual_break_duration: shift.breakMinutes,
-    ...(shift.breakStartedAt !== null && {
-      last_break_started_at: new Date(shift.breakStartedAt).toISOString(),
-    }),
-    shift_color: plan.color,
-    location: place && placeRecord(place),
+  };
+}
+
+/** A shift as it is worked: whoever punches wants to know about breaks. */
+export const runningShift = (world: World, person: Person, shift: Shift) => ({
+  ...punchedShift(world, person, shift),
+  open_shift_duration: shift.plan.openMinutes,
+  scheduled_break_duration: shift.plan.breakMinutes,
+  actual_break_duration: shift.breakMinutes,
+  ...(shift.breakStartedAt !== null && {
+    last_break_started_at: new Date(shift.breakStartedAt).toISOString(),
+  }),
+  shift_color: shift.plan.color,
+});
+
+/** A shift as the forms of excuses, overtime and corrections measure it. */
+export function measuredShift(world: World, person: Person, shift: Shift, hasLogs = false) {
+  const { delay, shortage, overtime, hasEnded } = measure(world, person, shift);
+  return {
+    ...punchedShift(world, person, shift),
+    ...(hasLogs && logsOf(world, person, shift.in, shift.out)),
     delay,
     shortage,
     actual_overtime: overtime,
+    is_shift_got_ended: hasEnded,
+  };
+}
+
+/** A shift as requests about it show it, with what came of it. */
+export function workedShift(world: World, person: Person, shift: Shift) {
+  const { delay, overtime, worked, difference } = measure(world, person, shift);
+  return {
+    ...measuredShift(world, person, shift, true),
+    open_shift_duration: shift.plan.openMinutes,
     actual_work_duration: worked,
     work_difference: difference,
     total_overtime: overtime,
-    deductable: Math.max(0, delay - plan.allowedDelay),
-    is_shift_got_ended: hasEnded,
+    deductable: Math.max(0, delay - shift.plan.allowedDelay),
   };
 }
 
@@ -155,12 +195,14 @@ function statusOf(world: World, day: Day, shifts: Shift[], isFree: boolean) {
 }
 
 /** One day of somebody, as every attendance call answers it. */
-export function dayRecord(
+export function dayRecord<ShiftRecord>(
   world: World,
   person: Person,
   day: Day,
-  shifts = shiftsOn(world, person, day),
+  toShift: (world: World, person: Person, shift: Shift, hasLogs: boolean) => ShiftRecord,
+  hasLogs = false,
 ) {
+  const shifts = shiftsOn(world, person, day);
   const { id, logs } = workDay(world, person, day);
   const absence = findAbsence(world, person.id, day);
   const isOff = isDayOff(world, person, day);
@@ -191,8 +233,7 @@ export function dayRecord(
     out_punch: timeOf(last),
     in_time: timeOf(inLog),
     out_time: timeOf(outLog),
-    in_time_log: inLog ? logRecord(world, person, inLog) : null,
-    out_time_log: outLog ? logRecord(world, person, outLog) : null,
+    ...(hasLogs && logsOf(world, person, inLog, outLog)),
     // Within what the shift allows, nobody is late.
     total_delay: shifts.reduce((total, shift, index) => {
       const delay = measures[index]?.delay ?? 0;
@@ -207,6 +248,6 @@ export function dayRecord(
     total_work_difference: sum(({ difference }) => difference),
     punch_count: logs.length,
     approved_overtimes: [],
-    employee_shifts: shifts.map((shift) => shiftRecord(world, person, shift)),
+    employee_shifts: shifts.map((shift) => toShift(world, person, shift, hasLogs)),
   };
 }

@@ -1,7 +1,7 @@
 import { type Day, listDays } from './days.ts';
 import { type Holiday, holidaysOf } from './holidays.ts';
 import { type LeaveRequest, leavesOf } from './leaves/balances.ts';
-import { leaveRecord } from './leaves/leaveRecord.ts';
+import { getLeaveLabel } from './leaves/leaveTypes.ts';
 import { type Person, subordinatesOf } from './people.ts';
 import { STATUS_WORDS } from './requests/statusWords.ts';
 import type { World } from './World.ts';
@@ -17,7 +17,7 @@ const leaveOfDay = (request: LeaveRequest) => ({
   id: request.id,
   from: request.facts.from,
   to: request.facts.to,
-  leave_type_i18n: leaveRecord(request).leave_type_name_i18n,
+  leave_type_i18n: getLeaveLabel(request.facts.typeId),
   status: request.status,
   status_i18n: STATUS_WORDS[request.status],
 });

@@ -28,6 +28,12 @@ export const getFile = (world: World, id: number): StoredFile =>
 export const fileUrl = (world: World, { id, name }: StoredFile) =>
   `${world.address}/files/${id}/${encodeURIComponent(name)}`;
 
+/** A file that nobody can remove has no number. */
+export function publishedFile(world: World, file: StoredFile) {
+  const { id, ...record } = fileRecord(world, file);
+  return record;
+}
+
 export const fileRecord = (world: World, file: StoredFile) => ({
   id: file.id,
   name: file.name,

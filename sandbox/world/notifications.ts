@@ -1,5 +1,5 @@
 import { now, nowText } from './clock.ts';
-import { fileRecord, type StoredFile } from './files.ts';
+import { publishedFile, type StoredFile } from './files.ts';
 import { getPerson, type Person } from './people.ts';
 import { nextId, type World, worldState } from './World.ts';
 import { type Words, words } from './words.ts';
@@ -96,7 +96,7 @@ export function notificationRecord(world: World, notification: Notification) {
     created_at: createdAt,
     updated_at: createdAt,
     is_read: isRead,
-    attachment: attachment && fileRecord(world, attachment),
+    attachment: attachment && publishedFile(world, attachment),
     employee: { id: aboutId, avatar_thumb: getPerson(world, aboutId).avatar },
     data,
   };

@@ -1,3 +1,4 @@
+import type { Company } from './companies.ts';
 import { makeToken, send } from './outbox.ts';
 import { companyOf, getPerson, introduce, type Person } from './people.ts';
 import { refuse } from './Refusal.ts';
@@ -52,11 +53,18 @@ export function setPassword(world: World, person: Person, password: string, repe
   if (role) introduce(world, role, person);
 }
 
-export function resetPassword(world: World, token: string, password: string, repeated: string) {
+export function resetPassword(
+  world: World,
+  token: string,
+  company: Company,
+  password: string,
+  repeated: string,
+) {
   const id = getResetTokens(world).get(token);
-  if (id === undefined) {
+  const person = id === undefined ? undefined : getPerson(world, id);
+  if (person?.companyId !== company.id) {
     refuse(words('This link has expired or was used.', 'انتهت صلاحية الرابط أو سبق استخدامه.'));
   }
-  setPassword(world, getPerson(world, id), password, repeated);
+  setPassword(world, person, password, repeated);
   getResetTokens(world).delete(token);
 }

@@ -1,3 +1,4 @@
+import { eitherForm } from './eitherForm.ts';
 import { colleaguesOf, companyOf, type Person, subordinatesOf } from './people.ts';
 import type { World } from './World.ts';
 import { words } from './words.ts';
@@ -28,20 +29,17 @@ export function sessionRecord(world: World, person: Person) {
     ({ entityId }) => person.entityId !== null && entityId === person.entityId,
   );
   const { spending, wageAccess } = company;
+  const { avatar: _avatar, ...shown } = personRecord(person);
   return {
-    ...personRecord(person),
+    ...shown,
     first_name: person.firstName.en,
     first_name_ar: person.firstName.ar,
-    first_name_i18n: person.firstName,
     full_name_en: person.name.en,
     full_name_ar: person.name.ar,
     job_title: { id: person.jobTitle.id, name_i18n: person.jobTitle.name },
-    department_i18n: person.department,
     date_of_birth: person.dateOfBirth,
     joining_date: person.joiningDate,
     nationality: person.nationality,
-    is_saudi_national: person.nationality === 'Saudi',
-    gender: person.gender,
     telephone: person.phone,
     country_phone_code: '+966',
     paygroup: PAYGROUP,
@@ -54,8 +52,11 @@ export function sessionRecord(world: World, person: Person) {
     own_entity_employee_ids: entityColleagues.map(({ id }) => id),
     has_team_members: subordinates.length > 0,
     can_view_dashboard_request_tabs: subordinates.length > 0 || person.isSuperAdmin,
-    organization_entity_id: person.entityId,
-    organization_entity: entity ? { id: entity.id, name_i18n: entity.name } : null,
+    ...eitherForm(
+      person.id,
+      { organization_entity_id: person.entityId },
+      { organization_entity: entity ? { id: entity.id } : null },
+    ),
     organization: {
       id: company.id,
       slug: company.slug,

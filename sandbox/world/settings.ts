@@ -22,7 +22,10 @@ export type RemoteSettings = { [Name in keyof typeof REMOTE_DEFAULTS]: RemoteVal
 /** Build settings and remote settings by their own names. */
 export type Settings = Partial<BuildSettings> & Partial<RemoteSettings>;
 
-export const getBuildSettings = (world: World, origin: string): BuildSettings => ({
+export const getBuildSettings = (
+  world: Pick<World, 'buildSettings'>,
+  origin: string,
+): BuildSettings => ({
   ENV: 'production',
   BASE_URL: serviceUrl(origin, 'aws', 'api'),
   OCI_BASE_URL: serviceUrl(origin, 'oci', 'api'),

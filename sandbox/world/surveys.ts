@@ -78,7 +78,9 @@ function suits({ type, options = [] }: Question, value: unknown): boolean {
 /** Takes all answers to one survey at once, and only once. */
 export function answerSurvey(world: World, person: Person, answers: SurveyAnswer[]) {
   const id = answers[0]?.survey_id;
-  if (!id || answers.some(({ survey_id }) => survey_id !== id))
+  // Whoever passed over all questions names no survey.
+  if (id === undefined) return;
+  if (answers.some(({ survey_id }) => survey_id !== id))
     throw new Misuse('The answers must be those to one survey');
   const survey = findSurvey(world, id);
   if (isOver(world, survey)) refuse(words('This survey is closed.', 'تم إغلاق هذا الاستبيان.'));

@@ -1,5 +1,6 @@
 import { now } from './clock.ts';
 import { dayAt } from './days.ts';
+import { eitherForm } from './eitherForm.ts';
 import { fileUrl, type StoredFile, storeFile } from './files.ts';
 import { sendCode, takeCode } from './outbox.ts';
 import { makePdf } from './pdf.ts';
@@ -81,7 +82,7 @@ export function wageRecord(world: World, person: Person) {
   const { isRegistered } = person.wageAccess;
   const isOpen = isRegistered && allowed >= 100;
   return {
-    allowed_amount: allowed,
+    allowed_amount: eitherForm(person.id, allowed, allowed.toFixed(1)),
     is_applicable_for_ewa: isOpen,
     ineligibility_reason: isOpen ? null : isRegistered ? ALL_DRAWN : NOT_REGISTERED,
   };

@@ -1,8 +1,9 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { queryClient } from '@/core/query/queryClient';
 import { whenPersonLeaves } from '@/core/session/forgetPerson';
-import { closeAllToasts, closeReadFailures } from '@/design-system/Toast/toastQueue';
+import { closeAllToasts, closeReadToasts } from '@/design-system/Toast/toastQueue';
 import { useBaseDesignTokens } from '@/design-system/theme/TokenProvider';
 import { direction } from '@/platform/direction';
 import { followNavigation } from './followNavigation';
@@ -11,6 +12,11 @@ const DIRECTION = direction.isRTL ? 'rtl' : 'ltr';
 const NO_TITLES = { enabled: false };
 
 whenPersonLeaves(closeAllToasts);
+
+// Another press on what a message is about.
+queryClient.getMutationCache().subscribe(({ type }) => {
+  if (type === 'added') closeReadToasts();
+});
 
 /**
  * Links are followed by `useDeepLinkHandler` alone: the kit's own handling would write the
@@ -28,7 +34,7 @@ export function NavigationRoot({ children }: { children: ReactNode }) {
       onReady={followNavigation}
       onStateChange={() => {
         followNavigation();
-        closeReadFailures();
+        closeReadToasts();
       }}
       direction={DIRECTION}
       documentTitle={NO_TITLES}

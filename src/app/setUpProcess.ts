@@ -7,6 +7,7 @@ import { store } from '@/data/store';
 import { lifecycle } from '@/platform/lifecycle';
 import { offerScreens } from '@/platform/testHooks/offerScreens';
 import { updates } from '@/platform/updates';
+import { isInUse } from './isInUse';
 
 /** One that fails must not keep the others from their work. */
 async function attempt(name: string, act: () => unknown): Promise<void> {
@@ -29,7 +30,7 @@ export function setUpProcess(): void {
   void attempt('Handling of refusals failed to start', () => setUpInterceptor(store));
   void attempt('Error reporting failed to start', startErrorReporting);
   void attempt('Over-the-air sync failed', () =>
-    updates.sync({ minimumBackgroundSeconds: 20 }, (status) => jLogger.debug(status)),
+    updates.sync({ minimumBackgroundSeconds: 20, isInUse }, (status) => jLogger.debug(status)),
   );
   lifecycle.onBackPress(goBack);
   offerScreens(navigationRef.navigate as LooseMove);

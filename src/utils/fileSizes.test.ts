@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getFileSizeString } from './fileSizes';
+import { getFileSizeString, writeFileSize } from './fileSizes';
 
 test.each([
   [0, ''],
@@ -10,4 +10,12 @@ test.each([
   [1024 ** 3, '1 GB'],
 ])('%s bytes', (bytes, text) => {
   expect(getFileSizeString(bytes)).toBe(text);
+});
+
+test.each([
+  [null, ''],
+  ['1536', '1.5 KB'],
+  ['240.5 KB', '240.5 KB'],
+])('a size that comes as %s', (size, text) => {
+  expect(writeFileSize(size)).toBe(text);
 });

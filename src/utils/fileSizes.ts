@@ -6,6 +6,15 @@ export const convertBytesToKilobytes = (bytes: number): number => roundTo(bytes 
 export const convertBytesToMegabytes = (bytes: number): number => roundTo(bytes / 1024 ** 2);
 export const convertBytesToGigabytes = (bytes: number): number => roundTo(bytes / 1024 ** 3);
 
+/** The service says a size as a number of bytes in some places, in others as a text to show. */
+export function writeFileSize(
+  size: number | string | null | undefined,
+  t: Translate = translate,
+): string {
+  const bytes = Number(size ?? 0);
+  return Number.isNaN(bytes) ? String(size) : getFileSizeString(bytes, t);
+}
+
 /** Takes the next unit as soon as the rounded number reaches it; nothing for no size. */
 export function getFileSizeString(
   bytes: number | null | undefined,

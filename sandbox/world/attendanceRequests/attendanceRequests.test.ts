@@ -36,7 +36,7 @@ it('an approved correction becomes a punch of its day', async () => {
     },
   });
   await approve('MissingPunchRequest');
-  const [corrected] = await read('/records?dates=2026-03-09');
+  const [corrected] = await read('/records?dates=2026-03-09&include_attendance_log_details=true');
   expect(corrected.employee_shifts[0]).toMatchObject({
     in_time: '08:31 AM',
     in_time_log: { reporting_method: 'correction_punch_request' },

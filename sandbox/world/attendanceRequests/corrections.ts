@@ -1,5 +1,5 @@
 import { findShift, offsetOf, today } from '../attendance.ts';
-import { shiftRecord } from '../attendanceRecords.ts';
+import { workedShift } from '../attendanceRecords.ts';
 import {
   addDays,
   type Day,
@@ -60,7 +60,7 @@ export function correctionRecord(world: World, request: CorrectionRequest) {
   const shift = findShift(world, person, facts.date, facts.shiftId);
   const timeOf = (at: number | null) =>
     at === null ? null : toClockText(minuteAt(at, shift && offsetOf(world, person, shift.plan)));
-  const record = shift ? shiftRecord(world, person, shift) : null;
+  const record = shift ? workedShift(world, person, shift) : null;
   return {
     date: facts.date,
     in_time: timeOf(facts.in),

@@ -1,5 +1,5 @@
 import { findShift, today } from '../attendance.ts';
-import { measure, shiftRecord } from '../attendanceRecords.ts';
+import { measure, workedShift } from '../attendanceRecords.ts';
 import { type Day, daysBetween, parseClockText } from '../days.ts';
 import { getPerson, type Person } from '../people.ts';
 import { isStanding, requestsOf } from '../requests/requestStore.ts';
@@ -58,7 +58,7 @@ export function excuseRecord(world: World, { personId, facts }: ExcuseRequest) {
     excuse_time: facts.minutes,
     from_time: facts.from_time,
     to_time: facts.to_time,
-    employee_shift: shift ? shiftRecord(world, person, shift) : null,
+    employee_shift: shift ? workedShift(world, person, shift) : null,
     tasks: [],
   };
 }

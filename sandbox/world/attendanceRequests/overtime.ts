@@ -1,6 +1,7 @@
 import { findShift } from '../attendance.ts';
-import { measure, shiftRecord } from '../attendanceRecords.ts';
+import { measure, workedShift } from '../attendanceRecords.ts';
 import type { Day } from '../days.ts';
+import { eitherForm } from '../eitherForm.ts';
 import { companyOf, getPerson, type Person } from '../people.ts';
 import type { ServiceRequest } from '../requests/ServiceRequest.ts';
 import type { World } from '../World.ts';
@@ -45,7 +46,10 @@ export function overtimeReward(world: World, person: Person, facts: OvertimeFact
   };
 }
 
-export function overtimeRecord(world: World, { personId, facts }: OvertimeRequest) {
+const writeHours = (minutes: number) =>
+  `${Math.floor(minutes / 60)}:${String(minutes % 60).padStart(2, '0')}`;
+
+export function overtimeRecord(world: World, { id: requestId, personId, facts }: OvertimeRequest) {
   const person = getPerson(world, personId);
   const shiftOf = (date: Day, shiftId: number | null) => findShift(world, person, date, shiftId);
   const first = facts.days[0];
@@ -65,22 +69,26 @@ export function overtimeRecord(world: World, { personId, facts }: OvertimeReques
       : null,
     hour_rate,
     total_cost_of_hours,
-    duration: requested,
     total_requested_overtime: requested,
     requested_more_than_actual: requested > worked,
     extra_hours: worked,
     request_days: facts.days.map(({ id, date, minutes, shiftId }) => {
       const shift = shiftOf(date, shiftId);
-      const employee_shift = shift ? shiftRecord(world, person, shift) : null;
+      const employee_shift = shift ? workedShift(world, person, shift) : null;
       return {
         id,
         date,
-        duration: minutes,
-        overtime_hours: `${Math.floor(minutes / 60)}:${String(minutes % 60).padStart(2, '0')}`,
+        ...eitherForm(requestId, { duration: minutes }, { overtime_hours: writeHours(minutes) }),
         employee_shift,
       };
     }),
-    employee_shift: firstShift ? shiftRecord(world, person, firstShift) : null,
+    employee_shift: firstShift ? workedShift(world, person, firstShift) : null,
     tasks: [],
   };
 }
+
+/** What lists say of the days, instead of each of them. */
+export const listedOvertime = (_: World, { facts }: OvertimeRequest) => ({
+  duration: minutesOf(facts),
+  request_days: facts.days.map(({ date }) => ({ date })),
+});

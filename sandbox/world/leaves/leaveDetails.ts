@@ -1,7 +1,7 @@
 import { today } from '../attendance.ts';
 import { type Day, daysBetween } from '../days.ts';
 import { colleaguesOf, getPerson, type Person } from '../people.ts';
-import { personRecord } from '../personRecord.ts';
+import { requestPerson } from '../requests/requestPeople.ts';
 import { STATUS_WORDS } from '../requests/statusWords.ts';
 import type { World } from '../World.ts';
 import { type LeaveRequest, leavesOf } from './balances.ts';
@@ -20,7 +20,7 @@ function teamOnLeave(world: World, person: Person, { from, to }: LeaveFacts) {
         const isShown = status === 'approved' || status === 'pending';
         if (!isShown || facts.to < from || facts.from > to) return [];
         return {
-          ...personRecord(colleague),
+          ...requestPerson(colleague),
           from: facts.from,
           to: facts.to,
           overlap_from: later(facts.from, from),
@@ -47,12 +47,18 @@ export function resumptionKeys(world: World, { status, facts }: LeaveRequest) {
 export function leaveDetails(world: World, request: LeaveRequest) {
   const person = getPerson(world, request.personId);
   const { facts } = request;
-  const { pay_rates, leave_type, ...costs } = previewLeave(world, person, facts, request.id);
+  const { pay_rates, leave_type, allowed_pregnancy_sick_leave, ...costs } = previewLeave(
+    world,
+    person,
+    facts,
+    request.id,
+  );
+  const { extend, early_return } = resumptionKeys(world, request);
   return {
     ...costs,
     leave_pay_rates: pay_rates,
     toil_balance_deduction_enabled: facts.usesToilFirst,
-    leave_resumption_keys: resumptionKeys(world, request),
+    leave_resumption_keys: { extend, early_return },
     team_on_leave: teamOnLeave(world, person, facts),
     active_loans: [],
     assets: [],

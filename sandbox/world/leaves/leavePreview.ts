@@ -48,7 +48,6 @@ export function previewLeave(world: World, person: Person, plan: LeavePlan, exce
   const startsOn = sickYear.startedOn ?? `${plan.from.slice(0, 4)}-01-01`;
   return {
     applied_days: days,
-    requested_days: days,
     total_deducted_and_reserved_balance: deducted,
     total_toil_deducted_and_reserved_balance: toilDays,
     pending_balance: balance.left - deducted,
@@ -60,7 +59,6 @@ export function previewLeave(world: World, person: Person, plan: LeavePlan, exce
       }),
     })),
     leave_type: {
-      id: type.id,
       label: words(`${type.name.en} leave`, `إجازة ${type.name.ar}`),
       leave_type: type.key,
     },

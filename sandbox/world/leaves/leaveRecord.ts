@@ -2,27 +2,26 @@ import { visaRecord } from '../requests/travel.ts';
 import type { LeaveRequest } from './balances.ts';
 import { getLeaveLabel, getLeaveType } from './leaveTypes.ts';
 
-/** A leave as lists and details show it. */
+/** Names the type of a leave. */
+export function leaveTypeNames(typeId: number) {
+  const { key, name } = getLeaveType(typeId);
+  return { leave_type: key, name, label: getLeaveLabel(typeId) };
+}
+
+/** A leave as its details show it. */
 export function leaveRecord({ facts }: LeaveRequest) {
   const { id, key, name, isReasonRequired, isAttachmentRequired } = getLeaveType(facts.typeId);
-  const label = getLeaveLabel(facts.typeId);
   return {
     leave_type: {
+      ...leaveTypeNames(facts.typeId),
       id,
-      leave_type: key,
       category: key,
-      name,
-      name_i18n: label,
-      label,
       is_reason_required: isReasonRequired,
       is_attachment_required: isAttachmentRequired,
     },
     leave_type_name: name.en,
-    leave_type_name_i18n: label,
     from: facts.from,
     to: facts.to,
-    from_date: facts.from,
-    to_date: facts.to,
     applied_days: facts.days,
     requested_days: facts.days,
     half_day_leave: facts.half && { time: facts.half },

@@ -21,7 +21,7 @@ function summaryEntry(world: World, request: LeaveRequest) {
     reserved_balance: isRunning ? 0 : facts.days,
     // The client compares these texts; it has words of its own to show.
     status: keys.confirm ? 'Unconfirmed return from leave' : away,
-    leave_resumption_keys: keys,
+    leave_resumption_keys: { confirm: keys.confirm },
   };
 }
 

@@ -33,7 +33,7 @@ export function submitSehaId(world: World, request: LeaveRequest, sehaId: string
   if (attempts.length >= ATTEMPTS_AN_HOUR) {
     const message = words('Too many attempts. Try again later.', 'محاولات كثيرة. حاول لاحقًا.');
     const data = { retry_after: resetTime(attempts) };
-    throw new Refusal(429, { error: message, message, data });
+    throw new Refusal(429, { error: 'rate_limited', message, data });
   }
   getAttempts(world).set(request.id, [...attempts, now(world)]);
   request.facts.sehaId = sehaId;
@@ -44,7 +44,7 @@ export function sehaRecord(world: World, { id, personId, facts }: LeaveRequest) 
   const type = getLeaveType(facts.typeId);
   if (!['sick', 'maternity', 'paternity'].includes(type.key)) return {};
   const attempts = recentAttempts(world, id);
-  const { identityNumber, department } = getPerson(world, personId);
+  const { identityNumber, department, nationality } = getPerson(world, personId);
   const common = {
     seha_verification_rate_limit: {
       exceeded: attempts.length >= ATTEMPTS_AN_HOUR,
@@ -53,7 +53,10 @@ export function sehaRecord(world: World, { id, personId, facts }: LeaveRequest) 
     seha_beneficiary_id_error: null,
     employee_info: {
       identification_info: { document_number: identityNumber },
-      employee: { department: { name_i18n: department } },
+      employee: {
+        department: { name_i18n: department },
+        is_saudi_national: nationality === 'Saudi',
+      },
     },
   };
   if (!facts.sehaId) return { ...common, seha_verification_status: 'not_submitted' };

@@ -1,10 +1,9 @@
-import { placeRecord } from '../attendanceRecords.ts';
+import { addressRecord } from '../attendanceRecords.ts';
 import { addressProof, identityPapers } from '../documents.ts';
 import { companyOf, getPerson, type Person } from '../people.ts';
 import type { World } from '../World.ts';
 import { dateOf, translated, type Words, words } from '../words.ts';
 import {
-  BANK_COUNTRIES,
   BUSINESS_UNITS,
   banksOf,
   departmentsOf,
@@ -30,9 +29,16 @@ function splitName(name: string) {
   return { first: others.reverse().join(' ') || name, last };
 }
 
+/** What may be written in the papers of somebody's identity. */
+const identityRecord = (world: World, person: Person) => ({
+  document_number: person.identityNumber,
+  iqama_expiry_date_ar: personalFileOf(world, person).identityExpiry,
+});
+
 /** Identity, address and place in the company. */
 export function personRecordInFull(world: World, person: Person) {
   const file = personalFileOf(world, person);
+  const { national_short_address: _short, ...address } = file.address;
   const company = companyOf(world, person);
   const english = splitName(person.name.en);
   const arabic = splitName(person.name.ar);
@@ -45,7 +51,6 @@ export function personRecordInFull(world: World, person: Person) {
   const place = company.places.find(({ id }) => id === person.workplaceId);
   const manager = person.managerId === null ? null : getPerson(world, person.managerId);
   return {
-    id: person.id,
     code: person.code,
     first_name: words(english.first, arabic.first),
     last_name: words(english.last, arabic.last),
@@ -71,34 +76,41 @@ export function personRecordInFull(world: World, person: Person) {
       document_type_i18n: isSaudi
         ? words('National identity card', 'الهوية الوطنية')
         : words('Iqama', 'إقامة'),
-      document_number: person.identityNumber,
-      iqama_expiry_date_ar: file.identityExpiry,
-      ...identityPapers(world, person),
+      ...identityRecord(world, person),
     },
-    address: { ...file.address, proof_attachment: addressProof(world, person) },
+    address,
     joining_date: dateOf(person.joiningDate),
     job_title: translated(person.jobTitle),
     employment_type: translated(find(EMPLOYMENT_TYPES, file.employmentTypeId)),
     department: department ? translated(department) : null,
     business_unit: translated(find(BUSINESS_UNITS, file.businessUnitId)),
     grade: translated(find(GRADES, file.gradeId)),
-    location: place ? placeRecord(place) : null,
+    location: place ? addressRecord(place) : null,
     line_manager: manager && { name_i18n: manager.name },
     organization_entity: person.entityId === null ? null : { id: person.entityId },
   };
 }
 
+/** The papers that prove identity and address, with what is written in them. */
+export const documentsRecord = (world: World, person: Person) => ({
+  can_apply_for_info_change_request: !person.isSuperAdmin,
+  identification_info: { ...identityRecord(world, person), ...identityPapers(world, person) },
+  address: {
+    ...personalFileOf(world, person).address,
+    proof_attachment: addressProof(world, person),
+  },
+});
+
 /** How the salary reaches somebody. */
 export function paymentRecord(world: World, person: Person) {
   const { bank } = personalFileOf(world, person);
   return {
-    id: person.id,
     currency: { code: companyOf(world, person).currency.code },
     payment_details: {
       payment_type: 'Bank',
       salary_type: bank.salaryType,
       bank_name_i18n: find(banksOf(bank.countryType), bank.id).name,
-      bank_country_type: translated(find(BANK_COUNTRIES, bank.countryType)),
+      bank_country_type: { id: bank.countryType },
       iban: bank.iban,
       account_number: bank.cardNumber,
     },

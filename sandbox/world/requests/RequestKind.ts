@@ -35,10 +35,16 @@ export type RequestKind<Facts = unknown> = {
   hasSecondApproval?: boolean;
   /** Whether somebody may file it; by default everybody may. */
   isOffered?(world: World, person: Person): boolean;
-  /** The members that lists and details carry beside the common ones; by default the facts. */
+  /** What the details say beside what all requests have; by default the facts. */
   record?(world: World, request: ServiceRequest<Facts>): object;
-  /** Further members that only the details carry. */
+  /** Further facts, which the details alone need. */
   details?(world: World, request: ServiceRequest<Facts>): object;
+  /** The names of those that lists say, too. */
+  listed?: readonly string[];
+  /** What lists say, but not the details. */
+  listedOnly?(world: World, request: ServiceRequest<Facts>): object;
+  /** What the row of a cancellation has in its `metadata`. */
+  cancellationMetadata?: readonly string[];
   /** The days that it covers, by which lists are narrowed. */
   period?(request: ServiceRequest<Facts>): { from: Day; to: Day };
   onApproved?(world: World, request: ServiceRequest<Facts>): void;

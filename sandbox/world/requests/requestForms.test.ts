@@ -5,32 +5,38 @@ const open = async () => {
   const world = await openWorld({ now: '2026-03-10T09:30:00+03:00' });
   const employee = await world.signIn('employee');
   const manager = await world.signIn('manager');
-  return { employee, manager, base: `/employees/${employee.id}` };
+  /** The number of what the employee has filed last. */
+  const newest = async (): Promise<number> => {
+    const path = '/requests/approvals?type=employee_requests&page=1&rpp=1';
+    return (await employee.call(path)).body.data.requests[0].request.id;
+  };
+  return { employee, manager, newest, base: `/employees/${employee.id}` };
 };
 
 it('things that were given back are gone, once the manager agrees', async () => {
-  const { employee, manager, base } = await open();
+  const { employee, manager, base, newest } = await open();
   const held = async () =>
     (await employee.call(`${base}/asset_clear_requests/new`)).body.data.employee_assets;
   const [laptop, phone] = await held();
   const body = { asset_clear_request: { asset_ids: [laptop.id], reason: '' } };
-  const { id } = (await employee.call(`${base}/asset_clear_requests`, 'POST', body)).body.data;
-  const details = (await manager.call(`${base}/requests?request_id=${id}`)).body.data;
-  expect(details.assets).toEqual([expect.objectContaining({ code: laptop.code })]);
+  await employee.call(`${base}/asset_clear_requests`, 'POST', body);
+  const details = (await manager.call(`${base}/requests?request_id=${await newest()}`)).body.data;
+  expect(details.assets).toEqual([expect.objectContaining(laptop)]);
   expect(await held()).toHaveLength(2);
   await manager.call(`/requests/approvals/${details.approval.id}/approve`, 'POST', {});
   expect(await held()).toEqual([phone]);
 });
 
 it('a changed wish for assets keeps what nobody spoke of', async () => {
-  const { employee, base } = await open();
-  const send = async (path: string, method: string, changes: object[]) => {
-    const body = { asset_request: { asset_request_types_attributes: changes } };
-    return (await employee.call(`${base}/asset_requests${path}`, method, body)).body.data.id;
-  };
+  const { employee, base, newest } = await open();
+  const send = (path: string, method: string, changes: object[]) =>
+    employee.call(`${base}/asset_requests${path}`, method, {
+      asset_request: { asset_request_types_attributes: changes },
+    });
   const read = async (id: number) =>
     (await employee.call(`${base}/requests?request_id=${id}`)).body.data;
-  const id = await send('', 'POST', [{ asset_type_id: 1 }, { asset_type_id: 2 }]);
+  await send('', 'POST', [{ asset_type_id: 1 }, { asset_type_id: 2 }]);
+  const id = await newest();
   const [, phone] = (await read(id)).asset_request_types;
   await send(`/${id}`, 'PUT', [
     { asset_type_id: 4 },

@@ -1,3 +1,4 @@
+import { eitherForm } from '../eitherForm.ts';
 import { notify } from '../notifications.ts';
 import { getPerson } from '../people.ts';
 import type { World } from '../World.ts';
@@ -5,11 +6,20 @@ import { type Words, words } from '../words.ts';
 import { nameOf } from './kinds.ts';
 import type { ServiceRequest, Step } from './ServiceRequest.ts';
 
-const targetOf = ({ id, type, personId }: ServiceRequest) => ({
-  id,
-  class_name: type,
-  employee_id: personId,
-});
+const SPEND_TYPES = ['ExpenseReportRequest', 'CashAdvanceRequest', 'BusinessTravelRequest'];
+
+function targetOf({ id, type, personId, facts }: ServiceRequest) {
+  const isSpending = SPEND_TYPES.includes(type);
+  const { association_id } = facts as { association_id?: number | null };
+  return {
+    id,
+    class_name: type,
+    employee_id: personId,
+    sub_type: isSpending ? type : undefined,
+    // A pay run is named here, or in the lists alone.
+    association_id: isSpending ? association_id : eitherForm(id, association_id, undefined),
+  };
+}
 
 /** Tells an approver that something waits for them. */
 export function tellApprover(world: World, request: ServiceRequest, { assigneeId }: Step) {
@@ -17,7 +27,8 @@ export function tellApprover(world: World, request: ServiceRequest, { assigneeId
   const kind = nameOf(world, request);
   notify(world, getPerson(world, assigneeId), {
     category: 'visible_approval',
-    title: words(`${name.en} asks for: ${kind.en}`, `طلب من ${name.ar}: ${kind.ar}`),
+    // The kind first: lists cut long texts.
+    title: words(`${kind.en}, asked for by ${name.en}`, `${kind.ar}: طلب من ${name.ar}`),
     aboutId: request.personId,
     data: targetOf(request),
   });

@@ -1,10 +1,11 @@
-import { fileRecord } from '../files.ts';
+import { eitherForm } from '../eitherForm.ts';
+import { fileRecord, type StoredFile } from '../files.ts';
 import { companyOf, getPerson, type Person } from '../people.ts';
-import { personRecord } from '../personRecord.ts';
 import type { World } from '../World.ts';
-import { timeOf, type Words, words } from '../words.ts';
+import { timeOf, type Words, type Written, words } from '../words.ts';
 import { isOpen, isOwner, maySpeakFor } from './decisions.ts';
 import { kindOf, nameOf } from './kinds.ts';
+import { listedPerson, requestPerson } from './requestPeople.ts';
 import { currentStep, findRequest } from './requestStore.ts';
 import type { Comment, RequestStatus, ServiceRequest, Step } from './ServiceRequest.ts';
 import { STATUS_WORDS } from './statusWords.ts';
@@ -18,35 +19,29 @@ const STEP_WORDS: Record<Step['status'], Words> = {
 };
 
 const personOf = (world: World, id: number | null) =>
-  id === null ? null : personRecord(getPerson(world, id));
+  id === null ? null : requestPerson(getPerson(world, id));
 
-/** What lists and details share; a cancellation shows what it would cancel. */
-function sourceRecord(world: World, request: ServiceRequest): object {
-  const source = request.cancelsId === null ? request : findRequest(world, request.cancelsId);
-  const kind = kindOf(source.type);
-  return kind.record ? kind.record(world, source) : (source.facts as object);
+const nameRecord = (world: World, id: number | null | undefined) =>
+  id ? { name: getPerson(world, id).name } : null;
+
+const currencyOf = (world: World, person: Person) => ({
+  code: companyOf(world, person).currency.code,
+});
+
+/** What a request of its kind says. */
+function factsOf(world: World, request: ServiceRequest): object {
+  const { record } = kindOf(request.type);
+  return record ? record(world, request) : (request.facts as object);
 }
 
-function commonRecord(world: World, request: ServiceRequest) {
-  const lastCorrection = request.corrections.at(-1);
-  return {
-    reason_i18n: request.reason,
-    ...sourceRecord(world, request),
-    id: request.id,
-    sequential_id: request.sequentialId,
-    status: request.status,
-    status_i18n: STATUS_WORDS[request.status],
-    created_at: request.createdAt,
-    reason: request.reason,
-    returned_for_correction_by: lastCorrection ? personOf(world, lastCorrection.byId) : null,
-    cancelled_by: personOf(world, request.cancelledById),
-  };
-}
-
-const requesterRecord = (world: World, person: Person) => ({
-  ...personRecord(person),
-  currency: { code: companyOf(world, person).currency.code },
-  is_saudi_national: person.nationality === 'Saudi',
+/** What every request has, in lists and in its details. */
+const headRecord = (request: ServiceRequest) => ({
+  id: request.id,
+  sequential_id: request.sequentialId,
+  status: request.status,
+  status_i18n: STATUS_WORDS[request.status],
+  created_at: request.createdAt,
+  reason: request.reason,
 });
 
 /** The status that a list row shows to the one whose step it is. */
@@ -54,8 +49,24 @@ export function rowStatus(request: ServiceRequest, step: Step): RequestStatus {
   return request.status === 'pending' && step.status === 'Approved' ? 'approved' : request.status;
 }
 
+/** The few facts of its kind that a list shows; a cancellation has those of what it would cancel. */
+function listedFacts(world: World, request: ServiceRequest) {
+  const source = request.cancelsId === null ? request : findRequest(world, request.cancelsId);
+  const { listed = [], listedOnly, cancellationMetadata = [] } = kindOf(source.type);
+  const facts = Object.entries(factsOf(world, source));
+  const pick = (names: readonly string[]) =>
+    Object.fromEntries(facts.filter(([name]) => names.includes(name)));
+  const hidden = source === request ? [] : cancellationMetadata;
+  return {
+    ...pick(['reason_i18n', ...listed].filter((name) => !hidden.includes(name))),
+    ...(hidden.length > 0 && { metadata: pick(hidden) }),
+    ...listedOnly?.(world, source),
+  };
+}
+
 /** One line of a list of requests. */
 export function rowRecord(world: World, request: ServiceRequest, step = currentStep(request)) {
+  const person = getPerson(world, request.personId);
   return {
     id: step.id,
     request_type: request.type,
@@ -65,9 +76,15 @@ export function rowRecord(world: World, request: ServiceRequest, step = currentS
     received_at: step.receivedAt,
     time: '',
     view_only: request.isViewOnly,
-    assignee: personOf(world, step.assigneeId),
-    employee: requesterRecord(world, getPerson(world, request.personId)),
-    request: commonRecord(world, request),
+    assignee: listedPerson(getPerson(world, step.assigneeId)),
+    employee: { ...listedPerson(person), currency: currencyOf(world, person) },
+    request: {
+      reason_i18n: request.reason,
+      ...listedFacts(world, request),
+      ...headRecord(request),
+      returned_for_correction_by: nameRecord(world, request.corrections.at(-1)?.byId),
+      cancelled_by: nameRecord(world, request.cancelledById),
+    },
   };
 }
 
@@ -88,10 +105,16 @@ export const commentRecord = (world: World, comment: Comment) => {
   };
 };
 
+/** The size of a file is a number of bytes, or a text to show. */
+function attachmentRecord(world: World, stored: StoredFile) {
+  const file = fileRecord(world, stored);
+  const kilobytes = `${(file.size / 1024).toFixed(1)} KB`;
+  return { ...file, size: eitherForm(file.id, file.size, kilobytes) };
+}
+
 function stepRecord(world: World, request: ServiceRequest, step: Step, viewer: Person) {
   const isCurrent = request.status === 'pending' && step.status === 'Pending';
   return {
-    id: step.id,
     assignee: personOf(world, step.assigneeId),
     received_at: step.receivedAt,
     action_at: step.actionAt,
@@ -117,10 +140,35 @@ function stepRecord(world: World, request: ServiceRequest, step: Step, viewer: P
   };
 }
 
+/** All that its kind says about a request. */
+const kindRecord = (world: World, request: ServiceRequest) => ({
+  ...factsOf(world, request),
+  ...kindOf(request.type).details?.(world, request),
+});
+
+/** What was filed. */
+const filedRecord = (world: World, request: ServiceRequest) => ({
+  ...headRecord(request),
+  approved_at: request.approvedAt,
+  attachments: request.attachments.map((file) => attachmentRecord(world, file)),
+});
+
+/** A cancellation has the facts of what it would cancel on itself, or on the `request` that it carries. */
+function cancellationRecord(world: World, { id, reason }: ServiceRequest, source: ServiceRequest) {
+  const { reason_i18n = source.reason, ...facts } = kindRecord(world, source) as {
+    reason_i18n?: Written | null;
+  };
+  const request = { ...filedRecord(world, source), reason_i18n };
+  return {
+    ...eitherForm(id, { request: { ...facts, ...request } }, { ...facts, request }),
+    reason_i18n: reason,
+  };
+}
+
 /** A whole request, with what its viewer may do about it. */
 export function detailsRecord(world: World, request: ServiceRequest, viewer: Person): object {
   const cancelled = request.cancelsId === null ? null : findRequest(world, request.cancelsId);
-  const details = cancelled ? {} : kindOf(request.type).details?.(world, request);
+  const person = getPerson(world, request.personId);
   const step = currentStep(request);
   const isTheirTurn =
     request.status === 'pending' && step.assigneeId === viewer.id && !request.isViewOnly;
@@ -128,18 +176,17 @@ export function detailsRecord(world: World, request: ServiceRequest, viewer: Per
   const owns = isOwner(request, viewer);
   const isCancellable = isOpen(request) || (request.status === 'approved' && !cancelled);
   return {
-    metadata: {},
-    ...commonRecord(world, request),
-    ...details,
+    ...(cancelled
+      ? cancellationRecord(world, request, cancelled)
+      : { reason_i18n: request.reason, ...kindRecord(world, request) }),
+    ...filedRecord(world, request),
     request_type: request.type,
     request_type_i18n: nameOf(world, request),
-    approved_at: request.approvedAt,
     created_by: personOf(world, request.createdById),
-    employee: requesterRecord(world, getPerson(world, request.personId)),
+    employee: { ...requestPerson(person), currency: currencyOf(world, person) },
     approval: { id: step.id },
     approvals: request.steps.map((each) => stepRecord(world, request, each, viewer)),
     comments: request.comments.map((comment) => commentRecord(world, comment)),
-    attachments: request.attachments.map((file) => fileRecord(world, file)),
     can_take_action: isTheirTurn,
     can_return_for_correction: isTheirTurn && !cancelled,
     can_update:
@@ -151,7 +198,6 @@ export function detailsRecord(world: World, request: ServiceRequest, viewer: Per
     can_add_comment: true,
     view_only: request.isViewOnly,
     is_cancellation_request: cancelled !== null,
-    request: cancelled && detailsRecord(world, cancelled, viewer),
     request_corrections: request.corrections.map(({ byId, reason, at }) => ({
       employee: personOf(world, byId),
       reason,

@@ -1,3 +1,4 @@
+import { eitherForm } from '../eitherForm.ts';
 import { fileUrl } from '../files.ts';
 import { companyOf, getPerson, type Person } from '../people.ts';
 import { findRequest } from '../requests/requestStore.ts';
@@ -31,6 +32,9 @@ export const currentStepOf = (world: World, report: SpendReport): Step | undefin
 const isAdjusted = ({ amount, foreign }: SpendClaim) =>
   foreign !== null && amount?.toFixed(2) !== (foreign.amount * foreign.rate).toFixed(2);
 
+/** Amounts come as numbers or as texts. */
+const decimal = (id: number, amount: number) => eitherForm(id, amount, amount.toFixed(2));
+
 export function reportRecord(world: World, report: SpendReport) {
   const claims = claimsOf(world, report);
   const currency = currencyOf(world, report);
@@ -43,7 +47,7 @@ export function reportRecord(world: World, report: SpendReport) {
     title: report.title,
     description: report.description,
     status: report.status,
-    requested_amount: totalOf(world, report).toFixed(2),
+    requested_amount: decimal(report.id, totalOf(world, report)),
     currency,
     expense_claims_count: claims.length,
     employee_id: report.personId,
@@ -57,9 +61,10 @@ export function reportRecord(world: World, report: SpendReport) {
     expense_claims_aggregations: {
       manually_adjusted_claims: adjusted.length,
       non_compliant_count: broken.length,
-      manually_adjusted_amount: adjusted
-        .reduce((sum, { amount }) => sum + (amount ?? 0), 0)
-        .toFixed(2),
+      manually_adjusted_amount: decimal(
+        report.id,
+        adjusted.reduce((sum, { amount }) => sum + (amount ?? 0), 0),
+      ),
       currency,
     },
     next_approver_ids: step ? [step.assigneeId] : [],
@@ -85,9 +90,9 @@ export function claimRecord(world: World, claim: SpendClaim) {
   return {
     id: claim.id,
     merchant: claim.merchant,
-    amount: claim.amount?.toFixed(2) ?? null,
+    amount: claim.amount === null ? null : decimal(claim.id, claim.amount),
     currency,
-    original_amount: foreign?.amount.toFixed(2) ?? null,
+    original_amount: foreign && decimal(claim.id, foreign.amount),
     original_currency: foreign?.currency ?? null,
     purchase_date: claim.purchaseDate,
     created_at: claim.createdAt,
@@ -119,7 +124,7 @@ export function claimRecord(world: World, claim: SpendClaim) {
         ? {
             is_adjusted: isAdjusted(claim),
             exchange_rate: foreign.rate,
-            auto_converted_amount: (foreign.amount * rate).toFixed(2),
+            auto_converted_amount: decimal(claim.id, Number((foreign.amount * rate).toFixed(2))),
             adjustment_reason: foreign.reason,
           }
         : null,

@@ -31,13 +31,15 @@ it('a report goes through its reviewers, and its claims with it', async () => {
   const { expense_report } = await employee('/v1/expense_reports', 'POST', { title: 'Lunches' });
   const report = `/v1/expense_reports/${expense_report.id}`;
   expect(await employee(`${report}/submit`, 'POST')).toBe('Add a claim first.');
-  const { expense_claim: claim } = await employee('/v1/expense_claims', 'POST', lunch);
+  await employee('/v1/expense_claims', 'POST', lunch);
+  const { expense_claims } = await employee('/v1/expense_claims?scope=myself&page=1');
+  const claim = expense_claims.find(({ merchant }: { merchant: string }) => merchant === 'Barn’s');
   await employee(`${report}/attach_claims`, 'POST', { expense_claim_ids: [claim.id] });
   await employee(`${report}/submit`, 'POST');
   expect(await employee('/v1/expense_claims', 'POST', { ...lunch, amount: 1200 })).toMatch(
     /^Add the receipt/,
   );
-  expect(await employee(`${report}/send_reminder`, 'POST', { content: '' })).toEqual({});
+  expect(await employee(`${report}/send_reminder`, 'POST', { content: '' })).toBeUndefined();
 
   const waiting = async () => {
     const list = '/v1/expense_reports/approvables?scope=all&page=1&status=in_review,approved';
@@ -47,7 +49,7 @@ it('a report goes through its reviewers, and its claims with it', async () => {
   };
   const managerId = world.people.manager?.id;
   expect(await waiting()).toMatchObject({
-    requested_amount: '120.00',
+    requested_amount: 120,
     next_approver_ids: [managerId],
   });
   expect(await employee(`${report}/approve`, 'POST')).toMatch(/does not wait for you/);

@@ -1,4 +1,6 @@
+import { use } from 'react';
 import { type Control, type FieldPath, type FieldValues, useController } from 'react-hook-form';
+import { FormPageContext, type Place } from './FormScroll/formPage';
 
 export type FormFieldProps<Values extends FieldValues = FieldValues> = {
   /** Dots lead into nested values. */
@@ -16,11 +18,21 @@ export function useFormField<Values extends FieldValues>({
   control,
 }: FormFieldProps<Values>) {
   const { field, fieldState } = useController({ name, control });
+  const page = use(FormPageContext);
   return {
     value: field.value as unknown,
     setValue: field.onChange as (value: unknown) => void,
     onBlur: field.onBlur,
-    ref: field.ref,
+    /** For what is pressed or typed into, or for all of it: the form goes there when it can't be sent. */
+    ref: (place: Place | null) =>
+      field.ref(
+        place && {
+          focus: () => {
+            place.focus();
+            page?.reveal(place);
+          },
+        },
+      ),
     error: fieldState.error?.message,
   };
 }

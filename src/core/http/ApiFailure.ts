@@ -76,6 +76,8 @@ export class ApiFailure extends Error {
   readonly method: string;
   /** The person has been told; nobody need do it again. */
   isSaid = false;
+  /** No answer told, but what was read afterwards: the service hasn't done it. */
+  isUndone = false;
 
   constructor(details: Details) {
     super(getText(details), { cause: details.cause });
@@ -97,8 +99,8 @@ export class ApiFailure extends Error {
 
   /** The service has not said a word: not that it refuses, nor that it has done it. */
   get isUnanswered(): boolean {
-    const { status = 0, isUnsent, isForeign } = this;
-    if (isUnsent) return false;
+    const { status = 0, isUnsent, isUndone, isForeign } = this;
+    if (isUnsent || isUndone) return false;
     return status === 0 || (isForeign && (status < 300 || status >= 500));
   }
 

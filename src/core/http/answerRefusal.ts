@@ -17,6 +17,8 @@ export type SessionHandlers = {
 const FORBIDDEN_LEFT_TO_CALLER = [
   '/attendance/geofencing_logs',
   '/finance/payroll_transaction_types',
+  // Loans are asked for in the currency of somebody's pay, which not everybody may know.
+  'profile_tab=salary_and_financial',
 ];
 const INVALID_LEFT_TO_CALLER = [
   '/employee_registration_tokens',

@@ -18,7 +18,10 @@ export type Write<Answer> = {
   onSuccess?: (answer: Answer) => unknown;
   /** Says why nothing came of it; an alert unless the caller has a better place. */
   onError?: (failure: Error) => unknown;
-  /** Doing it twice harms nobody, so that people may just try again when no answer came. */
+  /**
+   * Doing it twice harms nobody, so that people may just try again when no answer came. Of a change or
+   * a deletion that is always true.
+   */
   isRepeatable?: boolean;
   /** Nobody pressed anything: a failure is reported at most, not said. */
   isQuiet?: boolean;
@@ -43,7 +46,8 @@ const isUnsure = ({ failure }: { failure: Error }) =>
 
 /** "Try again" would have it done twice. */
 function askToLookFirst(failure: Error): void {
-  if (failure instanceof ApiFailure && failure.isUnanswered) failure.message = t('no_answer_came');
+  if (!(failure instanceof ApiFailure) || failure.method !== 'POST') return;
+  if (failure.isUnanswered) failure.message = t('no_answer_came');
 }
 
 /**

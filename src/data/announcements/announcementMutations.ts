@@ -1,12 +1,14 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { apiDelete, apiPost, apiPut, handleApi } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { queryClient } from '@/core/query/queryClient';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import type { AnnouncementComment, AnnouncementReaction } from './AnnouncementRecipient';
 import { ReactableTypeEnum, type ReactionType, ReactionTypeEnum } from './announcementEnums';
 import { changeAnnouncement, markListedAnnouncementRead } from './changeAnnouncement';
 
 const {
+  allComments,
   announcementComments,
   announcementDetails,
   announcementList,
@@ -69,22 +71,20 @@ export const useMarkAllAnnouncementRead = (reactions?: WriteReactions) =>
 async function sendComment(
   { announcementId, announcementRecipientId }: Target,
   content: string,
-): Promise<AnnouncementComment> {
+): Promise<AnnouncementComment | undefined> {
   const { data } = await apiPost<{ data?: { comment?: AnnouncementComment } }>('/comments', {
     content,
     commentable_type: ReactableTypeEnum.Announcement,
     commentable_id: announcementId,
     announcementRecipientId,
   });
-  // Without the comment there is nothing to show: a failure, after which the list is refetched.
-  if (!data?.comment) throw new Error();
-  return data.comment;
+  return data?.comment;
 }
 
-/** Sends the text of a comment. */
+/** Sends the text of a comment. Answers the comment; without it, the list shows it once it is read again. */
 export const useAnnouncementCommentMutation = (
   target: Target,
-  reactions: WriteReactions<AnnouncementComment>,
+  reactions: WriteReactions<AnnouncementComment | undefined>,
 ) =>
   useWrite(
     {
@@ -132,6 +132,7 @@ export function useAnnouncementReactionMutation(target: Target) {
   return useWrite(
     {
       name: ['react-to-announcement', announcementId],
+      isRepeatable: true,
       send: (change: ReactionChange) => sendReaction(announcementId, change),
       changes: [announcementDetails(announcementRecipientId)],
     },
@@ -153,12 +154,20 @@ async function sendLike(commentId: number, reactionId: number | undefined) {
     reactable_id: commentId,
     reaction_type: ReactionTypeEnum.Like,
   });
-  return data?.reaction ?? null;
+  return data?.reaction ?? undefined;
 }
 
-/** Likes a comment, or takes the like back that is named. The screen that shows it keeps it. */
+/**
+ * Likes a comment, or takes the like back that is named. The screen that shows it keeps it; what the
+ * service doesn't name is read again with the comments.
+ */
 export const useLikeCommentMutation = (commentId: number) =>
   useWrite({
     name: ['like-comment', commentId],
-    send: (reactionId: number | undefined) => sendLike(commentId, reactionId),
+    isRepeatable: true,
+    send: async (reactionId: number | undefined) => {
+      const like = await sendLike(commentId, reactionId);
+      if (like === undefined) void queryClient.invalidateQueries({ queryKey: allComments() });
+      return like;
+    },
   });

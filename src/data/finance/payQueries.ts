@@ -64,8 +64,8 @@ export function useLoansQuery(employee: Owner) {
   });
 }
 
-/** Whether the company shares payslips with the people of a pay group. */
-async function isSharingPayslips(payGroupId: number): Promise<boolean> {
+/** Whether the company shares payslips with the people of a pay group, or with those who are in none. */
+async function isSharingPayslips(payGroupId: number | undefined): Promise<boolean> {
   const { data } = await apiGet<{ data?: { is_payslips_sharing_enabled?: { value?: boolean } } }>(
     '/finance/configurations',
     { paygroup_id: payGroupId },
@@ -82,7 +82,7 @@ export function usePayslipsQuery(employee: Owner) {
   return useQuery({
     queryKey: QueryKeys.finance.payslips(id),
     queryFn: async () => {
-      if (!payGroup?.id || !(await isSharingPayslips(payGroup.id))) return [];
+      if (!(await isSharingPayslips(payGroup?.id))) return [];
       return (await fetchPay<{ payslips?: PayslipSummary[] }>(id, 'payslips'))?.payslips ?? [];
     },
     // People on loan from another company are paid there.

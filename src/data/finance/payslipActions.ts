@@ -2,6 +2,7 @@ import { api } from '@/core/http/api';
 import { apiPost } from '@/core/http/handleApi';
 import { buildAddress } from '@/core/http/send';
 import { useWrite } from '@/core/query/useWrite';
+import { t } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
 import { handlePayslipDownload } from './handlePayslipDownload';
@@ -13,9 +14,9 @@ const usePayslipAction = <Answer>(
   employeeId: number,
   send: (payslipId: number) => Promise<Answer>,
   onSuccess?: (answer: Answer) => void,
-) => useWrite({ name: ['payslips', employeeId], send }, { onSuccess });
+) => useWrite({ name: ['payslips', employeeId], isRepeatable: true, send }, { onSuccess });
 
-type SendingAnswer = { message?: string; error?: string } | undefined;
+type SendingAnswer = { message?: string; error?: string };
 
 /** Saves a payslip as a PDF in the language of the client, and says how that went. */
 export function usePayslipDownload(employeeId: number) {
@@ -44,9 +45,8 @@ export const useSendPayslipsByEmail = (employeeId: number, onSent?: () => void) 
         payroll_id: payslipId,
       }),
     (answer) => {
-      const { message, error } = answer ?? {};
-      const text = message || error;
-      if (text) alerts.alert('', text);
+      const { message, error } = answer;
+      alerts.alert('', message || error || t('Done'));
       if (message || !error) onSent?.();
     },
   );

@@ -5,7 +5,7 @@ type NotificationTarget = {
   class_name?: string | null;
   /** Of a spend request, such as "ExpenseReportRequest". */
   sub_type?: string | null;
-  /** The expense report. */
+  /** The expense report or the pay run. */
   association_id?: number | string | null;
   /** Who asked. */
   employee_id?: number | null;

@@ -8,6 +8,7 @@ import { selectIsMultiEntityEnabled } from './organizationEntities';
 
 const FRESHNESS = { staleTime: FIVE_MINUTES, gcTime: TEN_MINUTES };
 
+type GroupMap = { employees_by_group?: EmployeesById };
 type EntityMap = {
   multi_entity_enabled?: boolean;
   employees_by_organization_entity?: EmployeesById;
@@ -18,10 +19,11 @@ export const useGetPermissionGroupMap = () =>
     ...FRESHNESS,
     queryKey: QueryKeys.permissions.employeeByGroupIdMap(),
     queryFn: async () => {
-      const { data } = await apiGet<{ data?: { employees_by_group?: EmployeesById } }>(
+      // Some companies' groups stand beside `data` instead of in it.
+      const answer = await apiGet<GroupMap & { data?: GroupMap }>(
         '/common/groups/employees_by_group',
       );
-      return data ?? {};
+      return answer.data ?? answer;
     },
   });
 

@@ -25,7 +25,9 @@ export function getPersonalSections(profile: EmployeeProfile): PersonalSection[]
         ['birthdate', profile.date_of_birth],
         [
           'telephone',
-          telephone && country_phone_code ? keepLeftToRight(country_phone_code + telephone) : '-',
+          telephone && country_phone_code
+            ? keepLeftToRight(`${country_phone_code}${telephone}`)
+            : '-',
         ],
       ],
     },

@@ -47,7 +47,7 @@ export type InfoChangeRequestPayload = Photo & { changeset: Record<string, unkno
 /** The changed assignments, by id. */
 export type StaffingUpdate = { employee: Record<string, unknown> };
 
-type ProfileAnswer = SubmissionAnswer & { data?: { employee?: EmployeeProfile } };
+type ProfileAnswer = SubmissionAnswer & { employee?: EmployeeProfile };
 
 /** Writes at once, and shows the profile as the service now keeps it. */
 export function createDirectEdit<Argument extends OfEmployee>(
@@ -74,7 +74,7 @@ export const editPersonalData = createDirectEdit(
     // The next form may open before the profile is read again.
     queryClient.setQueryData<EmployeeProfile>(
       QueryKeys.employee.profileTab(userId, 'personal_and_organization'),
-      (known) => known && { ...known, ...answer.data?.employee },
+      (known) => known && { ...known, ...answer.employee },
     );
     return answer;
   },

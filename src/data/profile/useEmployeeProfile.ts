@@ -17,8 +17,7 @@ export const useEmployeeTabQuery = (
     queryKey: QueryKeys.employee.profileTab(employeeId ?? 0, tab),
     queryFn: async () => {
       const { data } = await apiGet<{ data?: { employee?: EmployeeProfile } }>(
-        `employees/${employeeId}`,
-        { profile_tab: tab },
+        `employees/${employeeId}?profile_tab=${tab}`,
       );
       return data?.employee ?? {};
     },

@@ -1,8 +1,8 @@
 import { getSerialNumber } from '@/core/device/deviceIdentity';
 import type { SessionEmployee } from '@/data/session/SessionEmployee';
 import { device } from '@/platform/device';
+import type { GeofencingLogBody } from './GeofencingLogBody';
 import { getPunchPlatform } from './getPunchPlatform';
-import type { GeofencingLogBody } from './useGeofencePunchMutation';
 
 type Punch = Pick<GeofencingLogBody, 'location_id' | 'timezone' | 'log_type'> & {
   employee: SessionEmployee;

@@ -36,7 +36,7 @@ function withoutOddAddresses<Value>(value: Value): Value {
   ) as Value;
 }
 
-async function fetchPunchRestriction(date: string): Promise<PunchRestriction> {
+export async function fetchPunchRestriction(date: string): Promise<PunchRestriction> {
   const device_identifier = await getDeviceId();
   const answer = await apiGet<Answer>(ADDRESS, { date, template: 'public', device_identifier });
   // UTC itself; a place without the member has the default zone.
@@ -54,10 +54,11 @@ async function fetchPunchRestriction(date: string): Promise<PunchRestriction> {
   };
 }
 
+/** Today as the service writes it here. */
+export const getPunchDay = () => formatInEnglish(todayDateClock.getSnapshot(), DAY);
+
 /** `day` is "DD-MM-YYYY", today when absent. */
-export const getPunchRestrictionQueryOptions = (
-  day = formatInEnglish(todayDateClock.getSnapshot(), DAY),
-) =>
+export const getPunchRestrictionQueryOptions = (day = getPunchDay()) =>
   queryOptions({
     queryKey: QueryKeys.location.punchRestriction(day),
     queryFn: () => fetchPunchRestriction(day),

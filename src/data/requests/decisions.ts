@@ -60,16 +60,20 @@ const PLACES = {
 
 export type DecisionPlace = keyof typeof PLACES;
 
-type Kept = { decision: Decision; at: number };
+type Kept = { decision?: Decision; at: number };
 const useDecisions = createPersonalStore<Record<string, Kept>>(() => ({}));
 
 export const keepDecision = (name: DecidedName, decision: Decision) =>
   useDecisions.setState({ [name]: { decision, at: Date.now() } });
 
+/** It was to be decided on and wasn't, or nobody knows. */
+export const restDecided = (name: DecidedName) =>
+  useDecisions.setState({ [name]: { at: Date.now() } });
+
 /** The decision, until that place shows data loaded after it. */
 export function getDecision(name: DecidedName, place: DecisionPlace): Decision | undefined {
   const kept = useDecisions.getState()[name];
-  if (!kept) return undefined;
+  if (!kept?.decision) return undefined;
   const isOld = PLACES[place].some(({ queryKey, getAge }) =>
     queryClient
       .getQueryCache()
@@ -99,8 +103,8 @@ export const useUnseenDecisions = (names: readonly DecidedName[], place: Decisio
     names.filter((name) => getDecision(name, place)).join('\n'),
   );
 
-/** Calls with each decision, before anything is loaded anew for it. */
-export const onDecision = (listener: (name: DecidedName, decision: Decision) => void) =>
+/** Calls after each attempt to decide, before anything is loaded anew for it. */
+export const onDecision = (listener: (name: DecidedName, decision: Decision | undefined) => void) =>
   useDecisions.subscribe((all, before) => {
     for (const [name, kept] of Object.entries(all)) {
       if (kept !== before[name]) listener(name as DecidedName, kept.decision);

@@ -98,11 +98,12 @@ const DETAILS_ROUTES = ['RequestsV2DetailsScreen', 'RequestDetailScreen'];
 
 /** Leads back to the details that are open below, which keep what they were opened with. */
 export function returnToRequestDetailsScreen(
-  navigation: Pick<AppNavigation, 'getState' | 'navigate'>,
+  navigation: Pick<AppNavigation, 'getState' | 'navigate' | 'goBack'>,
   back: Return,
 ): void {
   const open = navigation.getState()?.routes.findLast(({ name }) => DETAILS_ROUTES.includes(name));
   if (open) (navigation.navigate as LooseMove)(open.name, back, { merge: true });
+  else navigation.goBack();
 }
 
 declare module '@/core/navigation/RouteParams' {

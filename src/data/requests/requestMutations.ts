@@ -100,13 +100,22 @@ export const useSehaVerificationSubmit = createDecision({ send: updateSehaId });
 
 /** A write that shows in the request's own details alone. */
 const createAddition =
-  <Variables, Answer>(action: string, send: (variables: Variables) => Promise<Answer>) =>
+  <Variables, Answer>(
+    action: string,
+    send: (variables: Variables) => Promise<Answer>,
+    isRepeatable = false,
+  ) =>
   (params: RequestDetailsParams, reactions?: WriteReactions<Answer, Variables>) =>
     useWrite(
-      { name: [action, params.request_id], send, changes: [QueryKeys.requests.details(params)] },
+      {
+        name: [action, params.request_id],
+        send,
+        changes: [QueryKeys.requests.details(params)],
+        isRepeatable,
+      },
       reactions,
     );
 
-export const useBypassNotifyMutation = createAddition('remind-of-request', postBypassNotify);
+export const useBypassNotifyMutation = createAddition('remind-of-request', postBypassNotify, true);
 
 export const useRequestCommentMutation = createAddition('comment-on-request', postRequestComment);

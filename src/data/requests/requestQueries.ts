@@ -21,15 +21,19 @@ function toRequestDetails(answer: RequestDetails & Changesets): RequestDetails {
   };
 }
 
-type Options = { enabled?: boolean; staleTime?: number };
+type Options = { enabled?: boolean; staleTime?: number; kind?: string };
 
-export const getRequestDetailsQueryOptions = ({ request_type, ...params }: RequestDetailsParams) =>
+/** `kind` is that of the screen: another kind may have a request with the same number. */
+export const getRequestDetailsQueryOptions = (
+  { request_type, ...params }: RequestDetailsParams,
+  kind?: string,
+) =>
   queryOptions({
     ...FRESHNESS,
     queryKey: QueryKeys.requests.details(params),
     queryFn: async ({ client, queryKey }) => {
       // These kinds are only found with their class name, which some callers don't know.
-      const known = client.getQueryData<RequestDetails>(queryKey)?.request_type;
+      const known = kind ?? client.getQueryData<RequestDetails>(queryKey)?.request_type;
       const type = known && !REQUEST_DETAILS_REWORKED_TYPES.has(known) ? known : undefined;
       const { data } = await fetchRequestDetails({ ...params, request_type: request_type ?? type });
       return toRequestDetails(data ?? {});
@@ -37,8 +41,10 @@ export const getRequestDetailsQueryOptions = ({ request_type, ...params }: Reque
   });
 
 /** One request; without an `id` there is none. */
-export const useRequestDetailsQuery = (params: RequestDetailsParams, options: Options = {}) =>
-  useQuery({ ...getRequestDetailsQueryOptions(params), ...options });
+export const useRequestDetailsQuery = (
+  params: RequestDetailsParams,
+  { kind, ...options }: Options = {},
+) => useQuery({ ...getRequestDetailsQueryOptions(params, kind), ...options });
 
 export const getApplicableRequestTypesQueryOptions = (employeeId: number | string | undefined) =>
   queryOptions({

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 import { store } from '@/data/store';
 import { alerts } from '@/platform/alerts';
@@ -87,6 +88,21 @@ test('null stays where it says something', async () => {
   answers['/employees/7/requests'] = { data: { id: 9, approvals: null, ...changes } };
   const asked = getRequestDetailsQueryOptions({ employee_id: 7, request_id: 9 });
   expect(await queryClient.fetchQuery(asked)).toEqual({ id: 9, ...changes });
+});
+
+test('what another kind has left under the same number names no kind', async () => {
+  const params = { employee_id: 7, request_id: 9 };
+  const ask = async (kind?: string) => {
+    queryClient.setQueryData(QueryKeys.requests.details(params), { request_type: 'LetterRequest' });
+    sent.length = 0;
+    await queryClient.fetchQuery({
+      ...getRequestDetailsQueryOptions(params, kind),
+      staleTime: 0,
+    });
+    return sent[0]?.includes('request_type=LetterRequest');
+  };
+  expect(await ask('LeaveRequest')).toBe(false);
+  expect(await ask()).toBe(true);
 });
 
 test('a comment joins the stored request only if it was written to that one', async () => {

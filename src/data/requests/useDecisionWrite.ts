@@ -1,12 +1,7 @@
 import { useWrite, type WriteReactions, type WriteSettings } from '@/core/query/useWrite';
 import type { DecidedName } from './decidedNames';
-import {
-  type Decision,
-  type DecisionPlace,
-  getDecision,
-  keepDecision,
-  useDecision,
-} from './decisions';
+import { type Decision, type DecisionPlace, getDecision, useDecision } from './decisions';
+import { sendDecision } from './sendDecision';
 
 type Settings<Answer, Variables> = Omit<WriteSettings<Answer, Variables>, 'name'> & {
   name: DecidedName;
@@ -14,6 +9,8 @@ type Settings<Answer, Variables> = Omit<WriteSettings<Answer, Variables>, 'name'
   place: DecisionPlace;
   /** Absent: the write changes what is to be decided on. */
   decision?: Decision;
+  /** What has become of it, for what isn't a request. */
+  find?: () => Promise<Decision | undefined>;
 };
 
 /**
@@ -21,20 +18,20 @@ type Settings<Answer, Variables> = Omit<WriteSettings<Answer, Variables>, 'name'
  * after it none more until the place shows the fresh record, for which nobody waits.
  */
 export function useDecisionWrite<Variables = void, Answer = unknown>(
-  { name, place, decision, ...settings }: Settings<Answer, Variables>,
+  { name, place, decision, find, send, ...settings }: Settings<Answer, Variables>,
   reactions: WriteReactions<Answer, Variables> = {},
 ) {
   const decided = useDecision(name, place);
   const write = useWrite<Variables, Answer>(
     // Somebody else may have decided meanwhile: what is on screen should say so.
-    { ...settings, name: ['decide', name], isReadAfterRefusal: true },
     {
-      ...reactions,
-      onSuccess: (answer, variables) => {
-        if (decision) keepDecision(name, decision);
-        return reactions.onSuccess?.(answer, variables);
-      },
+      ...settings,
+      name: ['decide', name],
+      send: (variables) =>
+        decision ? sendDecision(() => send(variables), { name, decision, find }) : send(variables),
+      isReadAfterRefusal: true,
     },
+    reactions,
   );
   const mutate: typeof write.mutate = async (...args) =>
     getDecision(name, place) ? { status: 'held' } : write.mutate(...args);

@@ -63,6 +63,9 @@ export const fetchCompanyValidation = (params: { company_name: string }) =>
 
 export type CompanyLookup = { email?: string; phone_number?: string; otp_code?: string };
 
+/** The region that knows whoever was looked up last; the client moves there with the chosen company only. */
+let lookupRegion: EnvironmentEntry | undefined;
+
 /** Which companies know this person. A code goes to the region that asked for it. */
 export const getAssociatedCompaniesUsingEmail = createAppThunk(
   'authUser/getAssociatedCompaniesUsingEmail',
@@ -74,13 +77,13 @@ export const getAssociatedCompaniesUsingEmail = createAppThunk(
         data: lookup,
         baseURL,
       });
-    if (lookup.otp_code) return ask();
+    if (lookup.otp_code) return ask(lookupRegion?.BASE_URL);
 
     const failures: unknown[] = [];
     for (const region of getEnvironments()) {
       try {
         const answer = await ask(region.BASE_URL);
-        chooseRegion(region);
+        lookupRegion = region;
         return answer;
       } catch (failure) {
         failures.push(failure);

@@ -250,11 +250,12 @@ test.each<[string, Record<string, Reply>, string]>([
   expect(texts()).toEqual([expected]);
 });
 
-test('a look-up is kept by the region that answers, also for its code', async () => {
+test('the code of a look-up goes to the region that answered, and nothing else does', async () => {
   replies['https://one.test POST /company_subdomains'] = { status: 422, body: { error: 'No' } };
   replies['https://two.test POST /company_subdomains'] = { body: { data: {} } };
   await store.dispatch(getAssociatedCompaniesUsingEmail({ email: 'a@b.co' }));
-  expect(getStorage().clientEnv).toBe('oci');
+  // Whoever goes back from here signs in where their company lives.
+  expect(getStorage().clientEnv).not.toBe('oci');
   calls.length = 0;
   await store.dispatch(getAssociatedCompaniesUsingEmail({ email: 'a@b.co', otp_code: '123456' }));
   expect(calls).toEqual(['https://two.test POST /company_subdomains']);

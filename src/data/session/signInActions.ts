@@ -35,7 +35,8 @@ export async function postSession(request: { url: string; slug: string; data: un
 
 /** Lets the person in, or says why not: whoever gave a right password must not be met by silence. */
 export async function enter(answer: SignInAnswer, slug: string, dispatch: AppDispatch) {
-  const { message, data = {} } = answer;
+  const { message } = answer;
+  const data = answer.data ?? {};
   if (data.suspended_token) {
     alerts.alert(t('suspended'), message);
     return answer;

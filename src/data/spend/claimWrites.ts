@@ -46,6 +46,7 @@ export const useCheckCompliance = (
   useSpendWrite<ExpenseClaimPayload, ComplianceResult>(
     {
       name: ['check-claim'],
+      isRepeatable: true,
       send: (data) => callSpend('POST', '/v1/expense_claims/check_compliance', { data }),
       changes: 'nothing',
     },
@@ -62,6 +63,7 @@ export const useAddToReportExpenseClaim = (
   useSpendWrite<ToReport>(
     {
       name: ['attach-claim', claimId],
+      isRepeatable: true,
       send: ({ report_id }) =>
         callSpend('POST', `/v1/expense_reports/${report_id}/expense_claims/${claimId}/attach`),
       changes: 'records',
@@ -79,6 +81,7 @@ export const useAttachClaimsToReport = (
   useSpendWrite<Claims>(
     {
       name: ['attach-claims', reportId],
+      isRepeatable: true,
       send: (data) => callSpend('POST', `/v1/expense_reports/${reportId}/attach_claims`, { data }),
       changes: 'records',
     },

@@ -1,12 +1,14 @@
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { nameReport } from '../requests/decidedNames';
-import type { DecisionPlace } from '../requests/decisions';
+import type { Decision, DecisionPlace } from '../requests/decisions';
 import { refreshRequests } from '../requests/refreshRequests';
 import { useDecisionWrite } from '../requests/useDecisionWrite';
+import { useCurrentUser } from '../session/useCurrentUser';
 import { callSpend, type SpendAnswer } from './callSpend';
 import type { ComplianceResult, ExpenseReportRecord } from './SpendRecords';
-import type { ExpenseScope } from './spendStatuses';
+import { hasReportStatus, isReportWaitingFor } from './spendRules';
+import { type ExpenseScope, ReportStatus } from './spendStatuses';
 import {
   refreshSpendRecords,
   type SpendId,
@@ -22,6 +24,19 @@ const post = <Data = unknown>(reportId: SpendId, action: string, data?: unknown)
 
 /** `place`: where it is pressed, when that isn't a screen of expenses. */
 type ReviewOptions<Body = void> = SpendWriteOptions<unknown, Body> & { place?: DecisionPlace };
+
+/** What became of a report that was to be decided on; nothing while it waits for the same person. */
+async function findReportDecision(
+  reportId: SpendId,
+  isWaiting: (report: ExpenseReportRecord) => boolean,
+): Promise<Decision | undefined> {
+  const { data } = await callSpend<ReportAnswer>('GET', `/v1/expense_reports/${reportId}`);
+  const report = data?.expense_report;
+  if (!report?.status) throw new Error(`Nothing tells what became of report ${reportId}`);
+  if (isWaiting(report)) return undefined;
+  if (hasReportStatus(report, ReportStatus.REJECTED)) return 'rejected';
+  return hasReportStatus(report, ReportStatus.DRAFT) ? 'cancelled' : 'approved';
+}
 
 const DECISIONS = {
   submit: undefined,
@@ -77,6 +92,7 @@ export const useCheckReportCompliance = (
   useSpendWrite<void, ComplianceResult>(
     {
       name: ['check-report', reportId],
+      isRepeatable: true,
       send: () => post(reportId, 'check_compliance'),
       changes: 'nothing',
     },
@@ -90,12 +106,19 @@ function useReview<Body = void>(
   { place = 'reports', ...options }: ReviewOptions<Body> = {},
 ) {
   const dispatch = useAppDispatch();
+  const userId = useCurrentUser((user) => user?.id);
   const name = nameReport(reportId);
   return useDecisionWrite<Body, SpendAnswer>(
     {
       name,
       place,
       decision: DECISIONS[action],
+      find: () =>
+        findReportDecision(reportId, (report) =>
+          action === 'recall'
+            ? hasReportStatus(report, ReportStatus.IN_REVIEW)
+            : isReportWaitingFor(report, userId),
+        ),
       send: (data) => post(reportId, action, data ?? undefined),
       changes: () => {
         refreshSpendRecords();
@@ -130,6 +153,7 @@ export const useRemoveExpenseClaimFromReport = (
   useSpendWrite<SpendId>(
     {
       name: ['detach-claim', reportId],
+      isRepeatable: true,
       send: (claimId) => post(reportId, `expense_claims/${claimId}/detach`),
       changes: 'records',
     },

@@ -1,5 +1,5 @@
 import { isRecord } from '@/utils/isRecord';
-import type { ListedRequest, RequestApprovalItem } from '../requests/RequestApprovalItem';
+import type { RequestApprovalItem } from '../requests/RequestApprovalItem';
 
 type Fields = Record<string, unknown>;
 
@@ -10,10 +10,6 @@ const isApprovalItem = (value: unknown): value is RequestApprovalItem =>
 /** Tells a request's details from whatever else the service may answer. */
 export const isRequestDetailData = (value: unknown): value is Fields & { request_type: unknown } =>
   isRecord(value) && 'request_type' in value;
-
-/** The request of a list's row; a whole request has none. */
-export const getNestedRequest = (value: unknown): ListedRequest | undefined =>
-  isApprovalItem(value) ? (value.request ?? undefined) : undefined;
 
 /** The expense report or payrun that a request is about. */
 export function getRequestAssociationId(value: unknown): number | undefined {

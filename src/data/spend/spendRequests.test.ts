@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { getNestedRequest, getRequestAssociationId } from './requestAssociation';
+import { getRequestAssociationId } from './requestAssociation';
 import { getExpenseReportNavigationParams } from './spendRequests';
 
 const row = { assignee: null, received_at: null };
@@ -12,11 +12,6 @@ test.each([
   ['that is a text', { association_id: '1' }, undefined],
 ])('the associated id %s', (_, value, id) => {
   expect(getRequestAssociationId(value)).toBe(id);
-});
-
-test('only a row has a request of its own', () => {
-  expect(getNestedRequest({ ...row, request: { id: 1 } })).toEqual({ id: 1 });
-  expect(getNestedRequest({ request: { id: 1 } })).toBeUndefined();
 });
 
 test.each([

@@ -35,6 +35,7 @@ export type SpendWriteOptions<Data = unknown, Variables = void> = WriteReactions
 
 type Settings<Variables, Data> = {
   name: WriteName;
+  isRepeatable?: boolean;
   send: (variables: Variables) => Promise<SpendAnswer<Data>>;
   /** Claims and reports, one list alone, or nothing. */
   changes: 'records' | 'nothing' | { deleted: QueryKey } | { only: QueryKey };

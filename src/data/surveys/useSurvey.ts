@@ -1,4 +1,4 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery } from '@tanstack/react-query';
 import { apiGet, apiPost } from '@/core/http/handleApi';
 import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
@@ -20,25 +20,13 @@ export const useSurvey = (id: string) =>
     gcTime: 0,
   });
 
-export function useSurveyAnswers(id: string, reactions: WriteReactions = {}) {
-  const queryClient = useQueryClient();
-  const queryKey = QueryKeys.surveys.questions(id);
-  return useWrite(
+export const useSurveyAnswers = (id: string, reactions?: WriteReactions) =>
+  useWrite(
     {
       name: ['survey', id],
       send: (answers: SurveyAnswers) =>
         apiPost('/common/survey_answers', { survey_answer: getAnswerItems(id, answers) }),
-      changes: [queryKey],
+      changes: [QueryKeys.surveys.questions(id)],
     },
-    {
-      ...reactions,
-      onSuccess: (answer, answers) => {
-        reactions.onSuccess?.(answer, answers);
-        queryClient.setQueryData<SurveyDetails | null>(
-          queryKey,
-          (survey) => survey && { ...survey, is_submitted: true },
-        );
-      },
-    },
+    reactions,
   );
-}

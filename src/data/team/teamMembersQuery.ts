@@ -3,6 +3,7 @@ import { apiGet } from '@/core/http/handleApi';
 import { HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { usePagedQuery } from '@/core/query/usePagedQuery';
+import { readTeamMember } from './readTeamMember';
 import type { TeamMemberPage } from './TeamMember';
 
 const PAGE_SIZE = 30;
@@ -30,7 +31,7 @@ export const useTeamMembersInfiniteQuery = (
     queryKey: QueryKeys.team.members(employeeId, search),
     queryFn: async ({ pageParam }) => {
       const { data } = await fetchTeamMembers(employeeId, pageParam, search);
-      return data ?? {};
+      return { ...data, team_members: data?.team_members?.map(readTeamMember) };
     },
     initialPageParam: 1,
     getNextPageParam: ({ pagination }) => pagination?.next_page || undefined,

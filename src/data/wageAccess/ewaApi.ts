@@ -63,6 +63,7 @@ export const useSendOTP = (reactions: WriteReactions) =>
   useWrite(
     {
       name: ['wage-access'],
+      isRepeatable: true,
       send: ({ iqama_id }: { iqama_id: string }) =>
         handleApi({ url: `${OWN}/send_otp`, method: 'POST', params: { uid: iqama_id } }),
     },

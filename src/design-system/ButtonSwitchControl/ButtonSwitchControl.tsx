@@ -1,8 +1,9 @@
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { Button } from '../Button/Button';
 import { layoutPadding } from '../layout/layoutConstants';
 import { SCREEN_WIDTH } from '../layout/screenSize';
 import { useGridStyles } from '../styles/gridStyles';
+import { KeptClear } from '../Toast/KeptClear';
 
 type Props<Value> = {
   items: readonly { label: string; value: Value }[];
@@ -20,7 +21,7 @@ export function ButtonSwitchControl<Value>({
 }: Props<Value>) {
   const grid = useGridStyles(layoutPadding, 8, SCREEN_WIDTH, items.length);
   return (
-    <View style={[grid.rowWithPaddingGap, containerStyle]}>
+    <KeptClear style={[grid.rowWithPaddingGap, containerStyle]}>
       {items.map((item) => (
         <Button
           key={String(item.value)}
@@ -31,6 +32,6 @@ export function ButtonSwitchControl<Value>({
           onPress={() => setValue?.(item.value)}
         />
       ))}
-    </View>
+    </KeptClear>
   );
 }

@@ -8,12 +8,12 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { FieldLabelContext } from '../Field/FieldLabelContext';
+import { useTypographyAppearanceStyles } from '../Typography/useTypographyAppearanceStyles';
 import { useTypographyVariantStyles } from '../Typography/useTypographyVariantStyles';
 import { ClearButton } from './ClearButton';
 import {
   getInputColorKey,
   getInputInactiveState,
-  getInputPlaceholderColor,
   getInputTextColor,
   type InputAppearance,
   type InputVariant,
@@ -53,6 +53,7 @@ export function Input({
 }: InputProps) {
   const { themedStyles, tokens } = useInputThemedStyles();
   const typography = useTypographyVariantStyles().themedStyles;
+  const { tertiary } = useTypographyAppearanceStyles().themedStyles;
   const labelId = use(FieldLabelContext);
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   useImperativeHandle(ref, () => field.current as ComponentRef<typeof TextInput>, []);
@@ -93,13 +94,7 @@ export function Input({
         ref={field}
         value={text}
         editable={!inactiveState}
-        placeholderTextColor={getInputPlaceholderColor(
-          tokens,
-          variant,
-          appearance,
-          disabled,
-          readOnly,
-        )}
+        placeholderTextColor={tertiary.color}
         allowFontScaling={false}
         onChangeText={changeText}
         onFocus={(event) => {

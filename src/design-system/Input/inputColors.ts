@@ -37,4 +37,3 @@ const getFieldColor =
   };
 
 export const getInputTextColor = getFieldColor('text');
-export const getInputPlaceholderColor = getFieldColor('placeholder');

@@ -1,7 +1,8 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Button } from '../Button/Button';
 import type { ButtonSize } from '../Button/buttonVariants';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
+import { KeptClear } from '../Toast/KeptClear';
 
 type Props<Id extends string | number> = {
   /** A tab that hugs keeps its own width while the others share the row. */
@@ -28,7 +29,9 @@ export function SegmentedTabs<Id extends string | number>({
 }: Props<Id>) {
   return (
     // Enlarged, tabs go on in a second row: cut to a letter, none could be told from the next.
-    <View style={[layoutSharedStyles.row, layoutSharedStyles.wrap, layoutSharedStyles.gap8, style]}>
+    <KeptClear
+      style={[layoutSharedStyles.row, layoutSharedStyles.wrap, layoutSharedStyles.gap8, style]}
+    >
       {tabs.map(({ id, label, hug }) => (
         <Button
           key={id}
@@ -41,6 +44,6 @@ export function SegmentedTabs<Id extends string | number>({
           onPress={() => onChange?.(id)}
         />
       ))}
-    </View>
+    </KeptClear>
   );
 }

@@ -1,6 +1,7 @@
 import type { MaterialTopTabBarProps } from '@react-navigation/material-top-tabs';
 import { CommonActions } from '@react-navigation/native';
 import { layoutPadding } from '../layout/layoutConstants';
+import { IS_NARROW_SCREEN } from '../layout/screenSize';
 import { TabBarImpl } from './TabBarImpl';
 import type { TabOptions } from './TabOptions';
 
@@ -28,7 +29,7 @@ export function TabBar({
   position,
   layout,
 }: MaterialTopTabBarProps) {
-  const scrollEnabled = state.routes.length > TABS_THAT_STAND_STILL;
+  const scrollEnabled = IS_NARROW_SCREEN || state.routes.length > TABS_THAT_STAND_STILL;
   const options = Object.fromEntries(
     Object.entries(descriptors).map(([key, descriptor]) => [key, getOptions(descriptor)]),
   );

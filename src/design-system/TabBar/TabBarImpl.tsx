@@ -16,6 +16,7 @@ import { TabBarIndicator, type TabBarIndicatorProps } from 'react-native-tab-vie
 import { scrollX } from '@/platform/direction/scrollX';
 import { SCREEN_WIDTH } from '../layout/screenSize';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
+import { KeptClear } from '../Toast/KeptClear';
 import { isRTL } from '../utils/constants';
 import { TabBarEdges } from './TabBarEdges';
 import { TabBarItem, type TabBarItemProps } from './TabBarItem';
@@ -149,7 +150,7 @@ export function TabBarImpl<Route extends TabRoute>({
   };
 
   return (
-    <View style={[layoutSharedStyles.row, themedStyles.track]}>
+    <KeptClear style={[layoutSharedStyles.row, themedStyles.track]}>
       <View
         onLayout={measureStrip}
         style={[layoutSharedStyles.flex, layoutSharedStyles.overflowHidden, style]}
@@ -218,6 +219,6 @@ export function TabBarImpl<Route extends TabRoute>({
           changeIndex={changeTab}
         />
       ) : null}
-    </View>
+    </KeptClear>
   );
 }

@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { Toast } from './Toast';
-import { closeReadFailures, getToasts, removeToast } from './toastQueue';
+import { closeReadToasts, getToasts, removeToast } from './toastQueue';
 
 afterEach(() => {
   for (const { id } of getToasts()) removeToast(id);
@@ -32,12 +32,28 @@ it('dismisses one toast by its identity, none without, all when told so', () => 
   expect(getStaying()).toEqual([]);
 });
 
-it('says the same thing once, with its time started anew', () => {
+it('says the same thing once, for its own time, and anew when it had been read', () => {
+  vi.useFakeTimers();
   const first = Toast.danger({ description: 'No connection' });
+  const [{ key, shownAt } = {}] = getToasts();
+  vi.advanceTimersByTime(1500);
   expect(Toast.warning({ title: 'No connection' })).toBe(first);
-  expect(getToasts()).toMatchObject([{ round: 1 }]);
-  Toast.dismiss(first);
-  expect(Toast.danger({ description: 'No connection' })).not.toBe(first);
+  expect(getToasts()).toMatchObject([{ key, shownAt }]);
+  vi.advanceTimersByTime(1500);
+  Toast.danger({ description: 'No connection' });
+  expect(getToasts()).toMatchObject([{ shownAt: Date.now() }]);
+  expect(getToasts()[0]?.key).not.toBe(key);
+  vi.useRealTimers();
+});
+
+it('puts a success in the place of the last one, never of a failure', () => {
+  Toast.success({ description: 'Claim saved' });
+  Toast.danger({ description: 'Not sent' });
+  Toast.success({ description: 'Report sent' });
+  expect(getToasts().map(({ content }) => content.description)).toEqual([
+    'Not sent',
+    'Report sent',
+  ]);
 });
 
 it('lets the oldest make room', () => {
@@ -45,15 +61,16 @@ it('lets the oldest make room', () => {
   expect(getStaying().map((toast) => toast.content.title)).toEqual(['2', '3', '4']);
 });
 
-it('takes a failure that has been read off the next screen, and nothing else', () => {
+it('takes what has been read off the next screen, and nothing else', () => {
   vi.useFakeTimers();
   Toast.danger({ description: 'No such account' });
   Toast.success({ description: 'Code sent' });
+  Toast.warning({ description: 'Out of range', autoDismiss: false });
   vi.advanceTimersByTime(2500);
   Toast.danger({ description: 'Not saved' });
-  closeReadFailures();
+  closeReadToasts();
   expect(getStaying().map(({ content }) => content.description)).toEqual([
-    'Code sent',
+    'Out of range',
     'Not saved',
   ]);
   vi.useRealTimers();

@@ -13,7 +13,7 @@ const moving = motion.getTransition(['opacity', 'transform'], MOVE_MS);
 
 /** One toast on its way in, on screen and on its way out. */
 export function ToastItem({ toast }: { toast: QueuedToast }) {
-  const { id, round, duration, position, isLeaving, closeOnClick, onPress, content } = toast;
+  const { id, duration, position, isLeaving, closeOnClick, onPress, content } = toast;
   const { themedStyles } = useToastThemedStyles();
   const [isIn, setIsIn] = useState(false);
   const { offset, panHandlers } = useSwipeAway(position, () => closeToast(id));
@@ -27,7 +27,6 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
     return () => cancelAnimationFrame(frame);
   }, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each round restarts the timer.
   useEffect(() => {
     if (isLeaving || duration === Number.POSITIVE_INFINITY) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
@@ -42,7 +41,7 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
       clearTimeout(timer);
       stop();
     };
-  }, [id, duration, isLeaving, round]);
+  }, [id, duration, isLeaving]);
 
   useEffect(() => {
     if (!isLeaving) return undefined;

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BELOW_TOP_BAR } from '../layout/topBarSizes';
+import { type Band, findFreePlace, keptParts } from './findFreePlace';
 import { ToastItem } from './ToastItem';
 import { addViewport, useToastsOf } from './toastQueue';
 
@@ -9,17 +10,39 @@ const GAP = 8;
 /** Free of the top bar, and of a footer with two rows of buttons. */
 const OFFSETS = { top: BELOW_TOP_BAR, bottom: 128 };
 
+/** Screens come and go below a message, and sheets slide in. */
+const LOOKS_EVERY_MS = 150;
+
+/** Where messages leave tabs and headings free that stand below the top bar. */
+function useFreePlace(top: number, isNeeded: boolean): number {
+  const [place, setPlace] = useState(top);
+  useEffect(() => {
+    if (!isNeeded) return undefined;
+    const look = () => {
+      const bands: Band[] = [];
+      for (const part of keptParts) part((band) => bands.push(band));
+      // A browser tells a moment later.
+      setTimeout(() => setPlace(findFreePlace(top, bands)));
+    };
+    look();
+    const timer = setInterval(look, LOOKS_EVERY_MS);
+    return () => clearInterval(timer);
+  }, [top, isNeeded]);
+  return place;
+}
+
 /** Stands after the navigator, and in windows that cover it. The one mounted last draws the toasts. */
 export function ToastViewport() {
   const [viewport] = useState(() => Symbol('viewport'));
   const toasts = useToastsOf(viewport);
   useEffect(() => addViewport(viewport), [viewport]);
   const insets = useSafeAreaInsets();
+  const places = {
+    top: useFreePlace(insets.top + OFFSETS.top, toasts.length > 0),
+    bottom: insets.bottom + OFFSETS.bottom,
+  };
   return (['top', 'bottom'] as const).map((position) => (
-    <View
-      key={position}
-      style={[styles.place, { [position]: insets[position] + OFFSETS[position] }]}
-    >
+    <View key={position} style={[styles.place, { [position]: places[position] }]}>
       {toasts
         .filter((toast) => toast.position === position)
         .map((toast) => (

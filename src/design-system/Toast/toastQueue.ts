@@ -5,10 +5,7 @@ export type QueuedToast = {
   id: string;
   /** Another one each time that a toast comes in, also under a name used before. */
   key: number;
-  /** Counts the times that this toast was asked for: each restarts its timer. */
-  round: number;
   isLeaving: boolean;
-  /** When it was last asked for. */
   shownAt: number;
   /** `Infinity` keeps it until it is closed. */
   duration: number;
@@ -21,7 +18,7 @@ export type QueuedToast = {
   onPress?: () => void;
 };
 
-export type ToastRequest = Omit<QueuedToast, 'id' | 'key' | 'round' | 'isLeaving' | 'shownAt'> & {
+export type ToastRequest = Omit<QueuedToast, 'id' | 'key' | 'isLeaving' | 'shownAt'> & {
   id?: string;
 };
 
@@ -44,29 +41,43 @@ function update(next: readonly QueuedToast[]) {
   notify();
 }
 
+/** Enough for a sentence. */
+const READING_MS = 2000;
+
+const isRead = ({ duration, shownAt }: QueuedToast) =>
+  Number.isFinite(duration) && shownAt <= Date.now() - READING_MS;
+
 /** What people read, wherever in the toast it stands. */
 const say = ({ title, description }: ToastRequest['content']) =>
   [title, description].filter(Boolean).join('\n');
 
-/** Saying again what is still on screen keeps it there instead of stacking it. */
+/** Of one name, or of the same words. */
 function findShown({ id, content }: ToastRequest) {
   const isSame = (toast: QueuedToast) =>
     id === undefined ? say(toast.content) === say(content) : toast.id === id;
   return toasts.find((toast) => !toast.isLeaving && isSame(toast));
 }
 
+const isPassingSuccess = ({ content, duration }: ToastRequest) =>
+  content.appearance === 'success' && Number.isFinite(duration);
+
+/**
+ * Saying again what is still being read changes nothing; what has been read comes in anew, so that
+ * one sees that it was said again. A success takes the place of the last one.
+ */
 export function addToast(request: ToastRequest): string {
-  const shownAt = Date.now();
   const shown = findShown(request);
-  if (shown) {
-    const renewed = { ...shown, ...request, id: shown.id, round: shown.round + 1, shownAt };
-    update(toasts.map((toast) => (toast === shown ? renewed : toast)));
+  if (shown && !isRead(shown) && say(shown.content) === say(request.content)) {
+    const updated = { ...shown, ...request, id: shown.id };
+    update(toasts.map((toast) => (toast === shown ? updated : toast)));
     return shown.id;
   }
   lastNumber += 1;
-  const id = request.id ?? `toast-${lastNumber}`;
-  const others = toasts.filter((toast) => toast.id !== id);
-  update([...others, { ...request, id, key: lastNumber, round: 0, isLeaving: false, shownAt }]);
+  const id = shown?.id ?? request.id ?? `toast-${lastNumber}`;
+  const others = toasts.filter(
+    (toast) => toast.id !== id && !(isPassingSuccess(request) && isPassingSuccess(toast)),
+  );
+  update([...others, { ...request, id, key: lastNumber, isLeaving: false, shownAt: Date.now() }]);
   const staying = toasts.filter((toast) => !toast.isLeaving);
   for (const toast of staying.slice(0, -MOST_SHOWN)) closeToast(toast.id);
   return id;
@@ -81,17 +92,9 @@ export function closeAllToasts(): void {
   update(toasts.map((toast) => ({ ...toast, isLeaving: true })));
 }
 
-/** Enough for a sentence. */
-const READING_MS = 2000;
-
-/** On the next screen, a failure that has been read would look like one of that screen. */
-export function closeReadFailures(): void {
-  const latest = Date.now() - READING_MS;
-  const read = toasts.filter(
-    ({ content, duration, shownAt }) =>
-      content.appearance === 'danger' && Number.isFinite(duration) && shownAt <= latest,
-  );
-  for (const { id } of read) closeToast(id);
+/** On the next screen or sheet, and after another try, what has been read would seem to belong there. */
+export function closeReadToasts(): void {
+  for (const toast of toasts) if (!toast.isLeaving && isRead(toast)) closeToast(toast.id);
 }
 
 export function removeToast(id: string): void {

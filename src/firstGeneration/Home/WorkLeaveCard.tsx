@@ -5,6 +5,7 @@ import { toastFailure } from '@/components/messages/toastFailure';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useLeavesByEmployeeIdQuery } from '@/data/leaves/leavesQueries';
+import { getOrganizationEntityParams } from '@/data/permissions/organizationEntities';
 import { getRequestDetailsQueryOptions } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Icon } from '@/design-system/Icon/Icon';
@@ -25,8 +26,11 @@ export function WorkLeaveCard() {
   const { resumeCard, circle32 } = styles(theme);
   const navigation = useAppNavigation();
   const queryClient = useQueryClient();
-  const employeeId = useCurrentUser((employee) => employee?.id) ?? 0;
-  const { data } = useLeavesByEmployeeIdQuery(employeeId, undefined, { enabled: employeeId > 0 });
+  const user = useCurrentUser();
+  const employeeId = user?.id ?? 0;
+  const { data } = useLeavesByEmployeeIdQuery(employeeId, getOrganizationEntityParams(user), {
+    enabled: employeeId > 0,
+  });
   const leave = data?.data?.running_leaves?.at(-1);
   const confirm = leave?.leave_resumption_keys?.confirm;
   const isResume = confirm === false;

@@ -30,6 +30,10 @@ export const documents = {
   attachment_is_required: { en: 'attachment is Required', ar: ' المرفق مطلوب' },
   attachment_type: { en: 'Attachment Type', ar: 'نوع المرفق' },
   'be.admin_request.LetterRequest': { en: 'Letter', ar: 'خطاب' },
+  camera_permission_msg: {
+    en: 'To take a photo you need to let the app access your camera',
+    ar: 'لالتقاط صورة، يجب أن تسمح للتطبيق بالوصول إلى الكاميرا',
+  },
   clickToUpload: { en: 'Click to upload', ar: 'اضغط للرفع' },
   company_documents: { en: 'Company documents', ar: 'مستندات المنشأة' },
   deallocation_date: { en: 'Deallocation date', ar: 'تاريخ الإرجاع' },

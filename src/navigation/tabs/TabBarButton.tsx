@@ -21,7 +21,7 @@ export function TabBarButton({ icon, label, isSelected, onPress }: Props) {
         alignItems: 'center',
         gap: TAB_BAR_BUTTON_GAP,
         paddingVertical: TAB_BAR_BUTTON_PADDING_VERTICAL,
-        paddingHorizontal: IS_NARROW_SCREEN ? 2 : 8,
+        paddingHorizontal: IS_NARROW_SCREEN ? 6 : 8,
         borderRadius: 16,
         overflow: 'hidden',
       },

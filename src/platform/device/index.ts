@@ -2,7 +2,10 @@ import * as Application from 'expo-application';
 import { getRandomBytes } from 'expo-crypto';
 import * as ExpoDevice from 'expo-device';
 import { getApplicationIconAsync } from 'expo-intent-launcher';
+import { getCalendars } from 'expo-localization';
+import { deviceStore } from '../shared/deviceStore';
 import type { Device, DeviceFacts } from './contract';
+import { keepIdentifier } from './keepIdentifier';
 
 const services = { hasGoogleServices: false, hasHuaweiServices: false };
 
@@ -23,13 +26,17 @@ void isInstalled('com.huawei.hwid').then((isPresent) => {
   services.hasHuaweiServices = isPresent;
 });
 
-/** A device that doesn't tell its own identifier goes by one of this run. */
+const IDENTIFIER = 'identifier';
+
+/** Its type promises a text, but some devices have no identifier of their own. */
+const readAndroidId = (): string | null => Application.getAndroidId();
+
 function readUniqueId(): string {
-  try {
-    return Application.getAndroidId();
-  } catch {
-    return Array.from(getRandomBytes(8), (byte) => byte.toString(16).padStart(2, '0')).join('');
-  }
+  const place = {
+    read: () => deviceStore.getString(IDENTIFIER),
+    write: (identifier: string) => deviceStore.set(IDENTIFIER, identifier),
+  };
+  return readAndroidId() || keepIdentifier(place, getRandomBytes);
 }
 
 function readFacts(): Omit<DeviceFacts, keyof typeof services> {
@@ -53,4 +60,5 @@ export const device: Device = {
     return { ...facts, ...services };
   },
   getRandomBytes,
+  usesHalfDays: () => !getCalendars()[0]?.uses24hourClock,
 };

@@ -1,24 +1,21 @@
 import { browserStorage } from '../shared/browserStorage.web';
 import { hooks } from '../testHooks/hooks.web';
 import type { Device } from './contract';
+import { keepIdentifier } from './keepIdentifier';
 
 /** Outside every store that signing out or a new storage key wipes. */
 const IDENTIFIER = 'device-identifier';
 
-function getIdentifier(): string {
-  const kept = browserStorage.getItem(IDENTIFIER);
-  if (kept) return kept;
-  const bytes = getRandomBytes(8);
-  const made = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
-  browserStorage.setItem(IDENTIFIER, made);
-  return made;
-}
+const place = {
+  read: () => browserStorage.getItem(IDENTIFIER),
+  write: (identifier: string) => browserStorage.setItem(IDENTIFIER, identifier),
+};
 
 const getRandomBytes = (count: number) => crypto.getRandomValues(new Uint8Array(count));
 
 export const device: Device = {
   getFacts: () => {
-    const uniqueId = getIdentifier();
+    const uniqueId = keepIdentifier(place, getRandomBytes);
     return {
       uniqueId,
       serialNumber: uniqueId,
@@ -32,4 +29,6 @@ export const device: Device = {
     };
   },
   getRandomBytes,
+  usesHalfDays: () =>
+    new Intl.DateTimeFormat(undefined, { hour: 'numeric' }).resolvedOptions().hour12 ?? true,
 };

@@ -1,5 +1,6 @@
 import { reloadAppAsync } from 'expo';
 import { I18nManager } from 'react-native';
+import { rememberLaunchLink } from '../shared/launchLink';
 import type { LayoutDirection } from './contract';
 
 export const direction: LayoutDirection = {
@@ -10,6 +11,7 @@ export const direction: LayoutDirection = {
     I18nManager.forceRTL(isRTL);
   },
   restart: () => {
+    rememberLaunchLink();
     void reloadAppAsync('direction');
   },
 };

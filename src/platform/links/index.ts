@@ -1,9 +1,10 @@
 import { ActivityAction, startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
+import { takeLaunchLink } from '../shared/launchLink';
 import type { Links } from './contract';
 
 export const links: Links = {
-  getInitialLink: async () => (await Linking.getInitialURL()) ?? null,
+  getInitialLink: async () => (takeLaunchLink() ? null : ((await Linking.getInitialURL()) ?? null)),
   subscribe: (listener) => {
     const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
     return () => subscription.remove();

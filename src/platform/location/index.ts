@@ -7,14 +7,13 @@ const loadKit = () => import('expo-location');
 
 const { NOT_PERMITTED, TIMED_OUT, UNAVAILABLE } = LocationFailure;
 
-function toPermission({
-  granted,
-  canAskAgain,
-  android,
-}: LocationPermissionResponse): LocationPermission {
-  // The approximate position may be a kilometre off, which is no use to anybody here.
-  if (granted && android?.accuracy !== 'coarse') return 'granted';
-  return canAskAgain ? 'denied' : 'blocked';
+/** It may be a kilometre off, which is no use to anybody here. */
+const isApproximate = ({ granted, android }: LocationPermissionResponse) =>
+  granted && android?.accuracy === 'coarse';
+
+function toPermission(answer: LocationPermissionResponse): LocationPermission {
+  if (answer.granted && !isApproximate(answer)) return 'granted';
+  return answer.canAskAgain ? 'denied' : 'blocked';
 }
 
 const toPosition = ({ coords, timestamp, mocked }: LocationObject): Position => ({
@@ -70,8 +69,14 @@ async function getPosition(options: PositionOptions = {}): Promise<Position> {
 
 export const location: LocationFacility = {
   getPermission: async () => toPermission(await (await loadKit()).getForegroundPermissionsAsync()),
-  requestPermission: async () =>
-    toPermission(await (await loadKit()).requestForegroundPermissionsAsync()),
+  requestPermission: async () => {
+    const kit = await loadKit();
+    const before = await kit.getForegroundPermissionsAsync();
+    const answer = await kit.requestForegroundPermissionsAsync();
+    // Who allows the approximate position is asked for the precise one once; the kit can't tell that.
+    const isFinal = isApproximate(before) && isApproximate(answer);
+    return isFinal ? 'blocked' : toPermission(answer);
+  },
   areServicesEnabled: async () => (await loadKit()).hasServicesEnabledAsync(),
   getPosition,
   watchPosition: (onPosition, onError, options = {}) => {

@@ -5,6 +5,7 @@ import { LocationFailure } from './LocationFailure';
 const kit = vi.hoisted(() => ({
   Accuracy: { High: 4, Balanced: 3 },
   getForegroundPermissionsAsync: vi.fn(),
+  requestForegroundPermissionsAsync: vi.fn(),
   getCurrentPositionAsync: vi.fn(),
   watchPositionAsync: vi.fn(),
 }));
@@ -38,4 +39,16 @@ test('on a phone a late position fails as late', async () => {
   await expect(location.getPosition({ timeout: 1 })).rejects.toMatchObject({
     code: LocationFailure.TIMED_OUT,
   });
+});
+
+const refused = { granted: false, canAskAgain: true, android: { accuracy: 'none' } };
+const approximate = { granted: true, canAskAgain: true, android: { accuracy: 'coarse' } };
+
+test.each([
+  ['may still be asked for the precise position', refused, 'denied'],
+  ['finds it in the settings only, once that was refused too', approximate, 'blocked'],
+])('on a phone who allows the approximate position %s', async (_, before, permission) => {
+  kit.getForegroundPermissionsAsync.mockResolvedValue(before);
+  kit.requestForegroundPermissionsAsync.mockResolvedValue(approximate);
+  expect(await location.requestPermission()).toBe(permission);
 });

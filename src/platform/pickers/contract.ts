@@ -12,16 +12,17 @@ export type PickedFile = {
   height?: number;
 };
 
-export type PhotoOptions = {
-  /** 0 to 1: how much of a photograph survives its compression. */
-  quality?: number;
-  /** Scales a larger photograph down until it fits. */
+export type PickOptions = {
+  /** Told the names as soon as something is chosen: reading it may take a while. */
+  onChosen?: (names: readonly string[]) => void;
+  /** Scales a larger photograph down until it fits; by itself to where small print can be read. */
   fitInto?: { width: number; height: number };
 };
 
 /** Every picker answers one file, or none when the person cancels or refuses the permission. */
 export type Pickers = {
-  takePhoto: (options?: Pick<PhotoOptions, 'quality'>) => Promise<PickedFile[]>;
-  pickPhotos: (options?: PhotoOptions) => Promise<PickedFile[]>;
-  pickDocuments: (options?: { types?: readonly string[] }) => Promise<PickedFile[]>;
+  /** Fails with `CameraBlocked` when the system doesn't even ask the person any more. */
+  takePhoto: (options?: PickOptions) => Promise<PickedFile[]>;
+  pickPhotos: (options?: PickOptions) => Promise<PickedFile[]>;
+  pickDocuments: (options?: PickOptions & { types?: readonly string[] }) => Promise<PickedFile[]>;
 };

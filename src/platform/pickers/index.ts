@@ -1,17 +1,22 @@
-import type { ImagePickerAsset } from 'expo-image-picker';
-import { fitScale } from '../shared/fitScale';
-import type { PhotoOptions, PickedFile, Pickers } from './contract';
+import type { ImagePickerAsset, ImagePickerResult } from 'expo-image-picker';
+import { fitScale, PHOTO_QUALITY } from '../shared/photoSize';
+import { CameraBlocked } from './CameraBlocked';
+import type { PickedFile, Pickers, PickOptions } from './contract';
 
 const loadPhotos = () => import('expo-image-picker');
 
 const toData = (type: string, base64: string) =>
   `data:${type || 'application/octet-stream'};base64,${base64}`;
 
-function toPhoto({ uri, width, height, ...asset }: ImagePickerAsset): PickedFile {
+const getName = ({ fileName, uri }: ImagePickerAsset) =>
+  fileName ?? uri.slice(uri.lastIndexOf('/') + 1);
+
+function toPhoto(photo: ImagePickerAsset): PickedFile {
+  const { uri, width, height, ...asset } = photo;
   const type = asset.mimeType ?? 'image/jpeg';
   const base64 = asset.base64 ?? '';
   return {
-    name: asset.fileName ?? uri.slice(uri.lastIndexOf('/') + 1),
+    name: getName(photo),
     type,
     size: asset.fileSize ?? Math.floor((base64.length * 3) / 4),
     uri,
@@ -21,10 +26,10 @@ function toPhoto({ uri, width, height, ...asset }: ImagePickerAsset): PickedFile
   };
 }
 
-/** The system's gallery hands photographs over in full size only. */
+/** The system hands photographs over in full size only. */
 async function scaleDown(
   photo: ImagePickerAsset,
-  { quality, fitInto }: PhotoOptions,
+  fitInto: PickOptions['fitInto'],
 ): Promise<ImagePickerAsset> {
   const scale = fitScale(photo, fitInto);
   if (scale === 1) return photo;
@@ -40,7 +45,7 @@ async function scaleDown(
         },
       },
     ],
-    { base64: true, compress: quality, format: isPng ? SaveFormat.PNG : SaveFormat.JPEG },
+    { base64: true, compress: PHOTO_QUALITY, format: isPng ? SaveFormat.PNG : SaveFormat.JPEG },
   );
   return {
     ...photo,
@@ -50,27 +55,44 @@ async function scaleDown(
   };
 }
 
+const OPTIONS = { mediaTypes: 'images', base64: true, quality: PHOTO_QUALITY } as const;
+
+async function readPhotos(
+  { assets }: ImagePickerResult,
+  { onChosen, fitInto }: PickOptions,
+): Promise<PickedFile[]> {
+  const photos = assets ?? [];
+  onChosen?.(photos.map(getName));
+  return (await Promise.all(photos.map((photo) => scaleDown(photo, fitInto)))).map(toPhoto);
+}
+
 export const pickers: Pickers = {
-  takePhoto: async ({ quality } = {}) => {
+  takePhoto: async (options = {}) => {
     const kit = await loadPhotos();
+    const { canAskAgain } = await kit.getCameraPermissionsAsync();
     const { granted } = await kit.requestCameraPermissionsAsync();
-    if (!granted) return [];
-    const options = { mediaTypes: 'images', base64: true, quality } as const;
-    return ((await kit.launchCameraAsync(options)).assets ?? []).map(toPhoto);
+    if (granted) return readPhotos(await kit.launchCameraAsync(OPTIONS), options);
+    // Who has just refused knows why there is no photo.
+    if (canAskAgain) return [];
+    throw new CameraBlocked();
   },
-  pickPhotos: async ({ quality, fitInto } = {}) => {
+  pickPhotos: async (options = {}) => {
     const kit = await loadPhotos();
-    const options = { mediaTypes: 'images', base64: true, quality } as const;
-    const { assets } = await kit.launchImageLibraryAsync(options);
-    const photos = (assets ?? []).map((photo) => scaleDown(photo, { quality, fitInto }));
-    return (await Promise.all(photos)).map(toPhoto);
+    return readPhotos(await kit.launchImageLibraryAsync(OPTIONS), options);
   },
-  pickDocuments: async ({ types } = {}) => {
+  pickDocuments: async ({ types, onChosen, fitInto } = {}) => {
     const { getDocumentAsync } = await import('expo-document-picker');
     const { File } = await import('expo-file-system');
     const { assets } = await getDocumentAsync({ type: types && [...types] });
+    onChosen?.((assets ?? []).map(({ name }) => name));
     return Promise.all(
       (assets ?? []).map(async ({ name, uri, mimeType = '', size }) => {
+        if (/^image\/(jpeg|png)$/.test(mimeType)) {
+          const { manipulateAsync } = await import('expo-image-manipulator');
+          const { width, height } = await manipulateAsync(uri);
+          const photo = { uri, width, height, mimeType, fileName: name };
+          if (fitScale(photo, fitInto) < 1) return toPhoto(await scaleDown(photo, fitInto));
+        }
         const file = new File(uri);
         const data = toData(mimeType, await file.base64());
         return { name, type: mimeType, size: size ?? file.size, uri, data };

@@ -1,6 +1,8 @@
-import { fitScale } from '../shared/fitScale';
+import { fitScale, PHOTO_QUALITY } from '../shared/photoSize';
 import { toPickedFile } from '../shared/pickedFiles.web';
-import type { PhotoOptions, PickedFile, Pickers } from './contract';
+import { hooks } from '../testHooks/hooks.web';
+import { CameraBlocked } from './CameraBlocked';
+import type { PickedFile, Pickers, PickOptions } from './contract';
 
 /** The browser's own file dialog. */
 function choose(accept: string, { isCamera = false } = {}): Promise<File[]> {
@@ -16,38 +18,46 @@ function choose(accept: string, { isCamera = false } = {}): Promise<File[]> {
 }
 
 /** A photograph leaves a phone compressed; the same keeps requests from a browser small. */
-async function toPhoto(
-  file: File,
-  { quality = 1, fitInto }: PhotoOptions = {},
-): Promise<PickedFile> {
+async function toPhoto(file: File, fitInto: PickOptions['fitInto']): Promise<PickedFile> {
   // Browsers make no bitmap of a drawing, and it is small as it is.
   if (file.type === 'image/svg+xml') return toPickedFile(file);
   const bitmap = await createImageBitmap(file);
   const scale = fitScale(bitmap, fitInto);
   const width = Math.max(1, Math.round(bitmap.width * scale));
   const height = Math.max(1, Math.round(bitmap.height * scale));
-  if (scale === 1 && (quality >= 1 || file.type !== 'image/jpeg')) {
+  if (scale === 1 && file.type !== 'image/jpeg') {
     return { ...(await toPickedFile(file)), width, height };
   }
   const canvas = new OffscreenCanvas(width, height);
   canvas.getContext('2d')?.drawImage(bitmap, 0, 0, width, height);
-  const blob = await canvas.convertToBlob({ type: file.type, quality });
+  const blob = await canvas.convertToBlob({ type: file.type, quality: PHOTO_QUALITY });
   const isTaken = scale < 1 || blob.size < file.size;
   const photo = isTaken ? new File([blob], file.name, { type: blob.type }) : file;
   return { ...(await toPickedFile(photo)), width, height };
 }
 
+const isPhoto = ({ type }: File) => type.startsWith('image/');
+
+async function readPhotos(
+  chosen: File[],
+  { onChosen, fitInto }: PickOptions = {},
+): Promise<PickedFile[]> {
+  onChosen?.(chosen.map(({ name }) => name));
+  return Promise.all(chosen.map((file) => toPhoto(file, fitInto)));
+}
+
 export const pickers: Pickers = {
-  takePhoto: async (options) => {
-    const chosen = await choose('image/*', { isCamera: true });
-    return Promise.all(chosen.map((file) => toPhoto(file, options)));
+  takePhoto: async (options = {}) => {
+    if (hooks?.report.isCameraBlocked) throw new CameraBlocked();
+    return readPhotos(await choose('image/*', { isCamera: true }), options);
   },
-  pickPhotos: async (options) => {
-    const chosen = await choose('image/*');
-    return Promise.all(chosen.map((file) => toPhoto(file, options)));
-  },
-  pickDocuments: async ({ types = [] } = {}) => {
+  pickPhotos: async (options = {}) => readPhotos(await choose('image/*'), options),
+  pickDocuments: async ({ types = [], onChosen, fitInto } = {}) => {
     const chosen = await choose(types.join(','));
-    return Promise.all(chosen.map(toPickedFile));
+    onChosen?.(chosen.map(({ name }) => name));
+    const read = (file: File) =>
+      // What only looks like a picture is a file like any other.
+      isPhoto(file) ? toPhoto(file, fitInto).catch(() => toPickedFile(file)) : toPickedFile(file);
+    return Promise.all(chosen.map(read));
   },
 };

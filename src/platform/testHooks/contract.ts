@@ -17,6 +17,8 @@ export type DeviceReport = {
   locationPermission: LocationPermission;
   /** What the person answers when asked for the location. */
   locationPermissionAnswer: LocationPermission;
+  /** The person has refused the camera for good. */
+  isCameraBlocked: boolean;
   notificationPermission: NotificationPermission;
   notificationPermissionAnswer: NotificationPermission;
   biometrics: 'unavailable' | 'passes' | 'fails' | 'cancelled' | 'throws';

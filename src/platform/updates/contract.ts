@@ -1,6 +1,8 @@
 type UpdateSettings = {
   /** Seconds in the background before an ordinary update is installed. */
   minimumBackgroundSeconds: number;
+  /** Somebody is in the middle of something that a restart would end: every update waits. */
+  isInUse: () => boolean;
 };
 
 export type Updates = {

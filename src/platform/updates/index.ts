@@ -1,9 +1,20 @@
+import { wait } from '@/utils/wait';
 import { appState } from '../appState';
+import { rememberLaunchLink } from '../shared/launchLink';
 import type { Updates } from './contract';
 
+const PATIENCE = 1000;
+
+const loadKit = () => import('expo-updates');
+
+async function restart() {
+  rememberLaunchLink();
+  await (await loadKit()).reloadAsync();
+}
+
 export const updates: Updates = {
-  sync: async ({ minimumBackgroundSeconds }, onStatus) => {
-    const kit = await import('expo-updates');
+  sync: async ({ minimumBackgroundSeconds, isInUse }, onStatus) => {
+    const kit = await loadKit();
     if (!kit.isEnabled) return onStatus('not available');
     onStatus('checking');
     const { isAvailable, manifest } = await kit.checkForUpdateAsync();
@@ -13,19 +24,25 @@ export const updates: Updates = {
     onStatus('downloaded');
 
     const metadata = manifest && 'metadata' in manifest ? manifest.metadata : undefined;
-    if ((metadata as { isMandatory?: unknown } | undefined)?.isMandatory) return kit.reloadAsync();
+    if ((metadata as { isMandatory?: unknown } | undefined)?.isMandatory) {
+      while (isInUse()) await wait(PATIENCE);
+      return restart();
+    }
 
-    // Nobody is thrown out of what they are doing: it restarts after a while in the background.
     let leftAt: number | undefined;
     appState.subscribe((status) => {
-      if (status !== 'active') leftAt ??= Date.now();
-      else if (leftAt && Date.now() - leftAt >= minimumBackgroundSeconds * 1000) {
-        void kit.reloadAsync();
-      } else leftAt = undefined;
+      if (status !== 'active') {
+        leftAt ??= Date.now();
+        return;
+      }
+      const isLongAgo = leftAt && Date.now() - leftAt >= minimumBackgroundSeconds * 1000;
+      leftAt = undefined;
+      // A camera, too, sends the client to the background: its photo belongs to an open form.
+      if (isLongAgo && !isInUse()) void restart();
     });
   },
   getLabel: async () => {
-    const { isEmbeddedLaunch, updateId } = await import('expo-updates');
+    const { isEmbeddedLaunch, updateId } = await loadKit();
     return isEmbeddedLaunch ? null : (updateId?.slice(0, 8) ?? null);
   },
 };

@@ -29,10 +29,14 @@ export function useOpenedRequest(opening: Opening) {
     request_id: requestId,
     employee_id: opening.employeeId ?? userId ?? 0,
   };
-  const { data, error, isFetching, isFetchedAfterMount, refetch } = useRequestDetailsQuery(
+  const query = useRequestDetailsQuery(
     { ...requestParams, request_type: openedWith?.request_type },
-    { staleTime: 0 },
+    { staleTime: 0, kind: requestType },
   );
+  const { error, isFetching, isFetchedAfterMount, refetch } = query;
+  // What an earlier visit has left may be a request of another kind with the same number.
+  const isMeant = isFetchedAfterMount || !requestType || query.data?.request_type === requestType;
+  const data = isMeant ? query.data : undefined;
 
   useEffect(() => {
     // Loads the kind's code in parallel with the request. The lazy view reports a failure itself.

@@ -1,7 +1,8 @@
-import { useId } from 'react';
+import { type ComponentRef, useId, useRef } from 'react';
 import { View } from 'react-native';
 import { FieldLabel } from '@/components/fields/FieldLabel/FieldLabel';
 import { FieldMessage } from '@/components/fields/FieldMessage/FieldMessage';
+import { useEmptyMark } from '@/components/fields/FormScroll/useEmptyMark';
 import { TextInputWithCurrency } from '@/components/fields/TextInputWithCurrency/TextInputWithCurrency';
 import type { IconProps } from '@/design-system/Icon/Icon';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -29,10 +30,12 @@ export function AmountField({
 }: Props) {
   const { t } = useTranslation();
   const labelId = useId();
+  const place = useRef<ComponentRef<typeof View>>(null);
+  useEmptyMark(place, !value);
   const { code, decimalPlaces } = currency;
   const isWrong = isWrongAmount(value, currency);
   return (
-    <View>
+    <View ref={place}>
       <FieldLabel nativeID={labelId} label={t('label.input.amount')} />
       <TextInputWithCurrency
         aria-labelledby={labelId}

@@ -1,8 +1,12 @@
+import { type ComponentRef, useRef } from 'react';
 import { type Control, useController } from 'react-hook-form';
 import { View } from 'react-native';
+import type { PickedAttachment } from '@/components/fields/Attachments/PickedAttachment';
 import { UploadAttachment } from '@/components/fields/Attachments/UploadAttachment';
 import { FieldLabel } from '@/components/fields/FieldLabel/FieldLabel';
 import { FieldMessage } from '@/components/fields/FieldMessage/FieldMessage';
+import { useEmptyMark } from '@/components/fields/FormScroll/useEmptyMark';
+import { useFormField } from '@/components/fields/useFormField';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { SharedValues } from './RequestFormSettings';
 
@@ -26,26 +30,32 @@ export function RequestAttachments({
 }: Props) {
   const { t } = useTranslation();
   const { field: kept } = useController({ control, name: 'kept' });
-  const { field: picked, fieldState } = useController({ control, name: 'picked' });
+  const picked = useFormField({ control, name: 'picked' });
+  const files = picked.value as PickedAttachment[];
+  const place = useRef<ComponentRef<typeof View>>(null);
+  useEmptyMark(place, isRequired && files.length === 0 && !kept.value?.length);
   return (
-    <View>
+    <View
+      ref={(view) => {
+        place.current = view;
+        picked.ref(view);
+      }}
+    >
       {isRequired ? <FieldLabel label={t('label.attachment')} isRequired /> : null}
       <UploadAttachment
         disabled={isReadOnly}
         isMultipale={!isSingle}
         selectedAttachment={kept.value}
-        initial={picked.value}
-        onChange={(files) => {
-          if (files.length > picked.value.length) onPick?.();
-          picked.onChange(files);
-        }}
+        initial={files}
+        onPick={onPick}
+        onChange={picked.setValue}
         onAttachmentDelete={(removed) =>
           kept.onChange(
             kept.value?.map((one) => (one === removed ? { ...one, delete: true } : one)),
           )
         }
       />
-      <FieldMessage error={fieldState.error?.message} />
+      <FieldMessage error={picked.error} />
     </View>
   );
 }

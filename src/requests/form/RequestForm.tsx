@@ -1,6 +1,8 @@
 import { type ComponentRef, type ReactNode, useRef } from 'react';
 import { type Control, Controller } from 'react-hook-form';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { FormScroll } from '@/components/fields/FormScroll/FormScroll';
+import type { FormPageControl } from '@/components/fields/FormScroll/formPage';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { getPath } from '@/core/telemetry/getPath';
@@ -30,6 +32,7 @@ type Props = Omit<SubmitBarProps, 'control' | 'isBusy' | 'onSubmit'> & {
     /** The kind's own values are no matter of the frame. */
     control: unknown;
     page?: FormPage;
+    scroll?: FormPageControl;
     /** Whom the page view names. */
     employeeId?: number;
     request?: RequestDetails;
@@ -90,7 +93,8 @@ export function RequestForm({
       ) : (
         <>
           <View style={styles.page}>
-            <ScrollView
+            <FormScroll
+              page={form.scroll}
               ref={page}
               bounces={false}
               onContentSizeChange={() => {
@@ -98,7 +102,6 @@ export function RequestForm({
                 if (hasPicked.current) page.current?.scrollToEnd({ animated: false });
                 hasPicked.current = false;
               }}
-              keyboardShouldPersistTaps="handled"
               contentContainerStyle={styles.sections}
             >
               {corrections ? (
@@ -128,7 +131,7 @@ export function RequestForm({
                   ) : null}
                 </FormSection>
               ) : null}
-            </ScrollView>
+            </FormScroll>
             {isUnknown ? <AwaitedSections /> : null}
           </View>
           <SubmitBar

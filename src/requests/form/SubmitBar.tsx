@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type Control, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import { useIsReadingFile } from '@/components/fields/Attachments/filesBeingRead';
 import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
 import { Button } from '@/design-system/Button/Button';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
@@ -34,6 +35,7 @@ export function SubmitBar({
   onSubmit,
 }: SubmitBarProps) {
   const { t } = useTranslation();
+  const isReadingFile = useIsReadingFile();
   const { theme } = useAppContext();
   // `compute` runs when form values change, not when props do: keep props out of it.
   const { hasReason, hasAttachment } = useWatch({
@@ -61,7 +63,7 @@ export function SubmitBar({
         )}
         <Button
           text={submitText ?? t('submit')}
-          disabled={isSubmitDisabled || isIncomplete || isBusy}
+          disabled={isSubmitDisabled || isIncomplete || isReadingFile || isBusy}
           onPress={onSubmit}
           style={styles.button}
         />

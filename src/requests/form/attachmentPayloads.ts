@@ -1,6 +1,6 @@
 import type { PickedAttachment } from '@/components/fields/Attachments/PickedAttachment';
 import type { RequestAttachment, RequestDetails } from '@/data/requests/RequestDetails';
-import { getFileSizeString } from '@/utils/fileSizes';
+import { writeFileSize } from '@/utils/fileSizes';
 
 /** An attachment of the request that is changed; `delete` marks what the person took out. */
 export type KeptAttachment = Required<Pick<RequestAttachment, 'name' | 'url'>> &
@@ -24,7 +24,7 @@ export function toKeptAttachments(
     id,
     content_type,
     name: name ?? '',
-    size: getFileSizeString(Number(size)) || (size ?? ''),
+    size: writeFileSize(size),
     url: url ?? '',
   }));
 }

@@ -10,6 +10,7 @@ import {
   useForm,
   useWatch,
 } from 'react-hook-form';
+import { useFormPage } from '@/components/fields/FormScroll/formPage';
 import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { useOpenForm } from '@/core/navigation/openForms';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -48,6 +49,7 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
   const [progress, setProgress] = useState<Progress>('open');
   // A ref, since a second press may come before the next render.
   const newestProgress = useRef(progress);
+  const scroll = useFormPage();
 
   const { schema } = settings;
   const form = useForm<Values>({
@@ -93,6 +95,7 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
     const sent = { ...form.getValues(), ...changes };
     const fault = settings.findFault?.(sent);
     if (fault) {
+      scroll.revealEmpty();
       alerts.alert('', t(fault));
       return undefined;
     }
@@ -160,6 +163,7 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
     employeeId,
     request,
     page: settings.page,
+    scroll,
     progress,
     submit,
     prepare,

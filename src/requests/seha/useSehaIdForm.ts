@@ -27,9 +27,13 @@ export function useSehaIdForm(
         if (message) Toast.success({ description: message });
       },
       onError: (failure) => {
-        const { rateLimited, retryAfter } = parseSehaSubmitError(failure);
+        const {
+          rateLimited,
+          retryAfter,
+          message = failure.message,
+        } = parseSehaSubmitError(failure);
         if (rateLimited) setRefused({ resetsAt: retryAfter });
-        else toastFailure(failure);
+        else toastFailure(Object.assign(failure, { message }));
       },
     },
     details,

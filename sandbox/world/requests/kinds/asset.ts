@@ -47,6 +47,7 @@ export const asset = defineKind<AssetFacts>({
     })),
     asset_request_types: wishes.map(({ id }) => ({ id })),
   }),
+  listed: ['asset_types', 'is_asset_clear'],
   details: (world, request) => ({
     tasks: taskRecords(world, request, { name: words('Hand over the asset', 'تسليم العهدة') }),
   }),

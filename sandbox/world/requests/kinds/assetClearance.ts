@@ -26,6 +26,7 @@ export const assetClearance = defineKind<AssetClearanceFacts>({
     is_asset_clear: true,
     assets: facts.assets.map(assetRecord),
   }),
+  listed: ['assets'],
   details: (world, request) => ({
     tasks: taskRecords(world, request, { name: words('Take the asset back', 'استلام العهدة') }),
   }),

@@ -1,6 +1,7 @@
 import { z } from 'zod';
 import { dayText } from '../../../service/fields.ts';
 import { addDays, type Day, daysBetween } from '../../days.ts';
+import { eitherForm } from '../../eitherForm.ts';
 import { getPerson } from '../../people.ts';
 import { notFound, refuse } from '../../Refusal.ts';
 import { words } from '../../words.ts';
@@ -40,6 +41,8 @@ export type TripFacts = {
 
 const findCity = (cityId: number) => TRIP_CITIES.find(({ id }) => id === cityId) ?? notFound();
 
+const findServices = (ids: readonly number[]) => SERVICES.filter(({ id }) => ids.includes(id));
+
 export const businessTrip = defineKind<TripFacts>({
   type: 'BusinessTripRequest',
   name: words('Business trip', 'رحلة عمل'),
@@ -72,25 +75,33 @@ export const businessTrip = defineKind<TripFacts>({
     },
   }),
   period: ({ facts }) => facts,
-  record: (world, { personId, facts: { cityId, from, to, serviceIds, ticket, visa } }) => {
+  record: (world, request) => {
+    const { cityId, from, to, serviceIds, ticket, visa } = request.facts;
     const { id, name, allowance } = findCity(cityId);
     const days = daysBetween(from, to) + 1;
-    const services = SERVICES.filter((service) => serviceIds.includes(service.id));
     return {
       business_trip_city: { id, name },
-      city_name: name,
       from_date: from,
-      to_date: to,
-      leave_date: from,
-      return_date: to,
+      // The last day has two names.
+      ...eitherForm(request.id, { to_date: to }, { return_date: to }),
       number_of_days: days,
       resumption_date: addDays(to, 1),
       total_amount: days * allowance,
-      additions: services,
-      included_additions: services,
-      ...ticketRecord(getPerson(world, personId), ticket),
+      additions: findServices(serviceIds),
+      ...ticketRecord(getPerson(world, request.personId), ticket),
       is_re_entry_exit: visa !== null,
       exit_reentry_info: visa && visaRecord(visa),
+    };
+  },
+  listedOnly: (_, { facts: { cityId, from, to, serviceIds } }) => {
+    const { name } = findCity(cityId);
+    return {
+      business_trip_city: { name },
+      city_name: name,
+      from_date: from,
+      leave_date: from,
+      return_date: to,
+      included_additions: findServices(serviceIds).map(({ text }) => ({ text })),
     };
   },
 });

@@ -3,10 +3,11 @@ import type {
   CustomFields,
   CustomRequestMetadataEntry,
 } from '../../../../src/data/requests/custom/CustomRequestType.ts';
-import { companyOf } from '../../people.ts';
+import { companyOf, getPerson } from '../../people.ts';
 import { notFound, refuse } from '../../Refusal.ts';
 import { words } from '../../words.ts';
 import { defineForm, defineKind } from '../RequestKind.ts';
+import { requestPerson } from '../requestPeople.ts';
 
 /** The answers, and the form as it was when they were given. */
 export type CustomFacts = { fields: CustomFields; answers: CustomRequestMetadataEntry[] };
@@ -58,9 +59,11 @@ export const custom = defineKind<CustomFacts>({
       return facts;
     },
   }),
-  record: (_, { facts, customTypeId }) => ({
-    request_type_id: customTypeId ?? undefined,
-    request_type_version: { fields: facts.fields },
-    metadata: { fields_value: facts.answers },
+  record: (world, { facts: { fields, answers } }) => ({
+    request_type_version: { fields },
+    metadata: { fields_value: answers },
+    selected_employees: answers
+      .filter(({ type }) => type === 'employees_selector')
+      .flatMap(({ value }) => value.map((id) => requestPerson(getPerson(world, Number(id))))),
   }),
 });

@@ -2,10 +2,10 @@ import { z } from 'zod';
 import { dayText } from '../../../service/fields.ts';
 import type { Day } from '../../days.ts';
 import { getPerson, subordinatesOf } from '../../people.ts';
-import { personRecord } from '../../personRecord.ts';
 import { refuse } from '../../Refusal.ts';
 import { words } from '../../words.ts';
 import { defineForm, defineKind } from '../RequestKind.ts';
+import { requestPerson } from '../requestPeople.ts';
 
 export type DelegationFacts = { delegatorId: number; from: Day; to: Day };
 
@@ -26,10 +26,10 @@ export const delegation = defineKind<DelegationFacts>({
     },
   }),
   period: ({ facts }) => facts,
-  record: (world, { facts, approvedAt }) => ({
-    delegator: personRecord(getPerson(world, facts.delegatorId)),
+  record: (world, { facts }) => ({
+    delegator: requestPerson(getPerson(world, facts.delegatorId)),
     from_date: facts.from,
     to_date: facts.to,
-    approved_at: approvedAt,
   }),
+  listed: ['from_date', 'to_date'],
 });

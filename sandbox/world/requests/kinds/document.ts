@@ -22,10 +22,34 @@ export type DocumentFacts = {
 /** Parts of the form that say nothing about the document itself. */
 const FRAME = ['attachments', 'reason', 'category', 'employment_file_type_id'];
 
+const PASSPORT = [
+  'passport_number',
+  'passport_issue_place',
+  'passport_issue_date',
+  'passport_expiry_date',
+];
+
+/** What the details say in texts to show. */
+const SHOWN = [
+  ...PASSPORT,
+  'document_number',
+  'iqama_issue_place',
+  'iqama_issue_date',
+  'iqama_expiry_date',
+  'iqama_expiry_date_ar',
+  'expiry_date',
+  'description',
+];
+
+/** What they also have as it was entered. */
+const ENTERED = [...PASSPORT, 'iqama_issue_date_hijri'];
+
 /** Days come as the form writes them; those of the Hijri calendar stay as they are. */
 function writeDay([name, text]: [string, Written]) {
   const day = name.endsWith('_date') && parseDay(String(text));
-  return [name, day ? dateOf(day) : text];
+  if (!day) return [name, text];
+  // The others have no second form: corrections send back what they were shown.
+  return [name, ENTERED.includes(name) ? dateOf(day) : dateOf(day).en];
 }
 
 export const document = defineKind<DocumentFacts>({
@@ -49,16 +73,20 @@ export const document = defineKind<DocumentFacts>({
     },
   }),
   record: (_, { facts: { category, fileTypeId, fields } }) => {
+    const written = Object.entries(fields);
     const name = nameDocument(category, fileTypeId);
     return {
-      ...Object.fromEntries(Object.entries(fields).map(writeDay)),
+      ...Object.fromEntries(written.filter(([field]) => SHOWN.includes(field)).map(writeDay)),
       category,
       category_i18n: name,
-      document_file_type_name: name,
-      file_type: fileTypeId === null ? null : { id: fileTypeId, name },
-      metadata: fields,
+      file_type: fileTypeId === null ? null : { id: fileTypeId, name_i18n: name },
+      metadata: Object.fromEntries(written.filter(([field]) => ENTERED.includes(field))),
     };
   },
+  listed: ['category_i18n'],
+  listedOnly: (_, { facts: { category, fileTypeId } }) => ({
+    document_file_type_name: nameDocument(category, fileTypeId),
+  }),
   onApproved: (world, { personId, facts, attachments }) => {
     const { fields, ...paper } = facts;
     const isIdentity = IDENTITY_CATEGORIES.some(({ id }) => id === facts.category);

@@ -34,5 +34,6 @@ export const excuse = defineKind<ExcuseFacts>({
   }),
   period: ({ facts }) => ({ from: facts.date, to: facts.date }),
   record: excuseRecord,
+  listed: ['date', 'excuse_type_i18n', 'excuse_time', 'reason_type_i18n'],
   details: (world, request) => ({ record_changes: recordChanges(world, request) }),
 });

@@ -40,4 +40,5 @@ export const exitReentryVisa = defineKind<VisaFacts>({
     ...visaRecord(facts.visa),
     ...ticketRecord(getPerson(world, personId), facts.ticket),
   }),
+  listed: ['apply_date', 'entry_type', 'entry_type_i18n', 'period'],
 });

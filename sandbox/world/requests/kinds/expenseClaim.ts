@@ -81,7 +81,6 @@ export const expenseClaim = defineKind<ExpenseClaimFacts>({
     },
   }),
   record: (world, { facts: { items } }) => ({
-    title: items[0]?.name,
     total: items.reduce((sum, { amount }) => sum + amount, 0),
     ecr_items: items.map(({ files, ...item }) => ({
       ...item,
@@ -96,4 +95,6 @@ export const expenseClaim = defineKind<ExpenseClaimFacts>({
       }),
     })),
   }),
+  listed: ['total'],
+  listedOnly: (_, { facts: { items } }) => ({ title: items[0]?.name }),
 });

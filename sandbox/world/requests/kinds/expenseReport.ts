@@ -22,6 +22,8 @@ export const expenseReport = defineKind<ReportFacts>({
   name: words('Expense report', 'تقرير مصروفات'),
   hasSecondApproval: true,
   isOffered: () => false,
+  record: () => ({}),
+  listedOnly: (_, { facts }) => facts,
   onApproved(world, request) {
     const report = reportOf(world, request);
     if (report) report.status = 'approved';

@@ -72,6 +72,12 @@ export function readTicket(world: World, person: Person, ticket: FlightTicketFac
   return ticket;
 }
 
+const paperRecord = ({ id_type, id_number, id_expiry_date }: z.output<typeof identity>) => ({
+  id_type,
+  id_number,
+  id_expiry_date,
+});
+
 export const flightTicket = defineKind<FlightTicketFacts>({
   type: 'FlightTicketRequest',
   name: words('Flight ticket', 'تذكرة سفر'),
@@ -85,7 +91,8 @@ export const flightTicket = defineKind<FlightTicketFacts>({
     const from = findAirport(facts.origin_airport_id);
     const to = findAirport(facts.destination_airport_id);
     const cabin = findClass(facts.flight_class);
-    const dependents = facts.flight_ticket_request_dependents_attributes;
+    const { traveler_info: traveler, flight_ticket_request_dependents_attributes: dependents } =
+      facts;
     return {
       departure_date: facts.departure_date,
       return_date: facts.return_date,
@@ -107,18 +114,29 @@ export const flightTicket = defineKind<FlightTicketFacts>({
         exception_no_of_dependents: dependents.length > POLICY.dependentsCovered,
       },
       no_of_dependents_covered: POLICY.dependentsCovered,
-      dependents: dependents.map(({ relationship, ...each }, index) => ({
-        ...each,
+      dependents: dependents.map((each, index) => ({
         id: index + 1,
         name_i18n: `${each.first_name} ${each.last_name}`,
-        relation: RELATIONS[relationship] ?? relationship,
+        relation: RELATIONS[each.relationship] ?? each.relationship,
         gender: each.gender.toLowerCase(),
+        date_of_birth: each.date_of_birth,
+        ...paperRecord(each),
         coverage_percentage: coverageOf(world, each.date_of_birth),
       })),
-      traveler_info: facts.traveler_info,
+      traveler_info: {
+        first_name: traveler.first_name,
+        last_name: traveler.last_name,
+        gender: traveler.gender,
+        birth_date: traveler.birth_date,
+        ...paperRecord(traveler),
+      },
       contact_info: facts.contact_info,
     };
   },
+  listed: ['departure_date', 'return_date', 'round_trip', 'travel_destinations'],
+  listedOnly: (_, { facts }) => ({
+    travel_destination: { name_i18n: findAirport(facts.destination_airport_id).name },
+  }),
   details: (world, request) => ({
     tasks: taskRecords(world, request, {
       category: 'book_flight_ticket_task',

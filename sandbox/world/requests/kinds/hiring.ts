@@ -43,16 +43,20 @@ export const hiring = defineKind<HiringFacts>({
       department_id: id,
       hiring_manager_id: id,
     }),
-    read: (_, __, { request_type, employee_id, no_of_vacancies, ...position }) => {
+    read: (_, __, { request_type, employee_id, no_of_vacancies, ...position }, changed) => {
       const count = Number(no_of_vacancies);
       if (!Number.isInteger(count) || count < 1) {
         refuse(words('Say how many people you need.', 'حدد عدد الأشخاص المطلوبين.'));
       }
-      return { ...position, no_of_vacancies: count };
+      // Forms can't know the day, so one that doesn't say it leaves it as it is.
+      const { start_date } = changed?.facts ?? {};
+      return { ...(start_date && { start_date }), ...position, no_of_vacancies: count };
     },
   }),
-  record: (_, { facts }) => ({ ...facts, title_i18n: words(facts.title_en, facts.title_ar) }),
-  details: (_, { facts: { start_date } }) => ({
+  record: (_, { facts: { start_date, ...position } }) => ({
+    ...position,
     month_and_year_i18n: start_date ? monthOf(start_date) : null,
   }),
+  listed: ['title_en', 'title_ar', 'no_of_vacancies'],
+  listedOnly: (_, { facts }) => ({ title_i18n: words(facts.title_en, facts.title_ar) }),
 });

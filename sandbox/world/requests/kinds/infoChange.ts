@@ -15,7 +15,11 @@ export const infoChange = defineKind<InfoChangeFacts>({
   type: 'InfoChangeRequest',
   name: words('Change of information', 'تغيير معلومات'),
   isOffered: () => false,
-  details: () => ({ metadata: { info_change_request_type: 'personal_info' } }),
+  record: (_, { facts: { avatar_file_name, ...change } }) => ({
+    ...change,
+    metadata: { info_change_request_type: 'personal_info' },
+  }),
+  listed: ['changeset'],
   onApproved: (world, { personId, facts }) => {
     const { changeset, avatar = null, avatar_file_name = null } = facts;
     changeProfile(world, getPerson(world, personId), { ...changeset, avatar, avatar_file_name });

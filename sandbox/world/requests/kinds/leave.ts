@@ -2,7 +2,7 @@ import { getAbsences, removeAbsence } from '../../absences.ts';
 import type { Day } from '../../days.ts';
 import type { LeaveFacts } from '../../leaves/LeaveFacts.ts';
 import { leaveDetails } from '../../leaves/leaveDetails.ts';
-import { leaveRecord } from '../../leaves/leaveRecord.ts';
+import { leaveRecord, leaveTypeNames } from '../../leaves/leaveRecord.ts';
 import { getLeaveType } from '../../leaves/leaveTypes.ts';
 import { sehaRecord } from '../../leaves/seha.ts';
 import { words } from '../../words.ts';
@@ -14,6 +14,15 @@ export const leave = defineKind<LeaveFacts>({
   name: words('Leave', 'إجازة'),
   period: ({ facts }): { from: Day; to: Day } => ({ from: facts.from, to: facts.to }),
   record: (world, request) => ({ ...leaveRecord(request), ...sehaRecord(world, request) }),
+  listed: [
+    'from',
+    'to',
+    'applied_days',
+    'half_day_leave',
+    'leave_type_name',
+    'seha_verification_status',
+  ],
+  listedOnly: (_, { facts }) => ({ leave_type: leaveTypeNames(facts.typeId) }),
   details: leaveDetails,
   onApproved: (world, { id, personId, facts }) => {
     getAbsences(world).push({

@@ -4,7 +4,7 @@ import { addDays } from '../../days.ts';
 import type { LeaveRequest } from '../../leaves/balances.ts';
 import type { LeaveFacts } from '../../leaves/LeaveFacts.ts';
 import { countDays } from '../../leaves/leavePreview.ts';
-import { leaveRecord } from '../../leaves/leaveRecord.ts';
+import { leaveTypeNames } from '../../leaves/leaveRecord.ts';
 import type { World } from '../../World.ts';
 import { words } from '../../words.ts';
 import { defineKind } from '../RequestKind.ts';
@@ -19,22 +19,32 @@ export type ResumptionFacts = {
 const leaveOf = (world: World, { leaveId }: ResumptionFacts) =>
   findRequest(world, leaveId) as LeaveRequest;
 
+const NAME = words('Return from leave', 'مباشرة العمل');
+
 /** Ends a leave on another day, and gives back or takes the days between. */
 export const leaveResumption = defineKind<ResumptionFacts>({
   type: 'LeaveResumptionRequest',
-  name: words('Return from leave', 'مباشرة العمل'),
+  name: NAME,
   isOffered: () => false,
   record: (world, { facts }) => {
     const leave = leaveOf(world, facts);
-    const record = leaveRecord(leave);
+    const { typeId, from, to, days } = leave.facts;
+    const leave_type = { id: typeId, ...leaveTypeNames(typeId) };
     return {
+      request_name_i18n: NAME,
       return_date: facts.returnDate,
-      total_deducted_and_reserved_balance: leave.facts.days,
-      from: record.from,
-      to: record.to,
-      leave_type: record.leave_type,
-      leave_request: { id: leave.id, ...record },
+      total_deducted_and_reserved_balance: days,
+      from,
+      to,
+      leave_type,
+      leave_request: { applied_days: days, leave_type },
     };
+  },
+  listed: ['return_date'],
+  listedOnly: (world, { facts }) => {
+    const { typeId, from, to } = leaveOf(world, facts).facts;
+    const { name } = leaveTypeNames(typeId);
+    return { leave_request: { from, to, leave_type: { name } } };
   },
   onApproved: (world, { facts }) => {
     const leave = leaveOf(world, facts);

@@ -41,4 +41,10 @@ export const letter = defineKind<LetterFacts>({
       letter_type: LETTER_TYPES.find(({ id }) => id === letter_type_id) ?? notFound(),
     }),
   }),
+  record: (_, { facts: { letter_type, directed_to_en, directed_to_ar } }) => ({
+    letter_type: { name: letter_type.name },
+    directed_to_en,
+    directed_to_ar,
+  }),
+  listed: ['letter_type'],
 });

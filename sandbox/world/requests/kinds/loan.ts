@@ -29,7 +29,7 @@ function loanRecord({ typeId, amount, monthly, issuedOn }: LoanFacts) {
   // Computers add up thirds to a little more than one.
   const instalments = Math.ceil(Number((amount / monthly).toFixed(6)));
   return {
-    loan_type: { id, name, name_i18n: name },
+    loan_type: { id, name },
     amount,
     monthly_deduction: monthly,
     number_of_installments: instalments,
@@ -89,6 +89,8 @@ export const loan = defineKind<LoanFacts>({
       guarantor_names: needsGuarantor ? getPerson(world, managerId).name : '',
     };
   },
+  listed: ['amount', 'loan_type', 'issue_date', 'return_date'],
+  cancellationMetadata: ['issue_date', 'return_date'],
   details: (world, request) => ({
     active_loans: activeLoans(world, request),
     tasks: taskRecords(world, request, { name: words('Transfer the amount', 'تحويل المبلغ') }),

@@ -39,6 +39,7 @@ export const missingPunch = defineKind<CorrectionFacts>({
   }),
   period: ({ facts }) => ({ from: facts.date, to: facts.date }),
   record: correctionRecord,
+  listed: ['date', 'in_time', 'out_time'],
   onApproved: (world, { personId, facts }) => {
     const person = getPerson(world, personId);
     const workday = workDay(world, person, facts.date);

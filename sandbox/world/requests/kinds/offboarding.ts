@@ -95,9 +95,9 @@ export const offboarding = defineKind<OffboardingFacts>({
   }),
   record: (_, { facts }) => ({
     ...facts,
-    date: facts.last_working_day,
     initiator_i18n: INITIATORS[facts.initiator],
     termination_type_i18n: nameOf(TYPES, facts.termination_type),
     termination_reason_i18n: nameOf(REASONS, facts.termination_reason),
   }),
+  listed: ['termination_type', 'termination_type_i18n', 'last_working_day'],
 });

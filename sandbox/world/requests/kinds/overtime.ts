@@ -2,12 +2,14 @@ import { z } from 'zod';
 import { dayText } from '../../../service/fields.ts';
 import {
   compensationOf,
+  listedOvertime,
   type OvertimeFacts,
   overtimeRecord,
   overtimeReward,
 } from '../../attendanceRequests/overtime.ts';
 import { leaveAccountOf } from '../../leaves/balances.ts';
 import { getPerson } from '../../people.ts';
+import { refuse } from '../../Refusal.ts';
 import type { World } from '../../World.ts';
 import { words } from '../../words.ts';
 import { defineForm, defineKind } from '../RequestKind.ts';
@@ -62,13 +64,21 @@ export const overtime = defineKind<OvertimeFacts>({
       input_type: z.enum(['single', 'multiple']),
       overtime_logs_attributes: days.min(1),
     }),
-    read: (_, __, form) => readOvertime(form),
+    read: (_, __, form) => {
+      const facts = readOvertime(form);
+      if (facts.days.some(({ minutes }) => minutes === 0)) {
+        refuse(words('There is no overtime on this day.', 'لا يوجد عمل إضافي في هذا اليوم.'));
+      }
+      return facts;
+    },
   }),
   period: ({ facts }) => {
     const dates = facts.days.map(({ date }) => date).sort();
     return { from: dates[0] ?? '', to: dates.at(-1) ?? '' };
   },
   record: overtimeRecord,
+  listed: ['total_cost_of_hours', 'hour_rate'],
+  listedOnly: listedOvertime,
   onApproved: (world, request) => credit(world, request, 1),
   onCancelled: (world, request) => {
     if (request.approvedAt) credit(world, request, -1);

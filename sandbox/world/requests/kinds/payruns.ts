@@ -16,6 +16,8 @@ const payrun = (type: string, en: string, ar: string) =>
     name: words(en, ar),
     // Payroll files these itself.
     isOffered: () => false,
+    record: () => ({}),
+    listedOnly: (_, { facts }) => facts,
     details: (_, { status, comments }) => ({
       comment: status === 'rejected' ? comments.at(-1)?.content : null,
     }),

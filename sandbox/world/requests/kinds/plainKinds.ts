@@ -9,13 +9,19 @@ const kind = (
 ): RequestKind => ({ type, name: words(en, ar), ...more });
 
 /** Other services file these. */
-const nobody = { isOffered: () => false };
+const spending: Partial<RequestKind> = {
+  isOffered: () => false,
+  record: () => ({}),
+  listedOnly: (_, { facts }) => facts as object,
+};
 
 /** Kinds that only keep what was filed. One that does more has a file of its own. */
 export const PLAIN_KINDS: readonly RequestKind[] = [
-  kind('CashAdvanceRequest', 'Cash advance', 'سلفة نقدية', nobody),
-  kind('BusinessTravelRequest', 'Business travel', 'سفر عمل', nobody),
+  kind('CashAdvanceRequest', 'Cash advance', 'سلفة نقدية', spending),
+  kind('BusinessTravelRequest', 'Business travel', 'سفر عمل', spending),
   kind('EwaRequest', 'Earned salary', 'الراتب المكتسب', {
     isOffered: (_, person) => person.wageAccess.isOffered,
+    record: (_, { facts }) => ({ amount: (facts as { amount: number }).amount }),
+    listedOnly: (_, { facts }) => facts as object,
   }),
 ];

@@ -29,4 +29,5 @@ export const resignation = defineKind<ResignationFacts>({
     resignation_reason: RESIGNATION_REASONS[reasonId],
     date,
   }),
+  listed: ['resignation_reason', 'date'],
 });

@@ -19,7 +19,7 @@ export function useAnnouncementComments(announcementId: number) {
     [queryClient, announcementId],
   );
 
-  const loaded = (isOpen && data?.pages.flatMap(({ comments = [] }) => comments)) || [];
+  const loaded = (isOpen && data?.pages.flatMap(({ comments }) => comments ?? [])) || [];
   const isLoaded = (comment: AnnouncementComment) => loaded.some(({ id }) => id === comment.id);
   const isBusy = isLoading || isFetchingNextPage;
 

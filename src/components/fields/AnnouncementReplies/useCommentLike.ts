@@ -18,7 +18,9 @@ type Likes = { own: AnnouncementReaction | null; count: number };
  */
 export function useCommentLike(comment: AnnouncementComment, isCountedLater = false) {
   const [changed, setChanged] = useState<Likes>();
-  const likes = changed ?? { own: comment.reaction ?? null, count: comment.reactions_count ?? 0 };
+  const known = { own: comment.reaction ?? null, count: comment.reactions_count ?? 0 };
+  // A like without a number can't be taken back, so the comment's own word counts as soon as it has one.
+  const likes = !changed || (changed.own === OWN_LIKE && known.own) ? known : changed;
   const isLiked = Boolean(likes.own?.id);
   const { mutate, isBusy } = useLikeCommentMutation(comment.id);
 
@@ -30,7 +32,7 @@ export function useCommentLike(comment: AnnouncementComment, isCountedLater = fa
       count: isCountedLater && !isLiked ? likes.count : count,
     });
     void mutate(likes.own?.id, {
-      onSuccess: (own) => setChanged({ own, count }),
+      onSuccess: (own) => setChanged({ own: own === undefined ? OWN_LIKE : own, count }),
       onError: (failure) => {
         setChanged(likes);
         toastFailure(failure);

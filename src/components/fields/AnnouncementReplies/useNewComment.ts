@@ -15,7 +15,7 @@ export function useNewComment({ onWritten, ...target }: NewCommentProps) {
   const { mutate, isBusy } = useAnnouncementCommentMutation(target, {
     onSuccess: (comment) => {
       setText(undefined);
-      onWritten(comment);
+      if (comment) onWritten(comment);
     },
     onError: toastFailure,
   });

@@ -6,12 +6,11 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getFileSizeString } from '@/utils/fileSizes';
+import { writeFileSize } from '@/utils/fileSizes';
 import { type AttachmentDownload, useAttachmentDownload } from './useAttachmentDownload';
 
 type Props = Omit<AttachmentDownload, 'url'> & {
   url?: string | null;
-  /** In bytes. */
   size?: number | string | null;
   /** Of the button. */
   testID?: string;
@@ -31,7 +30,7 @@ export function AttachmentItem({ name, url, size, keepsButton = false, ...others
         </Typography>
         {size ? (
           <Typography variant="bodySmall" appearance="secondary">
-            {getFileSizeString(Number(size), t)}
+            {writeFileSize(size, t)}
           </Typography>
         ) : null}
       </View>

@@ -24,6 +24,8 @@ type Props = {
   onDownload?: () => void;
   showDelete?: boolean;
   onPressDelete?: () => void;
+  /** Still being read. */
+  isBusy?: boolean;
 };
 
 /** An attached file, and what can be done with it. */
@@ -35,6 +37,7 @@ export function AttachmentView({
   onDownload,
   showDelete = false,
   onPressDelete,
+  isBusy = false,
 }: Props) {
   const { theme } = useAppContext();
   const text = TextStyles(theme);
@@ -56,6 +59,7 @@ export function AttachmentView({
           </View>
         </View>
         <View style={styles.actions}>
+          {isBusy ? <ActivityIndicator size="small" color={appColors.PRIMARY700} /> : null}
           {canOpenFile(url) ? (
             <DownloadButton name={name} url={url} onDownload={onDownload} />
           ) : null}

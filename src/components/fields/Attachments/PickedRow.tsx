@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { Space } from '@/design-system/layout/Space';
@@ -11,8 +11,9 @@ import { DeleteButton } from './DeleteButton';
 import type { PickedAttachment } from './PickedAttachment';
 
 type Props = {
-  attachment: PickedAttachment;
-  onDelete: () => void;
+  attachment: Pick<PickedAttachment, 'fileName' | 'fileSize'>;
+  /** Absent while the file is still being read. */
+  onDelete?: () => void;
   /** The bar that says that the file is complete. */
   hasBar?: boolean;
 };
@@ -20,9 +21,10 @@ type Props = {
 export function PickedRow({ attachment, onDelete, hasBar = false }: Props) {
   const { theme } = useAppContext();
   const { fileName, fileSize = 0 } = attachment;
+  const isReading = !onDelete;
   const text = TextStyles(theme);
   return (
-    <View style={[styles.block, { borderColor: theme.PRIMARY600 }]}>
+    <View aria-busy={isReading} style={[styles.block, { borderColor: theme.PRIMARY600 }]}>
       <View style={styles.row}>
         <IconCreator Icon={drawings.document} size={24} color={theme.PRIMARY600} />
         <Space width={14} />
@@ -32,13 +34,20 @@ export function PickedRow({ attachment, onDelete, hasBar = false }: Props) {
             numberOfLines={2}
             style={[text.textMedium12Gray500, styles.name]}
           />
-          <CustomText text={`${fileSize / 1000} KB`} style={text.textReg12Gray600} />
+          <CustomText
+            text={isReading ? ' ' : `${fileSize / 1000} KB`}
+            style={text.textReg12Gray600}
+          />
         </View>
         <Space width={14} />
-        <DeleteButton name={fileName} color={theme.PRIMARY600} onPress={onDelete} />
+        {isReading ? (
+          <ActivityIndicator color={theme.PRIMARY600} style={styles.reading} />
+        ) : (
+          <DeleteButton name={fileName} color={theme.PRIMARY600} onPress={onDelete} />
+        )}
       </View>
       {hasBar ? (
-        <View style={styles.progress}>
+        <View style={[styles.progress, isReading && styles.unseen]}>
           <CustomText text="100%" style={text.textReg12Gray600} />
           <View style={[styles.bar, { backgroundColor: theme.PRIMARY600 }]} />
         </View>
@@ -51,6 +60,7 @@ const styles = StyleSheet.create({
   block: { padding: 14, marginTop: normalize(16), borderWidth: 1, borderRadius: normalize(12) },
   row: { flexDirection: 'row', alignItems: 'center' },
   texts: { flex: 1 },
+  reading: { width: 16, height: 16 },
   name: { color: appColors.Gray700 },
   progress: {
     flexDirection: 'row',
@@ -59,6 +69,8 @@ const styles = StyleSheet.create({
     marginTop: 16,
     gap: normalize(12),
   },
+  // Its place is kept.
+  unseen: { opacity: 0 },
   bar: {
     flexShrink: 1,
     width: normalize(216),

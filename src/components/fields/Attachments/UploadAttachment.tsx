@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { normalize } from '@/design-system/text/normalize';
 import { ActionSheet } from '../../sheets/ActionSheet/ActionSheet';
@@ -13,6 +14,8 @@ const LIMIT = 10;
 type Props<Existing extends ExistingAttachment> = {
   /** Given the whole list of picked files after each change. */
   onChange?: (attachments: PickedAttachment[]) => void;
+  /** Another file is about to be listed. */
+  onPick?: () => void;
   /** What the form still holds when it shows the widget again. */
   initial?: readonly PickedAttachment[];
   onlyPhoto?: boolean;
@@ -29,6 +32,7 @@ type Props<Existing extends ExistingAttachment> = {
 /** Lets a form attach photographs and documents. */
 export function UploadAttachment<Existing extends ExistingAttachment>({
   onChange,
+  onPick,
   initial,
   onlyPhoto = false,
   isMultipale = true,
@@ -37,8 +41,12 @@ export function UploadAttachment<Existing extends ExistingAttachment>({
   style,
   disabled = false,
 }: Props<Existing>) {
+  const tellPicked = useEffectEvent(() => onPick?.());
   const { picked, add, remove } = usePickedAttachments(onChange, isMultipale ? LIMIT : 1, initial);
-  const { open, sheet } = useAttachmentPicker(add, onlyPhoto);
+  const { reading, open, sheet } = useAttachmentPicker(add, onlyPhoto);
+  useEffect(() => {
+    if (reading.length > 0) tellPicked();
+  }, [reading]);
 
   const existing = (isMultipale ? selectedAttachment : selectedAttachment?.slice(0, 1))
     ?.filter((attachment) => !attachment.delete)
@@ -58,6 +66,7 @@ export function UploadAttachment<Existing extends ExistingAttachment>({
   if (!isMultipale) {
     const [file] = picked;
     if (existing?.length) return existing;
+    if (reading[0]) return <PickedRow attachment={{ fileName: reading[0] }} />;
     if (file) {
       const onDelete = () => {
         onAttachmentDelete?.(picked);
@@ -82,6 +91,10 @@ export function UploadAttachment<Existing extends ExistingAttachment>({
           hasBar
           onDelete={() => remove(attachment)}
         />
+      ))}
+      {reading.map((fileName, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: files of several folders may share a name
+        <PickedRow key={index} attachment={{ fileName }} hasBar />
       ))}
       {existing}
       <ActionSheet {...sheet} />

@@ -3,9 +3,13 @@ import { Keyboard } from 'react-native';
 import { jLogger } from '@/core/logging/jLogger';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
+import { alerts } from '@/platform/alerts';
+import { links } from '@/platform/links';
 import { pickers } from '@/platform/pickers';
-import type { PhotoOptions, PickedFile } from '@/platform/pickers/contract';
+import { CameraBlocked } from '@/platform/pickers/CameraBlocked';
+import type { PickedFile, PickOptions } from '@/platform/pickers/contract';
 import type { Action } from '../../sheets/ActionSheet/ActionSheet';
+import { countReading } from './filesBeingRead';
 import { isAcceptedFile } from './isAcceptedFile';
 import { type PickedAttachment, toPickedAttachment } from './PickedAttachment';
 
@@ -15,8 +19,6 @@ export const DOCUMENT_TYPES = [
   'application/msword',
 ];
 
-const PHOTO_QUALITY = 0.8;
-
 /** A system window that opens over a moving keyboard or sheet is sometimes closed with it. */
 const SETTLING_TIME = 100;
 
@@ -24,13 +26,12 @@ type Settings = {
   documentTypes?: readonly string[];
   /** Names the types to who picks another one. */
   acceptedText?: string;
-  /** Of photos from the gallery. */
-  fitInto?: PhotoOptions['fitInto'];
+  fitInto?: PickOptions['fitInto'];
   /** What the log calls a failure. */
   failureName?: string;
 };
 
-type Pick = () => Promise<PickedFile[]>;
+type Pick = (options: PickOptions) => Promise<PickedFile[]>;
 
 /** The ways to attach something, and whether the choice between them is open. */
 export function useAttachmentPicker(
@@ -39,6 +40,7 @@ export function useAttachmentPicker(
   settings: Settings = {},
 ) {
   const [isOpen, setIsOpen] = useState(false);
+  const [reading, setReading] = useState<readonly string[]>([]);
   const { t } = useTranslation();
   const {
     documentTypes = DOCUMENT_TYPES,
@@ -50,24 +52,35 @@ export function useAttachmentPicker(
   const run = (pick: Pick) => async () => {
     Keyboard.dismiss();
     await new Promise<void>((resolve) => setTimeout(resolve, SETTLING_TIME));
+    let finish: (() => void) | undefined;
+    const onChosen = (names: readonly string[]) => {
+      setReading(names);
+      finish = countReading();
+    };
     try {
-      onPicked((await pick()).map(toPickedAttachment));
+      onPicked((await pick({ fitInto, onChosen })).map(toPickedAttachment));
     } catch (error) {
+      if (error instanceof CameraBlocked) {
+        return alerts.alert(t('camera_permission_msg'), '', [
+          { text: t('go_to_setting'), onPress: () => void links.openSettings() },
+          { text: t('cancel'), style: 'cancel' },
+        ]);
+      }
       jLogger.debugError(error, failureName);
       Toast.danger({ description: t('something_went_wrong_try_again') });
+    } finally {
+      setReading([]);
+      finish?.();
     }
   };
 
   const actions: Action[] = [
-    { text: t('take_photo'), onPress: run(() => pickers.takePhoto({ quality: PHOTO_QUALITY })) },
-    {
-      text: t('from_gallery'),
-      onPress: run(() => pickers.pickPhotos({ quality: PHOTO_QUALITY, fitInto })),
-    },
+    { text: t('take_photo'), onPress: run(pickers.takePhoto) },
+    { text: t('from_gallery'), onPress: run(pickers.pickPhotos) },
   ];
   if (!onlyPhoto) {
-    const pick = async () => {
-      const documents = await pickers.pickDocuments({ types: documentTypes });
+    const pick: Pick = async (options) => {
+      const documents = await pickers.pickDocuments({ ...options, types: documentTypes });
       // Photographs have a way of their own; one that comes by this is welcome too.
       const types = [...documentTypes, 'image/*'];
       const accepted = documents.filter((file) => isAcceptedFile(file, types));
@@ -77,6 +90,8 @@ export function useAttachmentPicker(
     actions.push({ text: t('upload_file'), onPress: run(pick) });
   }
   return {
+    /** Names of what was picked and isn't there yet. */
+    reading,
     open: () => setIsOpen(true),
     sheet: {
       isVisible: isOpen,

@@ -15,9 +15,9 @@ export function DropDownMultiSelect<Values extends FieldValues>({
   control,
   ...others
 }: Props<Values>) {
-  const { value, setValue, error } = useFormField({ name, control });
+  const { value, setValue, ref, error } = useFormField({ name, control });
   return (
-    <View>
+    <View ref={ref}>
       <MultiSelect
         {...others}
         selected={value as readonly Choice[] | null | undefined}

@@ -1,4 +1,4 @@
-import type { ComponentRef, Ref } from 'react';
+import { type ComponentRef, type Ref, useRef } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -13,6 +13,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
 import { normalize } from '@/design-system/text/normalize';
 import { FieldLabel } from '../FieldLabel/FieldLabel';
+import { useEmptyMark } from '../FormScroll/useEmptyMark';
 
 export type SelectPlaceholderProps = {
   label?: string;
@@ -53,8 +54,10 @@ export function SelectPlaceholder({
   ref,
 }: SelectPlaceholderProps) {
   const { theme } = useAppContext();
+  const place = useRef<ComponentRef<typeof View>>(null);
+  useEmptyMark(place, !value && !disabled);
   return (
-    <View style={containerStyle}>
+    <View ref={place} style={containerStyle}>
       <FieldLabel label={label} isRequired={isRequired} style={labelStyle} />
       <Pressable
         ref={ref}

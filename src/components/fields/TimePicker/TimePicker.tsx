@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/design-system/Button/Button';
 import { useTranslation } from '@/i18n/useTranslation';
-import { usesHalfDays } from '@/utils/usesHalfDays';
+import { device } from '@/platform/device';
 import { PickerSheet } from '../../sheets/PickerSheet/PickerSheet';
 import { TimeWheel } from './TimeWheel';
 
@@ -32,7 +32,7 @@ function Wheels({ time, is12Hours, onConfirm, onClose }: Omit<Props, 'isVisible'
   const [value, setValue] = useState(time);
   return (
     <View style={styles.content}>
-      <TimeWheel value={value} onChange={setValue} is12Hours={is12Hours && usesHalfDays()} />
+      <TimeWheel value={value} onChange={setValue} is12Hours={is12Hours && device.usesHalfDays()} />
       <View style={styles.buttons}>
         <Button variant="secondary" text={t('cancel')} onPress={onClose} style={styles.button} />
         <Button

@@ -20,7 +20,7 @@ const LARGEST = { width: 800, height: 400 };
 /** Takes or picks one photo. */
 export function UploadPhoto({ title, onChange, isRequired = false, buttonStyle }: Props) {
   const { t } = useTranslation();
-  const { open, sheet } = useAttachmentPicker(
+  const { reading, open, sheet } = useAttachmentPicker(
     ([photo]) => {
       if (photo) onChange(photo.fileName, photo.base64);
     },
@@ -33,6 +33,8 @@ export function UploadPhoto({ title, onChange, isRequired = false, buttonStyle }
         variant="secondary"
         iconLeading={IconEnum.ArrowUpFromBracket}
         text={title ?? t('update_photo')}
+        loading={reading.length > 0}
+        disabled={reading.length > 0}
         onPress={open}
         style={buttonStyle}
       >

@@ -3,6 +3,7 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { appColors } from '@/design-system/palette/appColors';
 import { keyboard } from '@/platform/keyboard';
+import { BUTTON_GAP } from '../KeyboardFooter/FooterButtons';
 import { SafeAreaKeyboardFooter } from '../KeyboardFooter/SafeAreaKeyboardFooter';
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
@@ -35,5 +36,5 @@ export function BottomStickyBlurView({ children, style }: Props) {
 
 const styles = StyleSheet.create({
   cover: { ...StyleSheet.absoluteFill, backgroundColor: appColors.SYS_PAGE_BG },
-  content: { paddingTop: 12, gap: 8 },
+  content: { paddingTop: 12, gap: BUTTON_GAP },
 });

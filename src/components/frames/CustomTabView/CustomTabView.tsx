@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 import { appColors } from '@/design-system/palette/appColors';
+import { KeptClear } from '@/design-system/Toast/KeptClear';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { direction } from '@/platform/direction';
@@ -45,7 +46,7 @@ export function CustomTabView({ tabs, selectedTab, setSelectedTab }: Props) {
   }, [pressedTab]);
   const distance = (pressedTab ?? selectedTab ?? 0) * width * (direction.isRTL ? -1 : 1);
   return (
-    <View role="tablist" style={styles.row}>
+    <KeptClear role="tablist" style={styles.row}>
       {tabs.map(({ title, dotColor, count = 0 }, index) => (
         <Pressable
           key={title}
@@ -76,7 +77,7 @@ export function CustomTabView({ tabs, selectedTab, setSelectedTab }: Props) {
           { width: width - INSET, transform: [{ translateX: distance }] },
         ]}
       />
-    </View>
+    </KeptClear>
   );
 }
 

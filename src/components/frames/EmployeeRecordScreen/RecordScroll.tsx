@@ -1,12 +1,11 @@
-import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { RefreshControl } from '../../lists/RefreshControl/RefreshControl';
-import { RecordContent, type RecordQuery } from './RecordContent';
+import { RecordContent, type RecordContentProps } from './RecordContent';
 
 /** A record with pull to refresh. */
-export function RecordScroll({ query, children }: { query: RecordQuery; children: ReactNode }) {
+export function RecordScroll({ query, ...content }: RecordContentProps) {
   const { paddingBottom } = useSafeAreaStyles();
   return (
     <ScrollView
@@ -14,7 +13,7 @@ export function RecordScroll({ query, children }: { query: RecordQuery; children
       refreshControl={<RefreshControl onRefresh={query.refetch} />}
       contentContainerStyle={[styles.content, paddingBottom]}
     >
-      <RecordContent query={query}>{children}</RecordContent>
+      <RecordContent {...content} query={query} />
     </ScrollView>
   );
 }

@@ -1,12 +1,13 @@
 import type { DecidedName } from '@/data/requests/decidedNames';
 import type { Decision } from '@/data/requests/decisions';
 
-/** A row that has been decided on, as it was before. */
+/** A row that was to be decided on, as it was before. */
 export type DecidedRow<Row> = {
   row: Row;
   key: string;
   name: DecidedName;
-  decision: Decision;
+  /** Nothing when it wasn't done. */
+  decision: Decision | undefined;
   /** Keys of the rows that stood before it. */
   before: ReadonlySet<string>;
   /** When something else may take its place, in milliseconds of the clock. */

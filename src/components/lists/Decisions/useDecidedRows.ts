@@ -18,7 +18,7 @@ export type RowDecisions<Row> = {
 };
 
 /** What became of a row; `isFolding` when it has said so and makes room. */
-export type RowOutcome = { decision: Decision; isFolding: boolean };
+export type RowOutcome = { decision: Decision | undefined; isFolding: boolean };
 
 type Settings<Row> = {
   rows: readonly Row[];
@@ -30,7 +30,7 @@ type Settings<Row> = {
 };
 
 /**
- * After a decision its row stays in its place and says what happened. Then it folds away, or shows
+ * After a decision, however it ended, its row stays in its place and says what happened. Then it folds away, or shows
  * itself anew where it is still in the list.
  */
 export function useDecidedRows<Row>({ rows, getKey, decisions, question }: Settings<Row>) {
@@ -46,7 +46,7 @@ export function useDecidedRows<Row>({ rows, getKey, decisions, question }: Setti
   const kept = decided.filter((one) => !(isOver(one) && loaded.has(one.key)));
   const shown = keepDecidedRows(rows, kept, getKey);
 
-  const keep = useEffectEvent((name: DecidedName, decision: Decision) => {
+  const keep = useEffectEvent((name: DecidedName, decision: Decision | undefined) => {
     const index = decisions ? shown.findIndex((row) => decisions.getName(row) === name) : -1;
     const row = shown[index];
     if (row === undefined) return;

@@ -28,7 +28,7 @@ export const FactRow = ({ label, value, numberOfLines, children, style }: Props)
     >
       {label}
     </Typography>
-    <View style={styles.value}>
+    <View style={[styles.value, children !== undefined && styles.badges]}>
       {children ?? (
         <Typography
           variant="labelMedium"
@@ -58,5 +58,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 4,
   },
+  // Higher than a line, and the row no higher for it: label and badge stand on one middle.
+  badges: { minHeight: 24, marginVertical: -2 },
   text: { flexShrink: 1, minWidth: 0 },
 });

@@ -10,6 +10,7 @@ import {
 import { useScreenLeave } from '@/core/navigation/useScreenLeave';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 import { ToastViewport } from '@/design-system/Toast/ToastViewport';
+import { closeReadToasts } from '@/design-system/Toast/toastQueue';
 import { direction } from '@/platform/direction';
 import { motion } from '@/platform/motion';
 import { DOUBLE_PRESS } from '@/utils/doublePress';
@@ -62,6 +63,7 @@ export function AppModal({
   useEffect(() => {
     if (isVisible) {
       openedAt.current = Date.now();
+      closeReadToasts();
       const frame = requestAnimationFrame(() => setIsIn(true));
       const timer = setTimeout(() => setIsPlaced(true), CARD_MS);
       return () => {
@@ -69,7 +71,8 @@ export function AppModal({
         clearTimeout(timer);
       };
     }
-    const timer = setTimeout(() => setIsWindowOpen(false), CARD_MS);
+    // Gone from sight before, it still covers what a second press would meet.
+    const timer = setTimeout(() => setIsWindowOpen(false), DOUBLE_PRESS);
     return () => clearTimeout(timer);
   }, [isVisible]);
 

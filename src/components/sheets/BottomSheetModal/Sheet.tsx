@@ -24,6 +24,7 @@ import {
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
+import { closeReadToasts } from '@/design-system/Toast/toastQueue';
 import { useTranslation } from '@/i18n/useTranslation';
 import { focus } from '@/platform/focus';
 import { DOUBLE_PRESS } from '@/utils/doublePress';
@@ -77,6 +78,7 @@ export function Sheet({
   }));
   const layer = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => focus.enter(layer.current), []);
+  useEffect(closeReadToasts, []);
 
   return (
     <View ref={layer} role="dialog" aria-modal style={styles.layer}>

@@ -85,7 +85,7 @@ export const SheetFooter = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  footer: { paddingHorizontal: layoutPadding, paddingTop: 12, gap: 4 },
+  footer: { paddingHorizontal: layoutPadding, paddingTop: 12 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

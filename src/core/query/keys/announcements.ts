@@ -6,6 +6,7 @@ export const announcements = {
   announcementWidgetList: () => ['announcements', 'announcementWidgetList'] as const,
   announcementDetails: (recipientId: Id) =>
     ['announcements', 'announcementDetails', recipientId] as const,
+  allComments: () => ['announcements', 'announcementComments'] as const,
   announcementComments: (announcementId: Id) =>
     ['announcements', 'announcementComments', announcementId] as const,
   hasUnreadAnnouncements: () => ['announcements', 'hasUnreadAnnouncements'] as const,

@@ -32,8 +32,6 @@ export type CustomRequestMetadataEntry = Named & {
 };
 
 export type CustomRequestDetails = RequestDetails & {
-  /** The kind. */
-  request_type_id?: number;
   /** The form as it was when the request was filed. */
   request_type_version?: CustomRequestTypeVersion | null;
   /** Those whom answers name by their ids. */

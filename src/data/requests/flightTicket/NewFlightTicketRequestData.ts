@@ -47,7 +47,7 @@ export type NewFlightTicketRequestData = {
     date_of_birth?: Text;
     nationality?: { id: number } | null;
     email?: Text;
-    telephone?: Text;
+    telephone?: Text | number;
     identification_info?: (Numbers & { passport_expiry_date?: Text; document_type?: Text }) | null;
   } | null;
   ticket_balance?: { original: number; remaining: number; pending: number } | null;

@@ -3,6 +3,14 @@ export const OvertimeCompensationTypeEnum = {
   TOIL: 'time_off_in_lieu',
 } as const;
 
+export type OvertimeDay = {
+  id?: number;
+  date?: string | null;
+  /** In minutes; `overtime_hours` is the same as a text. */
+  duration?: number | string | null;
+  overtime_hours?: string | number | null;
+};
+
 /** What the details of overtime say beside the fields of every request. */
 export type OvertimeFacts = {
   /** What the employee would like, and what an approver made of it. */
@@ -13,15 +21,7 @@ export type OvertimeFacts = {
   hour_rate: number | string | null;
   /** An amount of money, or days for time off in lieu. */
   total_cost_of_hours: number | string | null;
-  request_days:
-    | {
-        id?: number;
-        date?: string | null;
-        /** In minutes; `overtime_hours` is the same as a text. */
-        duration?: number | string | null;
-        overtime_hours?: string | number | null;
-      }[]
-    | null;
+  request_days: OvertimeDay[] | null;
   /** In minutes, as is `extra_hours`. */
   total_requested_overtime: number | string | null;
   requested_more_than_actual: boolean;

@@ -29,16 +29,16 @@ export function parseSehaSubmitError(failure: unknown): SehaSubmitError {
   if (!(failure instanceof ApiFailure) || failure.status === undefined) {
     return { rateLimited: false };
   }
-  const { data, message, error } = failure.fields as {
+  const { data, message } = failure.fields as {
     data?: { retry_after?: string | null } | null;
     message?: string;
-    error?: string;
   };
   const retryAfter = data?.retry_after ?? undefined;
   return {
     rateLimited: failure.status === 429 || !!retryAfter,
     retryAfter,
-    message: message || error || undefined,
+    // Here `error` may be a code, with the reason beside it.
+    message: message || failure.message || undefined,
   };
 }
 

@@ -8,8 +8,9 @@ import { createAppThunk } from '@/core/store/createAppThunk';
 import { getAppLocale, t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { nameApproval } from '../decidedNames';
-import { type Decision, keepDecision } from '../decisions';
+import type { Decision } from '../decisions';
 import { refreshRequests } from '../refreshRequests';
+import { sendDecision } from '../sendDecision';
 
 type Id = number | string;
 export type SubmissionAnswer = { message?: string; success?: boolean };
@@ -76,7 +77,10 @@ export function createRequestSubmission<Argument, Answer extends SubmissionAnswe
     const decided = decides && nameApproval(decides.getApprovalId(argument));
     const outcome = await runWrite({
       name: decided ? ['decide', decided] : [type],
-      send: () => request(argument),
+      send: () =>
+        decided
+          ? sendDecision(() => request(argument), { name: decided, decision: decides.decision })
+          : request(argument),
       changes: () => {
         refreshRequests(dispatch, decided ?? 'new');
         if (getTouched) void queryClient.invalidateQueries({ queryKey: getTouched(argument) });
@@ -84,7 +88,6 @@ export function createRequestSubmission<Argument, Answer extends SubmissionAnswe
       isReadAfterRefusal: decided !== undefined,
       onError: (failure) => sayFailure(failure, REFUSAL_TITLES[getKind(type)]?.()),
       onSuccess: ({ message }) => {
-        if (decided) keepDecision(decided, decides.decision);
         if (message && !isQuiet) alerts.alert(getTitle(type), message);
       },
     });

@@ -25,8 +25,7 @@ export function useLookupCode(person: TwoFactorAuthenticationParams, sayFailure:
       );
     },
     resendOTP: async () => {
-      const answer = await dispatch(getAssociatedCompaniesUsingEmail(login)).unwrap();
-      if (!answer.success) throw new Error(t('label.404_title'));
+      await dispatch(getAssociatedCompaniesUsingEmail(login)).unwrap();
     },
   };
 }

@@ -5,8 +5,8 @@ import { UserAvatar } from '@/design-system/images/UserAvatar';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
+import { writeFileSize } from '@/utils/fileSizes';
 import { getLocalizedFullName } from '@/utils/personNames';
-import { writeFileSize } from './writeFileSize';
 
 /** What somebody said about a request. */
 export function CommentItem({ comment }: { comment: RequestComment }) {

@@ -6,7 +6,7 @@ import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { RequestReason } from '@/requests/details/builders/getRequestReasonSectionProps';
 import { RequestStatusView } from '@/requests/workflow/RequestStatusView';
-import { writeFileSize } from '../comments/writeFileSize';
+import { writeFileSize } from '@/utils/fileSizes';
 import { DetailsSection } from './DetailsSection';
 
 /** Why somebody asks, and the documents that go with it. */

@@ -29,7 +29,7 @@ export function RequestCard(props: RequestViewProps) {
   return (
     <RequestListCard
       userInfo={employee}
-      createdAt={details.created_at}
+      createdAt={props.filedAt ?? details.created_at}
       requestStatus={{ is_automation: approvals?.[0]?.is_action_by_automation }}
       requestBy={{ name: getLocalizedFullName(requester), visible: Boolean(requester) }}
       corrections={status === 'pending_for_correction' ? request_corrections : undefined}

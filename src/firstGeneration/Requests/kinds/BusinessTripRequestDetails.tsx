@@ -1,3 +1,4 @@
+import { getRequestSource } from '@/data/requests/getRequestSource';
 import type { TravelNeeds } from '@/data/requests/TravelNeeds';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsPropertiesSection } from '@/requests/details/blocks/RequestsV2DetailsPropertiesSection';
@@ -11,12 +12,11 @@ import type { BusinessTripFacts } from '@/requests/kinds/BusinessTrip/businessTr
 import { DateBoxes } from '../details/DateBoxes';
 import { DetailSubItemView } from '../details/DetailSubItemView';
 import { DetailsSection } from '../details/DetailsSection';
-import { getFacts } from './getFacts';
 
 export default function BusinessTripRequestDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const trip = getFacts<BusinessTripFacts & TravelNeeds>(details);
+  const trip = getRequestSource<BusinessTripFacts & TravelNeeds>(details);
   return (
     <RequestViewFrame
       typeLabels={[t('business_trip')]}

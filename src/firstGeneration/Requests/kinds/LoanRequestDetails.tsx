@@ -8,7 +8,6 @@ import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import { RequestViewFrame } from '@/requests/details/RequestViewFrame';
 import type { LoanFacts } from '@/requests/kinds/Loan/getLoanSummaryProperties';
 import { ActiveLoansView } from '../details/ActiveLoansView';
-import { getFacts } from './getFacts';
 
 const writeMonth = (date: string | null | undefined) =>
   date && dayjs(date).isValid() ? dayjs(date).format('MMM YYYY') : '-';
@@ -19,7 +18,7 @@ export default function LoanRequestDetails() {
   const loan = getRequestSource<LoanFacts>(details);
   const { viewLoans } = useRequestDetailsPermissions(details.employee?.id);
   const currencyCode = details.employee?.currency?.code;
-  const type = getFacts<LoanFacts>(details).loan_type?.name;
+  const type = getRequestSource<LoanFacts>(details).loan_type?.name;
   return (
     <RequestViewFrame
       typeLabels={[t('loan'), type]}

@@ -50,7 +50,7 @@ export function TeamMemberList({ onSelectMember }: Props) {
             <UserInfoView
               hideRightSection
               employee={{
-                avatar_thumb: member.avatar ?? member.avatar_thumb,
+                avatar_thumb: member.avatar_thumb,
                 name: getLocalizedFullName(member),
                 job_title: member.job_title_i18n,
                 code: member.code,

@@ -9,11 +9,10 @@ import { RequestEmployeeCardSkeleton } from '../../lists/RequestEmployeeCard/Req
 type Props = { item: TeamMember; selected: boolean; onSelect: () => void };
 
 export function TeamMemberPickerItem({ item, selected, onSelect }: Props) {
-  const photo = item.avatar_thumb || item.avatar;
   return (
     <Pressable tabIndex={-1} onPress={onSelect} style={styles.row}>
       <RequestEmployeeCard
-        employee={{ ...item, avatar_thumb: photo, job_title: undefined }}
+        employee={{ ...item, job_title: undefined }}
         avatarSize="l"
         containerStyle={styles.card}
       >

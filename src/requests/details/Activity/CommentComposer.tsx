@@ -70,7 +70,8 @@ export function CommentComposer() {
             variant="tertiary"
             iconLeading={IconEnum.CirclePlus}
             accessibilityLabel={t('attachment_type')}
-            disabled={isBusy}
+            loading={picker.reading.length > 0}
+            disabled={isBusy || picker.reading.length > 0}
             onPress={picker.open}
           />
           <Animated.View layout={WIDENING} style={flex}>

@@ -3,8 +3,8 @@ import { type ManualRemark, useManualRemarks } from '@/data/finance/payrunQuerie
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { usePayrunId } from '../usePayrunId';
-import { LoadedSection } from './LoadedSection';
+import { usePayrun } from '../usePayrun';
+import { PayrunSection } from './PayrunSection';
 import { RequestsV2DetailsAttachmentItem } from './RequestsV2DetailsAttachmentItem';
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 import { SeparatedEntries } from './SeparatedEntries';
@@ -17,14 +17,14 @@ type Props = {
 /** What payroll had to say about the run. */
 export function ManualRemarks({ isHeld }: Props) {
   const { t } = useTranslation();
-  const query = useManualRemarks(usePayrunId());
+  const query = useManualRemarks(usePayrun().id);
   return (
-    <LoadedSection
+    <PayrunSection
       title={t('label.remarks')}
       query={isHeld ? { ...query, data: undefined, isFetching: true } : query}
     >
       {({ manual_remarks }) => <RemarkSection manualRemarks={manual_remarks ?? []} />}
-    </LoadedSection>
+    </PayrunSection>
   );
 }
 

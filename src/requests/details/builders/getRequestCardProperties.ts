@@ -13,6 +13,8 @@ export type RequestCard = {
   isCancellationUnmarked?: boolean;
   /** About a pay run: its type comes first, and nobody files it for somebody else. */
   isPayrun?: boolean;
+  /** When what is shown was filed, if not the request itself. */
+  filedAt?: string | null;
   /** Also names the one who filed it when that is the one who asks. */
   isRequesterNamed?: boolean;
 };

@@ -16,7 +16,9 @@ export type BusinessTripFacts = {
   total_amount: number | string | null;
   additions: { text?: string | null }[] | null;
   from_date: string | null;
+  /** The last day, under either name. */
   to_date: string | null;
+  return_date: string | null;
   number_of_days: number | null;
   resumption_date: string | null;
 };
@@ -46,9 +48,9 @@ export function getBusinessTripDetailsProperties(
   details: RequestDetails,
 ): RequestDetailsProperty[] {
   const source = getRequestSource<BusinessTripFacts>(details);
-  const { from_date: from, to_date: to, number_of_days: days, resumption_date } = source;
+  const { from_date: from, to_date, return_date, number_of_days: days, resumption_date } = source;
   return [
-    ...getRequestPeriodProperties(from, to, days),
+    ...getRequestPeriodProperties(from, to_date ?? return_date, days),
     ...withValues([{ type: 'date', labelKey: 'resumption_date', value: resumption_date }]),
   ];
 }

@@ -23,7 +23,9 @@ type TripValues = TicketValues &
 type TripDetails = Partial<TravelNeeds> & {
   business_trip_city?: BusinessTripCity | null;
   from_date?: string | null;
+  /** The last day, under either name. */
   return_date?: string | null;
+  to_date?: string | null;
   additions?: { id: number; text: string }[] | null;
 };
 
@@ -63,7 +65,7 @@ export const tripForm: RequestFormSettings<TripValues, { business_trip_request: 
     return {
       city: trip.business_trip_city ?? null,
       from: toDay(trip.from_date),
-      to: toDay(trip.return_date),
+      to: toDay(trip.return_date ?? trip.to_date),
       services: (trip.additions ?? []).map(({ id, text }) => ({ value: id, label: text })),
       ...takeOverTicket(trip),
       ...(visa && { wantsVisa: true, ...takeOverVisa(visa) }),

@@ -21,8 +21,7 @@ export default function CustomReqSubmission({ params }: RequestFormProps) {
   // A request keeps the fields with which it was filed, whatever its kind asks for today.
   const version = request?.request_type_version ?? kind.data?.data?.request_type?.active_version;
   const rows = getCustomInputs(version?.fields ?? {});
-  const kindId = request ? request.request_type_id : params.request_id;
-  const form = useRequestForm(getCustomForm(rows.flat(), kindId), { params });
+  const form = useRequestForm(getCustomForm(rows.flat(), params.request_id), { params });
 
   const asksForEmployees = rows.flat().some(({ type }) => type === 'employees_selector');
   const employees = useAnswer(GetEmployeeList, asksForEmployees ? 'name_avatar_only' : undefined);

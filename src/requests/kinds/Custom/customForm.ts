@@ -69,7 +69,7 @@ function readAnswers(inputs: readonly CustomFormField[], request: CustomRequestD
   return Object.fromEntries(
     inputs.map(({ key, type, isMultiple }, index): [string, Answer] => {
       const entry = named[index] ?? take((one) => one.type === type);
-      const texts = entry?.value ?? [];
+      const texts = (entry?.value ?? []).map(String);
       return [key, isMultiple ? texts.map((value) => ({ label: value, value })) : texts[0]];
     }),
   );

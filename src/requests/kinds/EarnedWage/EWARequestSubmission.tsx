@@ -62,7 +62,7 @@ export default function EWARequestSubmission() {
             onChange={form.setAmount}
             fault={fault && t(fault)}
             isOpen={isOpen}
-            allowed={currency.formatAmountWithCurrencySymbol(details.allowed_amount ?? 0)}
+            allowed={currency.formatAmountWithCurrencySymbol(Number(details.allowed_amount) || 0)}
           />
           <Controller
             control={control}

@@ -3,6 +3,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SAR_CURRENCY_CODE } from '@/utils/amounts';
+import { writeBareDay } from '@/utils/dateFormats';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { RequestsV2DetailsAttachmentItem } from '../../details/blocks/RequestsV2DetailsAttachmentItem';
 import { RequestsV2DetailsPropertiesRenderer } from '../../details/properties/RequestsV2DetailsPropertiesRenderer';
@@ -39,7 +40,7 @@ export function ClaimedItem({ item, number }: { item: ClaimedItemFacts; number: 
         items={[
           ...withDashes([
             { type: 'text', labelKey: 'itemName', value: item.name },
-            { type: 'date', labelKey: 'date', value: item.date },
+            { type: 'text', labelKey: 'date', value: writeBareDay(item.date ?? '') },
           ]),
           {
             type: 'money',

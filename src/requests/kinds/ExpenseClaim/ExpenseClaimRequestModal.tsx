@@ -1,4 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useIsReadingFile } from '@/components/fields/Attachments/filesBeingRead';
+import { BUTTON_GAP } from '@/components/frames/KeyboardFooter/FooterButtons';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import { Button } from '@/design-system/Button/Button';
 import { deviceDimensions } from '@/design-system/layout/deviceDimensions';
@@ -25,6 +27,7 @@ export function ExpenseClaimRequestModal({
   ...fields
 }: Props) {
   const { t } = useTranslation();
+  const isReadingFile = useIsReadingFile();
   return (
     <PickerSheet
       isVisible={isVisible}
@@ -38,7 +41,7 @@ export function ExpenseClaimRequestModal({
       <View style={styles.buttons}>
         <Button
           text={submitText}
-          disabled={!isComplete(fields.item, fields.currency)}
+          disabled={isReadingFile || !isComplete(fields.item, fields.currency)}
           onPress={onSubmit}
         />
         {onDelete ? <Button variant="secondary" text={t('delete')} onPress={onDelete} /> : null}
@@ -50,5 +53,5 @@ export function ExpenseClaimRequestModal({
 const styles = StyleSheet.create({
   sheet: { maxHeight: deviceDimensions.DEVICE_HEIGHT * 0.95 },
   fields: { gap: 16, padding: 16 },
-  buttons: { gap: 8, paddingHorizontal: 16, paddingTop: 8 },
+  buttons: { gap: BUTTON_GAP, paddingHorizontal: 16, paddingTop: 8 },
 });

@@ -1,18 +1,18 @@
 import { useEndOfServiceDetails } from '@/data/finance/payrunQueries';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LoadedSection } from '../../details/blocks/LoadedSection';
+import { PayrunSection } from '../../details/blocks/PayrunSection';
 import { RequestsV2DetailsSection } from '../../details/blocks/RequestsV2DetailsSection';
 import { RequestsV2DetailsPropertiesRenderer } from '../../details/properties/RequestsV2DetailsPropertiesRenderer';
 import { withDashes } from '../../details/properties/withValues';
-import { usePayrunId } from '../../details/usePayrunId';
+import { usePayrun } from '../../details/usePayrun';
 
 /** How long somebody has worked for the company, and why they leave. */
 export function EndOfServiceDetails({ reason }: { reason: string }) {
   const { t } = useTranslation();
   const title = t('label.end_of_service_details');
   return (
-    <LoadedSection title={title} query={useEndOfServiceDetails(usePayrunId())}>
+    <PayrunSection title={title} query={useEndOfServiceDetails(usePayrun().id)}>
       {({ request_details }) => {
         const { joining_date, notice_end_date, total_service_experience } = request_details ?? {};
         const { years = 0, months = 0, days = 0 } = total_service_experience ?? {};
@@ -40,6 +40,6 @@ export function EndOfServiceDetails({ reason }: { reason: string }) {
           </RequestsV2DetailsSection>
         );
       }}
-    </LoadedSection>
+    </PayrunSection>
   );
 }

@@ -5,11 +5,11 @@ import {
   usePayrunRemarks,
 } from '@/data/finance/payrunQueries';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LoadedSection } from '../../details/blocks/LoadedSection';
 import { ManualRemarks } from '../../details/blocks/ManualRemarks';
+import { PayrunSection } from '../../details/blocks/PayrunSection';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
-import { usePayrunId } from '../../details/usePayrunId';
+import { usePayrun } from '../../details/usePayrun';
 import { EndOfServiceDetails } from './EndOfServiceDetails';
 import { SummaryComponent } from './SummaryComponent';
 
@@ -20,11 +20,11 @@ const getLeavingReasons = ({ earnings }: PayrunSettlement) =>
 export default function FinalSettlementRequestDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const payrunId = usePayrunId();
+  const { id: payrunId, lookup } = usePayrun();
   const settlement = usePayrunRemarks(payrunId, details.employee?.id);
   const service = useEndOfServiceDetails(payrunId);
   const remarks = useManualRemarks(payrunId);
-  const isAwaited = [settlement, service, remarks].some(({ isLoading }) => isLoading);
+  const isAwaited = [lookup, settlement, service, remarks].some(({ isLoading }) => isLoading);
   const { net_salary, currency } = settlement.data ?? {};
   return (
     <RequestViewFrame
@@ -41,7 +41,7 @@ export default function FinalSettlementRequestDetails() {
         },
       ]}
     >
-      <LoadedSection title={t('label.tabs.summary')} query={settlement}>
+      <PayrunSection title={t('label.tabs.summary')} query={settlement}>
         {(data) => {
           const reasons = getLeavingReasons(data);
           const parts = data.earnings?.breakdown;
@@ -62,7 +62,7 @@ export default function FinalSettlementRequestDetails() {
             </>
           );
         }}
-      </LoadedSection>
+      </PayrunSection>
       <ManualRemarks isHeld={isAwaited} />
     </RequestViewFrame>
   );

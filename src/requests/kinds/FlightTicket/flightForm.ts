@@ -109,7 +109,7 @@ function getEmpty({ traveler_info: traveler }: NewFlightTicketRequestData): Flig
       returning: '',
       cabin: '',
       email: traveler?.email ?? '',
-      telephone: traveler?.telephone ?? '',
+      telephone: String(traveler?.telephone ?? ''),
       phoneCode: '',
     },
     isRoundTrip: false,

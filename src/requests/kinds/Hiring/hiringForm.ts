@@ -3,7 +3,6 @@ import {
   updateHiringRequestAPI,
 } from '@/data/requests/hiring/hiringRequestActions';
 import { toWesternDigits } from '@/utils/digits';
-import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 
 /** What the company's lists offer, by the name under which the service keeps the choice. */
@@ -33,7 +32,6 @@ type HiringDetails = Partial<Record<HiringChoice, number | null>> & {
   title_en?: string | null;
   title_ar?: string | null;
   no_of_vacancies?: number | null;
-  start_date?: string | null;
   description?: string | null;
 };
 
@@ -66,7 +64,8 @@ export const hiringForm: RequestFormSettings<HiringValues, { hiring_request: obj
       titleEn: hiring.title_en ?? '',
       titleAr: hiring.title_ar ?? '',
       vacancies: String(hiring.no_of_vacancies ?? ''),
-      startDay: toDay(hiring.start_date),
+      // Nobody is told the day again: what isn't sent stays as it is.
+      startDay: '',
       description: hiring.description ?? '',
       ...forChoices((name) => String(hiring[name] ?? '')),
     };

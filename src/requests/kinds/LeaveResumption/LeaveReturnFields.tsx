@@ -19,10 +19,11 @@ const ignore = () => {};
 /** The leave as it was approved, and the new day of return. */
 export function LeaveReturnFields({ title, values, set, leaves }: Props) {
   const { t } = useTranslation();
-  const types = leaves?.map(({ leave_type: { id, name_i18n } }) => ({
-    id,
-    label: name_i18n ?? '',
-  }));
+  const types = leaves?.flatMap(({ leave_type, ...own }) => {
+    const id = leave_type?.id ?? own.id;
+    const label = leave_type?.name_i18n || own.name_en;
+    return id && label ? [{ id, label }] : [];
+  });
   const placeHolder = t('kindly_select_a_date');
   return (
     <FormSection title={title}>

@@ -4,6 +4,10 @@ import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
+/** The service may have written the amount out already, such as "1,500.00". */
+export const hasCost = (total: number | string | null | undefined) =>
+  !!total && Number(total) !== 0;
+
 type Props = {
   isTimeOff: boolean;
   /** Money, or days. */
@@ -25,7 +29,7 @@ export function TotalRow({ isTimeOff, total, currencyCode }: Props) {
   );
 
   function formatCompensationTotal() {
-    if (!Number(total)) return '--';
+    if (!hasCost(total)) return '--';
     return isTimeOff
       ? t('label.count_of_days', { count: Number(total) })
       : formatAmountWithCurrencySymbol(total, currencyCode, currencies);

@@ -1,3 +1,5 @@
+import { getDayMinutes } from '@/data/requests/overtime/getDayMinutes';
+import type { OvertimeDay } from '@/data/requests/overtime/OvertimeFacts';
 import {
   editOvertimeRequest,
   submitOvertimeRequest,
@@ -21,7 +23,7 @@ export type OvertimeDetails = Omit<RequestDetails, 'request_days'> & {
   hour_rate?: number | string | null;
   total_cost_of_hours?: number | string | null;
   employee_shift?: Shift | null;
-  request_days?: { date?: string; duration?: number; employee_shift?: Shift | null }[];
+  request_days?: (OvertimeDay & { employee_shift?: Shift | null })[];
 };
 
 type OvertimeRequestPayload = {
@@ -65,9 +67,9 @@ function takeOver(details: RequestDetails): Partial<OvertimeValues> {
   return {
     compensation: compensation || '',
     rate: hour_rate ? String(hour_rate) : null,
-    days: request_days.map(({ date, duration, employee_shift: shift }) => ({
-      date: toDay(date),
-      duration: showMinutes(duration),
+    days: request_days.map(({ employee_shift: shift, ...day }) => ({
+      date: toDay(day.date),
+      duration: showMinutes(getDayMinutes(day)),
       shift_title: shift ? getShiftTitle(shift) : t('unscheduled'),
       // Days may name only the times of their shift; null is a day without one.
       employee_shift_id: shift === null ? undefined : (shift?.id ?? employee_shift?.id),

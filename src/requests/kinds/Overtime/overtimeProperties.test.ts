@@ -25,6 +25,19 @@ test('overtime on one date is one day, however often it was asked for', () => {
   expect(range).toMatchObject({ from: '2025-03-02', to: '2025-03-04', days: 2 });
 });
 
+test('the hours of a day are minutes or a text', () => {
+  const request_days = [
+    { duration: 90 },
+    { overtime_hours: '1:30' },
+    { overtime_hours: 'all day' },
+  ];
+  expect(getOvertimeDayProperties({ request_days } as Overtime)).toMatchObject([
+    { type: 'duration', value: 90 },
+    { type: 'duration', value: 90 },
+    { type: 'text', value: 'all day' },
+  ]);
+});
+
 test.each<[Partial<OvertimeFacts>, string]>([
   [{ compensation: 'paid_overtime', approved_compensation: 'time_off_in_lieu' }, 'text'],
   [{ compensation: 'paid_overtime' }, 'money'],

@@ -1,4 +1,5 @@
 import { getRequestSource } from '@/data/requests/getRequestSource';
+import { getDayMinutes } from '@/data/requests/overtime/getDayMinutes';
 import {
   OvertimeCompensationTypeEnum,
   type OvertimeFacts,
@@ -63,12 +64,13 @@ export function getOvertimeSummaryProperties(
 export function getOvertimeDayProperties(details: RequestDetails): RequestDetailsProperty[] {
   const days = getRequestSource<OvertimeFacts>(details).request_days ?? [];
   if (days.length < 2) return [];
-  return days.map(({ id, date, duration }) => ({
-    type: 'duration',
-    id: String(id),
-    label: formatDay(date),
-    value: duration,
-  }));
+  return days.map((day) => {
+    const minutes = getDayMinutes(day);
+    const row = { id: String(day.id), label: formatDay(day.date) };
+    return Number.isNaN(minutes)
+      ? { ...row, type: 'text', value: String(day.overtime_hours) }
+      : { ...row, type: 'duration', value: minutes };
+  });
 }
 
 /** How the overtime is made up for, and what that costs. */

@@ -26,10 +26,12 @@ export function proposeTime(t: Translate, day: string, time: Date, isNextDay: bo
 
 /** Another of the day's punches in the place of the recorded one. */
 export function proposePunch(day: string, punch: AttendanceLog): Proposal {
-  const { id, date, punch_time: time } = punch;
+  const { id, punch_time: time } = punch;
+  // Some punches don't say their day: they count for the one that is corrected.
+  const date = punch.date || showDay(day);
   return {
     time: time ?? '',
-    moment: date && time ? `${date} ${time}` : '',
+    moment: time ? `${date} ${time}` : '',
     logId: id,
     isNextDay: isPunchOnNextDay(day, punch),
     reporting_method: punch.reporting_method || 'manual',

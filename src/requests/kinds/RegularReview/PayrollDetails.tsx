@@ -1,12 +1,11 @@
 import { usePayrunSummary } from '@/data/finance/payrunQueries';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
-import { getNestedRequest } from '@/data/spend/requestAssociation';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LoadedSection } from '../../details/blocks/LoadedSection';
+import { PayrunSection } from '../../details/blocks/PayrunSection';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { withDashes } from '../../details/properties/withValues';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
-import { usePayrunId } from '../../details/usePayrunId';
+import { usePayrun } from '../../details/usePayrun';
 import { PayrollOverView } from './PayrollOverView';
 import { PayrollRejectedBanner } from './PayrollRejectedBanner';
 
@@ -16,10 +15,10 @@ const NOTHING = '0.0';
 /** A month's salaries, before they are paid. */
 export default function PayrollDetails() {
   const { t } = useTranslation();
-  const { details, openedWith } = useOpenRequest();
+  const { details } = useOpenRequest();
   const { comment }: RequestDetails & { comment?: string | null } = details;
-  const payrun = usePayrunSummary(usePayrunId());
-  const { payrun_amount, fund_date } = getNestedRequest(openedWith) ?? details;
+  const { id, payrun_amount, fund_date, lookup } = usePayrun();
+  const payrun = usePayrunSummary(id);
   return (
     <RequestViewFrame
       notice={
@@ -27,8 +26,7 @@ export default function PayrollDetails() {
       }
       typeLabels={[t('label.payroll_capital')]}
       isPayrun
-      isAwaited={payrun.isLoading}
-      number={openedWith?.request?.sequential_id}
+      isAwaited={lookup.isLoading || payrun.isLoading}
       facts={[
         {
           type: 'money',
@@ -39,7 +37,7 @@ export default function PayrollDetails() {
         ...withDashes([{ type: 'date', labelKey: 'label.fund_date', value: fund_date }]),
       ]}
     >
-      <LoadedSection query={payrun}>
+      <PayrunSection query={payrun}>
         {({ summary, currency }) => (
           <PayrollOverView
             totalPayables={summary?.totals?.total_earnings || NOTHING}
@@ -50,7 +48,7 @@ export default function PayrollDetails() {
             currencyCode={currency?.code}
           />
         )}
-      </LoadedSection>
+      </PayrunSection>
     </RequestViewFrame>
   );
 }

@@ -1,10 +1,10 @@
 import { useManualRemarks, usePayrunRemarks } from '@/data/finance/payrunQueries';
 import { useTranslation } from '@/i18n/useTranslation';
-import { LoadedSection } from '../../details/blocks/LoadedSection';
 import { ManualRemarks } from '../../details/blocks/ManualRemarks';
+import { PayrunSection } from '../../details/blocks/PayrunSection';
 import { useOpenRequest } from '../../details/OpenRequestContext';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
-import { usePayrunId } from '../../details/usePayrunId';
+import { usePayrun } from '../../details/usePayrun';
 import { LeaveDetails } from './LeaveDetails';
 import { SummaryComponent } from './SummaryComponent';
 
@@ -12,10 +12,10 @@ import { SummaryComponent } from './SummaryComponent';
 export default function VacationSettlementRequestDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const payrunId = usePayrunId();
+  const { id: payrunId, lookup } = usePayrun();
   const settlement = usePayrunRemarks(payrunId, details.employee?.id);
   const remarks = useManualRemarks(payrunId);
-  const isAwaited = settlement.isLoading || remarks.isLoading;
+  const isAwaited = [lookup, settlement, remarks].some(({ isLoading }) => isLoading);
   const { net_salary, currency } = settlement.data ?? {};
   return (
     <RequestViewFrame
@@ -31,7 +31,7 @@ export default function VacationSettlementRequestDetails() {
         },
       ]}
     >
-      <LoadedSection title={t('label.tabs.summary')} query={settlement}>
+      <PayrunSection title={t('label.tabs.summary')} query={settlement}>
         {(data) => {
           const { working_days, vacation_days } = data.earnings?.breakdown ?? {};
           return (
@@ -51,7 +51,7 @@ export default function VacationSettlementRequestDetails() {
             </>
           );
         }}
-      </LoadedSection>
+      </PayrunSection>
       <ManualRemarks isHeld={isAwaited} />
     </RequestViewFrame>
   );

@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
+import { DetailRowSkeletons } from '@/components/lists/DetailRowItem/DetailRowSkeleton';
 import type { EmployeeAsset } from '@/data/profile/EmployeeAsset';
 import { appColors } from '@/design-system/palette/appColors';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatDay } from '@/utils/dateFormats';
@@ -54,7 +56,21 @@ export function AssetItem({ item }: { item: EmployeeAsset }) {
   );
 }
 
+/** An asset that is on its way. */
+export const AssetPlaceholder = () => (
+  <View style={styles.placeholder}>
+    <View style={styles.header}>
+      <Skeleton typographyVariant="titleMedium" borderRadius="l" style={styles.name} />
+      <Skeleton typographyVariant="bodySmall" borderRadius="l" style={styles.model} />
+    </View>
+    <DetailRowSkeletons rows={2} />
+  </View>
+);
+
 const styles = StyleSheet.create({
+  placeholder: { marginBottom: 24 },
+  name: { width: '40%' },
+  model: { width: '60%' },
   header: { marginBottom: 16 },
   comment: {
     marginTop: 8,

@@ -1,5 +1,4 @@
 import { RecordListScreen } from '@/components/frames/EmployeeRecordScreen/RecordListScreen';
-import { DetailRowSkeleton } from '@/components/lists/DetailRowItem/DetailRowSkeleton';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getPath } from '@/core/telemetry/getPath';
 import type { EmployeeAsset } from '@/data/profile/EmployeeAsset';
@@ -8,7 +7,7 @@ import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { usePageView } from '@/data/session/usePageView';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
-import { AssetItem } from './AssetItem';
+import { AssetItem, AssetPlaceholder } from './AssetItem';
 
 /** What the company lent an employee, now and before. */
 export default function AssetsScreenV2({ route }: ScreenProps<'AssetsScreen'>) {
@@ -25,7 +24,7 @@ export default function AssetsScreenV2({ route }: ScreenProps<'AssetsScreen'>) {
       getKey={(asset) => String(asset.id)}
       renderRow={(asset) => <AssetItem item={asset} />}
       hasSeparators
-      placeholder={<DetailRowSkeleton />}
+      placeholder={<AssetPlaceholder />}
       empty={{ title: t('no_assets_yet'), icon: IconEnum.Laptop }}
     />
   );

@@ -2,12 +2,14 @@ import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { RecordScroll } from '@/components/frames/EmployeeRecordScreen/RecordScroll';
 import { ColorDataRowItem } from '@/components/lists/ColorDataRowItem/ColorDataRowItem';
+import { DetailRowSkeletons } from '@/components/lists/DetailRowItem/DetailRowSkeleton';
 import { HalfRingGauge } from '@/components/lists/HalfRingGauge/HalfRingGauge';
 import { formatLeaveBalance } from '@/data/leaves/formatLeaveBalance';
 import type { useLeavesByEmployeeIdQuery } from '@/data/leaves/leavesQueries';
 import { Badge } from '@/design-system/Badge/Badge';
 import { appColors } from '@/design-system/palette/appColors';
 import { Separator } from '@/design-system/Separator/Separator';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -42,7 +44,7 @@ export function AnnualLeaveBreakdown({ userId, summary }: Props) {
 
   return (
     <>
-      <RecordScroll query={summary}>
+      <RecordScroll query={summary} placeholder={<BreakdownPlaceholder />}>
         <View style={styles.header}>
           <Typography variant="titleMedium" numberOfLines={1} style={layoutSharedStyles.flexShrink}>
             {t('annual_leave_break_down')}
@@ -76,6 +78,21 @@ export function AnnualLeaveBreakdown({ userId, summary }: Props) {
   );
 }
 
+/** As high as what comes in its place. */
+const BreakdownPlaceholder = () => (
+  <>
+    <View style={styles.header}>
+      <Skeleton typographyVariant="titleMedium" borderRadius="l" style={styles.title} />
+    </View>
+    <HalfRingGauge slices={[]}>
+      <Skeleton typographyVariant="headlineMedium" borderRadius="l" style={styles.balance} />
+    </HalfRingGauge>
+    <View style={styles.rows}>
+      <DetailRowSkeletons rows={5} />
+    </View>
+  </>
+);
+
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
@@ -85,4 +102,6 @@ const styles = StyleSheet.create({
     marginBottom: 16,
   },
   rows: { marginTop: 24 },
+  title: { width: '60%' },
+  balance: { width: 64 },
 });

@@ -22,10 +22,10 @@ export function openNotification(
 ): void {
   if (openNotificationTarget(notification, navigation, currentUserId)) return;
   const { data, employee } = notification;
-  const { id, class_name, employee_id } = data ?? {};
+  const { id, class_name, employee_id, association_id } = data ?? {};
   const className = class_name ?? '';
   const request = {
-    request: { id: Number(id) },
+    request: { id: Number(id), association_id: Number(association_id) || undefined },
     employee: employee ?? { id: employee_id ?? undefined },
     request_type: getRequestTypeForDetailScreen(className),
   };

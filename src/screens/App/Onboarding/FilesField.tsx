@@ -32,14 +32,14 @@ const getSize = ({ data }: OnboardingAttachmentValue) =>
 /** One paper, or several pages of it, each with its content. */
 export function FilesField({ field }: { field: StepField }) {
   const { t } = useTranslation();
-  const { value, setValue, error } = useFormField({ name: field.name });
+  const { value, setValue, ref, error } = useFormField({ name: field.name });
   const isSingle = field.kind === 'file';
   const files = getCompleteFiles(isSingle ? [value] : value);
 
   const change = (changed: OnboardingAttachmentValue[]) =>
     setValue(isSingle ? (changed[0] ?? null) : changed);
 
-  const { open, sheet } = useAttachmentPicker((picked) => {
+  const { reading, open, sheet } = useAttachmentPicker((picked) => {
     const added = getCompleteFiles(picked.map((file) => toAttachmentValue(file, isSingle))).filter(
       (file) => getSize(file) > 0,
     );
@@ -50,7 +50,7 @@ export function FilesField({ field }: { field: StepField }) {
   }, false);
 
   return (
-    <View>
+    <View ref={ref}>
       <FieldLabel label={field.label} isRequired={field.isRequired} />
       <View style={styles.files}>
         {files.map((file, index) => (
@@ -64,7 +64,11 @@ export function FilesField({ field }: { field: StepField }) {
             onPressDelete={() => change(files.filter((other) => other !== file))}
           />
         ))}
-        {isSingle && files.length > 0 ? null : (
+        {reading.map((name, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: files of several folders may share a name
+          <AttachmentView key={index} name={name} size=" " paddingStyle={styles.file} isBusy />
+        ))}
+        {isSingle && files.length + reading.length > 0 ? null : (
           <UploadBox onPress={open} isFull={files.length >= LIMIT} />
         )}
       </View>

@@ -8,11 +8,11 @@ import { Avatar } from '@/design-system/Avatar/Avatar';
 import type { StepField } from './StepField';
 
 export function PhotoField({ field }: { field: StepField }) {
-  const { value, setValue, error } = useFormField({ name: field.name });
+  const { value, setValue, ref, error } = useFormField({ name: field.name });
   const name = useCurrentUser((employee) => employee?.full_name_i18n);
   const photo = hasValidAttachmentValue(value) ? value.data : undefined;
   return (
-    <View style={styles.photo}>
+    <View ref={ref} style={styles.photo}>
       <Avatar key={photo} size="xxl" source={photo} name={name} />
       <View>
         <UploadPhoto

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useIsReadingFile } from '@/components/fields/Attachments/filesBeingRead';
+import { FormScroll } from '@/components/fields/FormScroll/FormScroll';
 import { RecordContent } from '@/components/frames/EmployeeRecordScreen/RecordContent';
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import type { StepAnswers } from '@/data/onboarding/createValidationParams';
@@ -26,6 +28,7 @@ type Props = {
 
 export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
   const { t } = useTranslation();
+  const isReadingFile = useIsReadingFile();
   const step = steps[index] as FormStep;
   const { key, fields, missing, canBeSkipped } = step;
   const form = useForm<StepAnswers>({
@@ -67,7 +70,7 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
 
   return (
     <View style={layoutSharedStyles.flex}>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScroll contentContainerStyle={styles.content}>
         <StepHeader steps={steps} index={index} />
         <FormProvider {...form}>
           {missing ? (
@@ -76,7 +79,7 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
             fields.map((field) => <StepInput key={field.name} field={field} />)
           )}
         </FormProvider>
-      </ScrollView>
+      </FormScroll>
       <FooterBar>
         <View style={styles.buttons}>
           <Button
@@ -89,7 +92,7 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
           <Button
             text={t(index === steps.length - 1 ? 'label.submit' : 'label.next')}
             loading={isSending}
-            disabled={isSending || (missing && !canBeSkipped)}
+            disabled={isSending || isReadingFile || (missing && !canBeSkipped)}
             onPress={() => void form.handleSubmit(onNext)()}
             style={layoutSharedStyles.flex}
           />

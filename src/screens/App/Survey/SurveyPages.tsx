@@ -28,12 +28,17 @@ const WIDGETS: Record<string, ComponentType<AnswerProps> | undefined> = {
   [QuestionTypeEnum.MULTIPLE_CHOICE]: MultiChoiceAnswers,
 };
 
-export function SurveyPages({ id, questions }: { id: string; questions: SurveyQuestion[] }) {
+type Props = { id: string; questions: SurveyQuestion[]; onEnd: () => void };
+
+export function SurveyPages({ id, questions, onEnd }: Props) {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
   const [answers, setAnswers] = useDraft<SurveyAnswers>(`survey ${id}`, {});
   const { mutate, isBusy } = useSurveyAnswers(id, {
-    onSuccess: () => setAnswers(undefined),
+    onSuccess: () => {
+      setAnswers(undefined);
+      onEnd();
+    },
     onError: toastFailure,
   });
   const [index, setIndex] = useState(0);

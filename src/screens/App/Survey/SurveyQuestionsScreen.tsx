@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
@@ -9,6 +10,15 @@ import { SurveyPages } from './SurveyPages';
 export default function SurveyQuestionsScreen({ route }: ScreenProps<'SurveyQuestionsScreen'>) {
   const { id } = route.params;
   const query = useSurvey(id);
+  // The service may count an answer later, and one without any answered question never.
+  const [hasEnded, setHasEnded] = useState(false);
+  if (hasEnded) {
+    return (
+      <ScreenLayout>
+        <SurveyNotice />
+      </ScreenLayout>
+    );
+  }
   return (
     <ScreenLayout topBarElement={query.data ? false : undefined}>
       <LoadedPart query={query}>
@@ -16,7 +26,11 @@ export default function SurveyQuestionsScreen({ route }: ScreenProps<'SurveyQues
           is_submitted ? (
             <SurveyNotice />
           ) : (
-            <SurveyPages id={id} questions={survey_questions ?? []} />
+            <SurveyPages
+              id={id}
+              questions={survey_questions ?? []}
+              onEnd={() => setHasEnded(true)}
+            />
           )
         }
       </LoadedPart>

@@ -16,7 +16,6 @@ export function TeamItemV2({ item, isCurrentUser, onPress }: Props) {
     full_name_i18n: getUsualName(item),
     // It would stand in for a missing code.
     id: undefined,
-    job_title_i18n: item.job_title_i18n || item.job_title?.name_i18n,
     job_title: undefined,
   };
   return (

@@ -50,9 +50,9 @@ export default function BioMetricScreen({ handleBottomsheetClose }: Props) {
   const submitPassword = () =>
     run(async () => {
       const login = employee?.email || employee?.code || '';
-      const outcome = await dispatch(
-        signIn({ login, password, slug: company.slug ?? '', type: 'android' }),
-      );
+      // Whoever came in by a link has never chosen a company.
+      const slug = company.slug || employee?.organization?.slug || '';
+      const outcome = await dispatch(signIn({ login, password, slug, type: 'android' }));
       // Most refusals are said by the session itself.
       if (signIn.rejected.match(outcome)) toastFailure(outcome.error);
       else if (!outcome.payload.data?.suspended_token) handleBottomsheetClose(false);

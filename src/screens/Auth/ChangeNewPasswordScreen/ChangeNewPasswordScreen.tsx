@@ -9,6 +9,7 @@ import { changeNewPassword } from '@/data/session/passwordActions';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { AuthHeading } from '../AuthHeading';
 import { NewPasswordForm } from '../NewPasswordForm';
 import { ChangePasswordSuccessModal } from './ChangePasswordSuccessModal';
 
@@ -34,7 +35,7 @@ export default function ChangeNewPasswordScreen({ route }: ScreenProps<'ChangeNe
           })
         }
       >
-        <Typography variant="headlineSmall">{t('create_new_password_continue')}</Typography>
+        <AuthHeading>{t('create_new_password_continue')}</AuthHeading>
         <Typography appearance="secondary" style={layoutSharedStyles.mt8}>
           {t('for_your_security')}
         </Typography>

@@ -9,6 +9,7 @@ import { KeyboardDismisser } from '@/components/frames/KeyboardDismisser/Keyboar
 import { Button } from '@/design-system/Button/Button';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
+import { AuthHeading } from '../AuthHeading';
 import { ResendCode } from '../ResendCode/ResendCode';
 
 type Props = CodeFormOptions & {
@@ -23,7 +24,7 @@ export function CodeForm({ title, description, submitText, boxStyle, ...options 
   const { boxes, isComplete, isBusy, sentAt, submit, resend } = useCodeForm(options);
   return (
     <KeyboardDismisser style={layoutSharedStyles.pt24}>
-      <Typography variant="headlineSmall">{title}</Typography>
+      <AuthHeading>{title}</AuthHeading>
       <Typography appearance="secondary" style={layoutSharedStyles.mt8}>
         {description}
       </Typography>

@@ -6,8 +6,8 @@ import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { useCompanySpaceForm } from '@/data/session/signIn/useCompanySpaceForm';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
-import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { AuthHeading } from '../AuthHeading';
 import { BackAndNext } from '../BackAndNext';
 import { LoginLayout } from '../LoginLayout';
 
@@ -30,9 +30,7 @@ export default function CompanyUrlScreen() {
       }}
     >
       <KeyboardDismisser style={layoutSharedStyles.pt24}>
-        <Typography variant="headlineSmall" style={layoutSharedStyles.mb24}>
-          {t('company_space')}
-        </Typography>
+        <AuthHeading style={layoutSharedStyles.mb24}>{t('company_space')}</AuthHeading>
         <CompanySpaceField
           {...field}
           label={t('company_sub_domain')}

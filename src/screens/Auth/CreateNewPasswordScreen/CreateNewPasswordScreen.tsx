@@ -6,14 +6,16 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { getStorage } from '@/core/storage/getStorage';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { validateCompany } from '@/data/session/companyActions';
 import { createNewPassword, resetPasswordWithOtp } from '@/data/session/passwordActions';
 import { isPhoneLogin, nameLogin } from '@/data/session/signIn/lookup';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
-import { Typography } from '@/design-system/Typography/Typography';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { AuthHeading } from '../AuthHeading';
 import { NewPasswordForm } from '../NewPasswordForm';
 
 type Passwords = { password: string; password_confirmation: string };
@@ -25,6 +27,7 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const dispatch = useAppDispatch();
+  const company = useAppSelector(({ authUser }) => authUser.company);
   const navigation = useAuthNavigation();
   const { isInFlight, run } = useInFlightLock();
   const fail = () => toastFailure(t('label.something_went_wrong'));
@@ -54,6 +57,10 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
   }
 
   async function setWithToken(resetToken: string, employee: Passwords) {
+    // The link may come from a company that this device doesn't know, and in another region.
+    if (slug !== company.slug) {
+      await dispatch(validateCompany({ company_name: slug, isSaidByCaller: true })).unwrap();
+    }
     await dispatch(createNewPassword({ token: resetToken, slug, employee })).unwrap();
     openSignIn();
   }
@@ -74,7 +81,7 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
   return (
     <ScreenLayout topBarLabel={t('back')}>
       <NewPasswordForm submitText={t('change_password')} isBusy={isInFlight} onSubmit={submit}>
-        <Typography variant="headlineSmall">{t('create_new_password')}</Typography>
+        <AuthHeading>{t('create_new_password')}</AuthHeading>
         {titile ? (
           <CustomText
             text={titile}

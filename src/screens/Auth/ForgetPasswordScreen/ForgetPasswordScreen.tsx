@@ -8,6 +8,7 @@ import { Input } from '@/design-system/Input/Input';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { AuthHeading } from '../AuthHeading';
 import { BackAndNext } from '../BackAndNext';
 import { LoginLayout } from '../LoginLayout';
 
@@ -22,7 +23,7 @@ export default function ForgetPasswordScreen({ route }: ScreenProps<'ForgetPassw
   return (
     <LoginLayout label={t('label.log_in')} hideBackButton hideHelpButton>
       <KeyboardDismisser style={layoutSharedStyles.pt24}>
-        <Typography variant="headlineSmall">{t('forgot_password')}</Typography>
+        <AuthHeading>{t('forgot_password')}</AuthHeading>
         <Typography appearance="secondary" style={layoutSharedStyles.mt8}>
           {request.description}
         </Typography>

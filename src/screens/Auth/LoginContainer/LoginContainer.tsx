@@ -1,6 +1,8 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KeyboardDismisser } from '@/components/frames/KeyboardDismisser/KeyboardDismisser';
 import { toastFailure } from '@/components/messages/toastFailure';
+import { takeUnsaid } from '@/core/http/ApiFailure';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import type { SayFailure } from '@/data/session/signIn/SayFailure';
@@ -8,8 +10,9 @@ import { useLoginEntry } from '@/data/session/signIn/useLoginEntry';
 import { Button } from '@/design-system/Button/Button';
 import { Field } from '@/design-system/Field/Field';
 import { Input } from '@/design-system/Input/Input';
-import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getErrorMessage } from '@/utils/errorMessages';
+import { AuthHeading } from '../AuthHeading';
 import { LoginLayout } from '../LoginLayout';
 
 const styles = StyleSheet.create({
@@ -18,15 +21,17 @@ const styles = StyleSheet.create({
   ways: { flex: 1, justifyContent: 'center', gap: 12, paddingBottom: 24 },
 });
 
-/** What is wrong with a login takes the place of what was wrong with the one before. */
-const sayRefusal: SayFailure = (failure, options) =>
-  toastFailure(failure, { ...options, id: 'login-refusal' });
-
 /** The first screen of all: who are you, and which company knows you? */
 export default function LoginContainer() {
   const { t } = useTranslation();
   const navigation = useAuthNavigation();
   const slug = useAppSelector(({ authUser }) => authUser.company.slug);
+  const [refusal, setRefusal] = useState<string>();
+  const sayRefusal: SayFailure = (failure, fallback) => {
+    // Who has gone on sees nothing of this screen.
+    if (!navigation.isFocused()) toastFailure(failure, fallback);
+    else if (takeUnsaid(failure)) setRefusal(getErrorMessage(failure) || fallback?.title);
+  };
   const entry = useLoginEntry(sayRefusal);
 
   return (
@@ -41,20 +46,21 @@ export default function LoginContainer() {
       }}
     >
       <KeyboardDismisser style={styles.content}>
-        <Typography variant="headlineSmall" style={styles.heading}>
-          {t('label.log_in')}
-        </Typography>
-        <Field label={entry.label}>
+        <AuthHeading style={styles.heading}>{t('label.log_in')}</AuthHeading>
+        <Field label={entry.label} errors={refusal}>
           <Input
             value={entry.typed}
-            appearance={entry.isWrong ? 'danger' : 'default'}
+            appearance={entry.isWrong || refusal ? 'danger' : 'default'}
             placeholder={entry.placeholder}
             keyboardType={entry.isPhoneLoginEnabled ? 'default' : 'email-address'}
             autoComplete="username"
             autoCapitalize="none"
             autoCorrect={false}
             enterKeyHint="go"
-            onChangeText={entry.change}
+            onChangeText={(text) => {
+              setRefusal(undefined);
+              entry.change(text);
+            }}
             onSubmitEditing={entry.handleLogin}
           />
         </Field>

@@ -9,8 +9,8 @@ import { useOrganisationChoice } from '@/data/session/signIn/useOrganisationChoi
 import { EmptyState } from '@/design-system/Empty/EmptyState';
 import { Image } from '@/design-system/Image/Image';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
-import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { AuthHeading } from '../AuthHeading';
 import { BackAndNext } from '../BackAndNext';
 import { LoginLayout } from '../LoginLayout';
 import { InteractiveCard } from './InteractiveCard';
@@ -38,7 +38,7 @@ export default function OrganisationListScreen({ route }: ScreenProps<'Organisat
       onActionPress={() => navigation.popTo('CompanyUrlScreen')}
     >
       <KeyboardDismisser style={layoutSharedStyles.pt24}>
-        <Typography variant="headlineSmall">{t('pick_organization')}</Typography>
+        <AuthHeading>{t('pick_organization')}</AuthHeading>
         {organisations.length === 0 && (
           <EmptyState
             title={t('label.no_matches_for_value', { value: loginId })}

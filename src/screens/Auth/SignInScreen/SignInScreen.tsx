@@ -7,9 +7,9 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { usePasswordSignIn } from '@/data/session/signIn/usePasswordSignIn';
 import { SCREEN_HEIGHT } from '@/design-system/layout/screenSize';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
-import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { keyboard } from '@/platform/keyboard';
+import { AuthHeading } from '../AuthHeading';
 import { OtherWays } from './OtherWays';
 import { PasswordSignIn } from './PasswordSignIn';
 import { SignInTopBar } from './SignInTopBar';
@@ -29,7 +29,7 @@ export default function SignInScreen({ route }: ScreenProps<'SignInScreen'>) {
   return (
     <ScreenLayout topBarElement={<SignInTopBar name={company_name} logo={company.logo} />}>
       <KeyboardDismisser style={!isTight && layoutSharedStyles.pt24}>
-        {isTight ? null : <Typography variant="headlineSmall">{t('sign_in')}</Typography>}
+        {isTight ? null : <AuthHeading>{t('sign_in')}</AuthHeading>}
         {company.only_sso_login ? null : (
           <PasswordSignIn
             {...passwordSignIn}

@@ -1,13 +1,15 @@
+import { getRequestSource } from '@/data/requests/getRequestSource';
 import type { AllocatedAsset } from '@/data/requests/leave/LeaveFacts';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import type { AssetFacts } from '@/requests/kinds/Asset/getAssetSummaryProperties';
 import { getLocalizedName } from '@/utils/personNames';
-import { getFacts } from '../getFacts';
 import { AssetsView } from './AssetsView';
 
 /** Assets that somebody wants: only what kinds of things they are counts. */
 export default function AssetRequestDetails() {
-  const { is_asset_clear, assets, asset_types } = getFacts<AssetFacts>(useOpenRequest().details);
+  const { is_asset_clear, assets, asset_types } = getRequestSource<AssetFacts>(
+    useOpenRequest().details,
+  );
   const held: readonly AllocatedAsset[] = assets ?? [];
   const names = is_asset_clear
     ? held.map((asset) => getLocalizedName(asset.asset_type) || getLocalizedName(asset))

@@ -1,3 +1,4 @@
+import { getRequestSource } from '@/data/requests/getRequestSource';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsReasonSection } from '@/requests/details/blocks/RequestsV2DetailsReasonSection';
 import { getRequestReason } from '@/requests/details/builders/getRequestReason';
@@ -7,14 +8,13 @@ import { withDashes } from '@/requests/details/properties/withValues';
 import { RequestViewFrame } from '@/requests/details/RequestViewFrame';
 import type { ExcuseFacts } from '@/requests/kinds/Excuse/ExcuseFacts';
 import { AttendanceRecordView } from '../../details/attendance/AttendanceRecordView';
-import { getFacts } from '../getFacts';
 import { getExcuseChanges } from './getExcuseChanges';
 import { RecordChangesView } from './RecordChangesView';
 
 export default function ExcuseRequestDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const excuse = getFacts<ExcuseFacts>(details);
+  const excuse = getRequestSource<ExcuseFacts>(details);
   const { excuse_type, excuse_type_i18n, excuse_time, date, from_time, to_time } = excuse;
   const isWholeDay = excuse_type === 'full_day';
   const times: RequestDetailsProperty[] =

@@ -4,7 +4,6 @@ import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import { RequestViewFrame } from '@/requests/details/RequestViewFrame';
 import type { FlightTicketFacts } from '@/requests/kinds/FlightTicket/FlightTicketFacts';
 import { DetailsSection } from '../../details/DetailsSection';
-import { getFacts } from '../getFacts';
 import { DependentDetails } from './DependentDetails';
 import { TicketDetails } from './TicketDetails';
 
@@ -13,7 +12,7 @@ export default function FlightTicketRequestDetails() {
   const { details } = useOpenRequest();
   const ticket = getRequestSource<FlightTicketFacts>(details);
   const { linked_request_attributes: linked, no_of_dependents_covered } =
-    getFacts<FlightTicketFacts>(details);
+    getRequestSource<FlightTicketFacts>(details);
   const dependents = ticket.dependents ?? [];
   const covered = Number(no_of_dependents_covered ?? 0) || 0;
   const isCoverLimited = ticket.exception_attributes?.exception_no_of_dependents ?? false;

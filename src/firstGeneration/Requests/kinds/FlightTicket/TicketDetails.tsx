@@ -12,6 +12,7 @@ import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { FlightTicketFacts } from '@/requests/kinds/FlightTicket/FlightTicketFacts';
 import { RequestStatusView } from '@/requests/workflow/RequestStatusView';
+import { writeBareDay } from '@/utils/dateFormats';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import { DetailsSection } from '../../details/DetailsSection';
 import { ExceptionMark } from './ExceptionMark';
@@ -34,10 +35,15 @@ export function TicketDetails({ ticket }: { ticket: Partial<FlightTicketFacts> }
       <TicketDetailRow
         Icon="calendar"
         label={t('departureDate')}
-        value={ticket.departure_date}
+        value={writeBareDay(ticket.departure_date ?? '')}
         isPill
       />
-      <TicketDetailRow Icon="calendar" label={t('returnDate')} value={ticket.return_date} isPill />
+      <TicketDetailRow
+        Icon="calendar"
+        label={t('returnDate')}
+        value={writeBareDay(ticket.return_date ?? '')}
+        isPill
+      />
       {destination ? (
         <TicketDetailRow Icon="mapMarker" label={t('destination')} value={to}>
           {destinationMark}

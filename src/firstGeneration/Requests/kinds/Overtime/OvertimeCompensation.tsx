@@ -16,6 +16,7 @@ import { getAttendanceDurationText } from '@/requests/details/properties/getAtte
 import { CompensationChoice } from '@/requests/kinds/Overtime/CompensationChoice';
 import type { Compensation } from '@/requests/kinds/Overtime/OvertimeValues';
 import { isRate } from '@/requests/kinds/Overtime/readRate';
+import { hasCost } from '@/requests/kinds/Overtime/TotalRow';
 import { useOffers } from '@/requests/kinds/Overtime/useOffers';
 import { DetailSubItemView } from '../../details/DetailSubItemView';
 import { DetailsSection } from '../../details/DetailsSection';
@@ -69,7 +70,7 @@ export function OvertimeCompensation() {
   const days = request_days ?? [];
 
   function writeCost(): string {
-    if (!Number(cost)) return '--';
+    if (!hasCost(cost)) return '--';
     if (chosen === 'time_off_in_lieu') return t('label.count_of_days', { count: Number(cost) });
     if (chosen !== 'paid_overtime') return String(cost);
     return formatAmountWithCurrencySymbol(cost, details.employee?.currency?.code ?? null);

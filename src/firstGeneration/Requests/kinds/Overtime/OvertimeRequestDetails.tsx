@@ -9,7 +9,6 @@ import type { RequestedShift } from '@/requests/details/properties/getAttendance
 import { RequestViewFrame } from '@/requests/details/RequestViewFrame';
 import { dateFormate } from '@/utils/dateFormats';
 import { AttendanceRecordView } from '../../details/attendance/AttendanceRecordView';
-import { getFacts } from '../getFacts';
 import { OvertimeCompensation } from './OvertimeCompensation';
 
 type Facts = OvertimeFacts & { employee_shift: RequestedShift | null };
@@ -20,7 +19,7 @@ export default function OvertimeRequestDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const overtime = getRequestSource<Facts>(details);
-  const { compensation_i18n, compensation_reflection } = getFacts<Facts>(details);
+  const { compensation_i18n, compensation_reflection } = getRequestSource<Facts>(details);
   const days = overtime.request_days ?? [];
   const isLong = days.length > 1;
   const dates = days.flatMap(({ date }) => (date ? [dateFormate(date)] : []));

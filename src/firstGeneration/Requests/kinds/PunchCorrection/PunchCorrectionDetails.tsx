@@ -8,19 +8,19 @@ import { getPunchCorrectionLogTypeKey } from '@/requests/kinds/PunchCorrection/g
 import type { PunchCorrectionFacts } from '@/requests/kinds/PunchCorrection/punchCorrectionProperties';
 import { dateFormate } from '@/utils/dateFormats';
 import { AttendanceRecordView } from '../../details/attendance/AttendanceRecordView';
-import { getFacts } from '../getFacts';
 import { ProposedCorrection } from './ProposedCorrection';
 
 export default function PunchCorrectionDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const correction = getRequestSource<PunchCorrectionFacts>(details);
-  const { in_time_log, out_time_log } = getFacts<PunchCorrectionFacts>(details);
+  const { in_time_log, out_time_log } = getRequestSource<PunchCorrectionFacts>(details);
   const punches = getPunchCorrectionLogTypeKey(details);
   const type = punches ? t(punches) : '';
   return (
     <RequestViewFrame
       typeLabels={[t('correction'), type]}
+      filedAt={correction.created_at}
       facts={[
         {
           type: 'text',

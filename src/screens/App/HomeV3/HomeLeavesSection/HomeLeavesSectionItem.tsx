@@ -115,5 +115,6 @@ const styles = StyleSheet.create({
   // A long status takes a line of its own rather than cutting the date.
   header: { flexWrap: 'wrap', rowGap: 4 },
   date: { flexGrow: 1 },
-  badge: { flexShrink: 1 },
+  // At the end of its line, as in every card.
+  badge: { flexShrink: 1, marginStart: 'auto' },
 });

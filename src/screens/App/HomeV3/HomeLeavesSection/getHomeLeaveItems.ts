@@ -13,9 +13,9 @@ export function getMyLeaveItems(summary: LeaveSummary | undefined): HomeLeaveIte
   return [
     ...toItems('running', running_leaves),
     ...toItems('upcoming', upcomming_leaves),
-    ...(typeof amount === 'number'
-      ? [{ type: 'balance' as const, amount, used: annual_leave?.used ?? 0 }]
-      : []),
+    ...(amount === undefined || amount === null
+      ? []
+      : [{ type: 'balance' as const, amount: Number(amount), used: annual_leave?.used ?? 0 }]),
   ];
 }
 

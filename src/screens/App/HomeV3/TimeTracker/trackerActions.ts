@@ -1,4 +1,4 @@
-import type { GeofencingLogBody } from '@/data/punch/useGeofencePunchMutation';
+import type { GeofencingLogBody } from '@/data/punch/GeofencingLogBody';
 import { HomeEvents } from '../HomeEvents';
 
 export type TrackerActionType = 'punch_in' | 'punch_out' | 'break_start' | 'break_end';

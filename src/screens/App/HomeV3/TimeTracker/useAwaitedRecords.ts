@@ -1,10 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState } from 'react';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { INTERVAL, LONGEST_WAIT } from '@/data/punch/findPunch';
 
-/** The service may take so long to show a punch. */
-const LONGEST_WAIT = 40_000;
-const INTERVAL = 5000;
 /** Long enough to read what happened, and to keep a hasty second press from the next button. */
 const REST_TIME = 1500;
 

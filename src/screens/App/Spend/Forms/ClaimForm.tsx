@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useController, useForm, useFormState, useWatch } from 'react-hook-form';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useIsReadingFile } from '@/components/fields/Attachments/filesBeingRead';
+import { FormScroll } from '@/components/fields/FormScroll/FormScroll';
 import {
   BottomStickyBlurView,
   STICKY_ROOM,
@@ -37,6 +39,7 @@ type Props = {
 /** The fields of a claim, new or not. */
 export function ClaimForm({ params, claim, isReading }: Props) {
   const { t } = useTranslation();
+  const isReadingFile = useIsReadingFile();
   const { claim_id, imageUri, report_id, scope = ExpenseScope.MYSELF } = params;
   const isEdit = Boolean(claim_id) && !imageUri;
   const money = useMoney(claim);
@@ -70,11 +73,7 @@ export function ClaimForm({ params, claim, isReading }: Props) {
 
   return (
     <View style={layoutSharedStyles.flex}>
-      <ScrollView
-        scrollEnabled={!isReadingPdf}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.fields}
-      >
+      <FormScroll scrollEnabled={!isReadingPdf} contentContainerStyle={styles.fields}>
         {isEdit && claim ? <ClaimNotices claim={claim} /> : null}
         <ExpenseUploadAttatchment
           receipt={receipt.value}
@@ -95,11 +94,11 @@ export function ClaimForm({ params, claim, isReading }: Props) {
           label={`${t('spend.label.reason_for_purchase')} ${t('spend.label.optional-1')}`}
           placeholder={t('spend.placeholder.purchase_details')}
         />
-      </ScrollView>
+      </FormScroll>
       <BottomStickyBlurView>
         <Button
           text={action}
-          disabled={isBusy || isRefused || (isEdit && !isValid)}
+          disabled={isBusy || isReadingFile || isRefused || (isEdit && !isValid)}
           onPress={() => void handleSubmit(submit)()}
         />
       </BottomStickyBlurView>

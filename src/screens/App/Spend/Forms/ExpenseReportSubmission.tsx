@@ -1,5 +1,6 @@
 import { useForm, useFormState } from 'react-hook-form';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { FormScroll } from '@/components/fields/FormScroll/FormScroll';
 import {
   BottomStickyBlurView,
   STICKY_ROOM,
@@ -93,7 +94,7 @@ function ReportForm({ params, report }: FormProps) {
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+      <FormScroll contentContainerStyle={styles.fields}>
         <FormIconInput
           control={control}
           name="title"
@@ -109,7 +110,7 @@ function ReportForm({ params, report }: FormProps) {
           // A description without a name is no report: the button waits for it.
           onChange={() => void trigger('title')}
         />
-      </ScrollView>
+      </FormScroll>
       <BottomStickyBlurView>
         <Button
           text={t(isEdit ? 'spend.action.save_changes' : 'spend.action.create_report')}

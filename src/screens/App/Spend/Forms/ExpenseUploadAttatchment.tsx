@@ -33,7 +33,7 @@ export function ExpenseUploadAttatchment({
   const { t } = useTranslation();
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   const acceptedText = t('spend.input.multimedia_formats', { count: MEGABYTES });
-  const { open, sheet } = useAttachmentPicker(
+  const { reading, open, sheet } = useAttachmentPicker(
     ([picked]) => {
       if (picked) onChange(picked);
     },
@@ -58,6 +58,8 @@ export function ExpenseUploadAttatchment({
               size="s"
               iconLeading={IconEnum.ArrowsRotate}
               accessibilityLabel={t('attachment_type')}
+              loading={reading.length > 0}
+              disabled={reading.length > 0}
               onPress={open}
             />
             <Button
@@ -73,7 +75,7 @@ export function ExpenseUploadAttatchment({
       {receipt ? (
         <ReceiptPreview receipt={receipt} note={isOCRLoading ? <Reading /> : null} {...touches} />
       ) : (
-        <EmptyReceipt acceptedText={acceptedText} onPress={open} />
+        <EmptyReceipt acceptedText={acceptedText} readName={reading[0]} onPress={open} />
       )}
       <ActionSheet {...sheet} />
       <MenuSheet
@@ -93,18 +95,31 @@ export function ExpenseUploadAttatchment({
   );
 }
 
-type EmptyReceiptProps = { acceptedText: string; onPress: () => void };
+type EmptyReceiptProps = {
+  acceptedText: string;
+  /** Of the file that is being read. */
+  readName?: string;
+  onPress: () => void;
+};
 
-function EmptyReceipt({ acceptedText, onPress }: EmptyReceiptProps) {
+function EmptyReceipt({ acceptedText, readName, onPress }: EmptyReceiptProps) {
   const { t } = useTranslation();
   return (
     <Pressable
       role="button"
+      aria-busy={Boolean(readName)}
+      disabled={Boolean(readName)}
       onPress={onPress}
       style={({ pressed }) => [styles.empty, pressed && styles.pressed]}
     >
-      <Avatar variant="icon" icon={IconEnum.ArrowUpFromBracket} size="l" />
-      <Typography variant="titleSmall">{t('spend.placeholder.choose_file').trim()}</Typography>
+      {readName ? (
+        <ActivityIndicator color={appColors.PRIMARY700} style={styles.spinner} />
+      ) : (
+        <Avatar variant="icon" icon={IconEnum.ArrowUpFromBracket} size="l" />
+      )}
+      <Typography variant="titleSmall" numberOfLines={1}>
+        {readName ?? t('spend.placeholder.choose_file').trim()}
+      </Typography>
       <Typography variant="bodySmall" appearance="tertiary" align="center">
         {acceptedText}
       </Typography>
@@ -141,6 +156,8 @@ const styles = StyleSheet.create({
     backgroundColor: appColors.WHITE,
   },
   pressed: { backgroundColor: appColors.GRAY50 },
+  // As high as the picture in its place.
+  spinner: { height: 48 },
   reading: {
     flexDirection: 'row',
     alignItems: 'center',

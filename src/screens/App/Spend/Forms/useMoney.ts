@@ -16,5 +16,6 @@ export function useMoney(claim: ExpenseClaimRecord | null | undefined): Money {
   const { data: rates = {} } = useFixRates(hasForeign && codes.length > 0, codes, [
     data?.account?.name_i18n || SAR_CURRENCY_CODE,
   ]);
-  return { home: claim?.currency ?? code, hasForeign, rates, getDecimalPlaces, claim };
+  const home = (claim?.currency || code).toUpperCase();
+  return { home, hasForeign, rates, getDecimalPlaces, claim };
 }

@@ -16,9 +16,7 @@ import { pickers } from '@/platform/pickers';
 import { Pressable } from '@/platform/pressable';
 import { useReceiptScan } from './useReceiptScan';
 
-const PHOTO_QUALITY = 0.8;
-
-const pickPhoto = async () => (await pickers.pickPhotos({ quality: PHOTO_QUALITY }))[0];
+const pickPhoto = async () => (await pickers.pickPhotos())[0];
 
 /** Photographs a receipt, of which the service makes a claim. */
 export default function ReceiptScanningScreen() {
@@ -61,7 +59,7 @@ export default function ReceiptScanningScreen() {
         )}
         {isTaking ? <Processing /> : null}
       </View>
-      <Typography align="center" appearance={null} style={styles.white}>
+      <Typography align="center" appearance={null} style={[styles.white, styles.hint]}>
         {t('spend.description.receipt_in_frame_instruction')}
       </Typography>
       {state === 'unavailable' ? (
@@ -131,6 +129,7 @@ const styles = StyleSheet.create({
   headerButton: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
   title: { flex: 1, color: appColors.WHITE },
   white: { color: appColors.WHITE },
+  hint: { paddingHorizontal: layoutPadding },
   lit: { color: appColors.WARNING },
   pressed: { opacity: 0.5 },
   frame: {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Loader } from '@/components/messages/Loader/Loader';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
-import { useOpenRequest } from '../OpenRequestContext';
+import { usePayrun } from '../usePayrun';
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 
 type Props<Data> = {
@@ -10,19 +10,22 @@ type Props<Data> = {
   children: (data: Data) => ReactNode;
 };
 
-/** A part of the details that is loaded by itself. */
-export function LoadedSection<Data>({ title, query, children }: Props<Data>) {
+/** A part of the details that payroll knows. */
+export function PayrunSection<Data>({ title, query, children }: Props<Data>) {
   const { data, isFetching, error, refetch } = query;
-  const request = useOpenRequest();
+  const { lookup } = usePayrun();
   if (data) return children(data);
   return (
     <RequestsV2DetailsSection title={title}>
-      {isFetching ? (
+      {isFetching || lookup.isFetching ? (
         <Loader />
       ) : (
-        // Without an error the query was never enabled: the request lacked the id, so that is
-        // reloaded.
-        <LoadFailure isSmall error={error} onRetry={error ? refetch : request.refetch} />
+        // Without an error of its own nothing was asked: the number of the run is missing.
+        <LoadFailure
+          isSmall
+          error={error ?? lookup.error}
+          onRetry={error ? refetch : lookup.refetch}
+        />
       )}
     </RequestsV2DetailsSection>
   );

@@ -1,0 +1,11 @@
+import { takeFaults } from './faults.ts';
+import { press, sees, type } from './person/act.ts';
+import { rest } from './person/appears.ts';
+import { openScreen } from './person/openScreen.ts';
+
+/** What a journey can do on the phone. */
+export const commands = { openScreen, press, rest, sees, takeFaults, type };
+
+export type Commands = typeof commands;
+export type Order = { id: number; name: keyof Commands; values: unknown[] };
+export type Outcome = { id: number; result?: unknown; failure?: string };

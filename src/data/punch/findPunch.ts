@@ -1,0 +1,43 @@
+import { rememberPerson } from '@/core/session/forgetPerson';
+import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
+import { wait } from '@/utils/wait';
+import { fetchPunchRestriction } from './punchRestrictionApi';
+
+/** The service may take so long to show a punch. */
+export const LONGEST_WAIT = 40_000;
+export const INTERVAL = 5000;
+
+type Records = readonly AttendanceDayRecord[];
+
+/** What a punch changes. Durations grow by themselves. */
+const describe = (records: Records) =>
+  JSON.stringify(
+    records.map(({ in_time, out_time, punch_count, employee_shifts }) => [
+      [in_time, out_time, punch_count],
+      employee_shifts?.map((shift) => [
+        shift.in_time,
+        shift.out_time,
+        shift.last_break_started_at,
+        shift.out_time_log?.id,
+      ]),
+    ]),
+  );
+
+/**
+ * Looks for a punch, or the start or end of a break, until the day shows it. `before` are its records
+ * from before. It fails where the day can't be read.
+ */
+export async function findPunch(day: string, before: Records): Promise<boolean> {
+  const isStillHere = rememberPerson();
+  const end = Date.now() + LONGEST_WAIT;
+  for (;;) {
+    const isLast = Date.now() >= end;
+    const fresh = await fetchPunchRestriction(day).catch((failure) => {
+      if (isLast) throw failure;
+    });
+    if (!isStillHere()) throw new Error('The person has signed out');
+    if (fresh && describe(fresh.shift_records) !== describe(before)) return true;
+    if (isLast) return false;
+    await wait(INTERVAL);
+  }
+}

@@ -1,0 +1,30 @@
+import { useQuery } from '@tanstack/react-query';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { findListedRequest } from '@/data/requests/lists/findListedRequest';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { getRequestAssociationId } from '@/data/spend/requestAssociation';
+import { useOpenRequest } from './OpenRequestContext';
+
+/**
+ * The pay run that the open request is about. Its number, amount and date stand in the lists alone:
+ * whoever comes from one brings them along, for the others they are looked up there.
+ */
+export function usePayrun() {
+  const { details, openedWith, requestParams } = useOpenRequest();
+  const userId = useCurrentUser((user) => user?.id);
+  const opened = openedWith?.request;
+  // A notification names the request, and at best its run.
+  const isRow = opened?.sequential_id !== undefined && opened.association_id !== undefined;
+  const lookup = useQuery({
+    queryKey: [...QueryKeys.requests.details(requestParams), 'listed'],
+    queryFn: () => findListedRequest(details, { isTeam: details.employee?.id !== userId }),
+    enabled: !isRow,
+  });
+  const { payrun_amount, fund_date, association_id } = (isRow ? opened : lookup.data) ?? {};
+  return {
+    id: getRequestAssociationId(openedWith) ?? association_id ?? undefined,
+    payrun_amount,
+    fund_date,
+    lookup,
+  };
+}
