@@ -11,7 +11,7 @@ export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.test.ts',
   // These need no browser and have a configuration of their own.
-  testIgnore: 'phone/**',
+  testIgnore: '**/e2e/phone/**',
   outputDir: 'test-results/journeys',
   fullyParallel: true,
   // A single file run beside other work leaves room for it; `npm test` takes the whole machine.

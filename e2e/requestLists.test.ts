@@ -80,34 +80,55 @@ test('who comes back from a request by keyboard goes on from it', async ({ page,
   await expect(row).toBeFocused();
 });
 
-test('a second press at the same place decides on nobody else', async ({ page, world }) => {
-  await world.patch({ set: { requests: { employee: 12 } } });
-  await world.signIn(page, 'manager');
-  const approvals = page.getByRole('button', { name: 'Approve', exact: true });
-  const outcome = page.getByText('Approved', { exact: true }).filter({ visible: true });
-  const countDecisions = async () =>
-    (await world.calls({ method: 'POST', path: /\/approve$/ })).length;
-  const pressTwice = async () => {
-    await approvals.first().scrollIntoViewIfNeeded();
-    const before = await countDecisions();
-    const box = await approvals.first().boundingBox();
-    if (!box) throw new Error('Nothing to approve');
-    const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
-    await page.mouse.click(x, y);
-    await expect(outcome).toBeVisible();
-    await page.mouse.click(x, y);
-    await expect(outcome).toHaveCount(0);
-    expect(await countDecisions()).toBe(before + 1);
-    // Now the next one has its turn.
-    await page.mouse.click(x, y);
-    await expect.poll(countDecisions).toBe(before + 2);
-  };
-  await page.goto('/');
-  await pressTwice();
-  await openTeamRequests(page);
-  await pressTwice();
+/** Ends of an approval: the press counts, or somebody else's did. */
+const ENDS = {
+  'it was taken': {},
+  'no answer came': { isDone: true, drop: true },
+  'a colleague was faster': {
+    isDone: true,
+    status: 400,
+    body: { error: 'Somebody has decided on this request already.' },
+  },
+};
 
-  // What is decided on another screen is said in the list as well.
+for (const [end, answer] of Object.entries(ENDS)) {
+  test(`a second press at the same place decides on nobody else, once ${end}`, async ({
+    page,
+    world,
+  }) => {
+    await world.patch({ set: { requests: { employee: 12 } } });
+    await world.signIn(page, 'manager');
+    const approvals = page.getByRole('button', { name: 'Approve', exact: true });
+    const outcome = page.getByText('Approved', { exact: true }).filter({ visible: true });
+    const countDecisions = async () =>
+      (await world.calls({ method: 'POST', path: /\/approve$/ })).length;
+    const pressTwice = async () => {
+      await approvals.first().scrollIntoViewIfNeeded();
+      const before = await countDecisions();
+      const box = await approvals.first().boundingBox();
+      if (!box) throw new Error('Nothing to approve');
+      const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+      await world.answer({ method: 'POST', path: '/requests/approvals/*/approve', ...answer });
+      await page.mouse.click(x, y);
+      await expect(outcome.first()).toBeVisible();
+      await page.mouse.click(x, y);
+      await expect(outcome).toHaveCount(0);
+      expect(await countDecisions()).toBe(before + 1);
+      await expect(page.getByText(/went wrong|No answer/)).toHaveCount(0);
+      // Now the next one has its turn.
+      await page.mouse.click(x, y);
+      await expect.poll(countDecisions).toBe(before + 2);
+    };
+    await page.goto('/');
+    await pressTwice();
+    await openTeamRequests(page);
+    await pressTwice();
+  });
+}
+
+test('what is decided on another screen is said in the list as well', async ({ page, world }) => {
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
   const reject = page
     .getByRole('button', { name: 'Reject', exact: true })
     .filter({ visible: true });
@@ -119,7 +140,9 @@ test('a second press at the same place decides on nobody else', async ({ page, w
   await expect(page.getByText('field is Required')).toBeHidden();
   await reason.fill('The month is closed.');
   await reject.last().click();
-  await expect(page.getByText('Rejected', { exact: true }).filter({ visible: true })).toBeVisible();
+  await expect(
+    page.getByText('Rejected', { exact: true }).filter({ visible: true }).first(),
+  ).toBeVisible();
 });
 
 test('what a colleague has decided leaves the list once it was opened', async ({

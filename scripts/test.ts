@@ -77,16 +77,15 @@ const isClientBuilt = await step('browser client', () =>
 );
 // The phone's bundle takes half the machine for 20 seconds: beside it, journeys would time out.
 const isPhoneBuilt = await step('phone client', buildBundle);
+// It takes a single core, but that for long: other steps needn't wait for it.
+const bytecode =
+  isPhoneBuilt && step("bytecode for the phone's engine", () => compileForPhone(findBundle()));
 await Promise.all([
   step('Android project', checkAndroidProject),
-  ...(isPhoneBuilt
-    ? [
-        step("bytecode for the phone's engine", () => compileForPhone(findBundle())),
-        step('journeys on the phone', phoneJourneys),
-      ]
-    : []),
+  isPhoneBuilt && step('journeys on the phone', phoneJourneys),
 ]);
 if (isClientBuilt) await step('journeys', browserJourneys);
+await bytecode;
 
 console.log(`\n${counts.passed} passed, ${counts.failed} failed`);
 if (failedSteps.length > 0) {

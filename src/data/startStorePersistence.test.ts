@@ -21,3 +21,15 @@ test('the session survives a restart, a half-finished sign-in does not', async (
   const { authUser } = JSON.parse(storePersist.getString('persist:root') ?? '');
   expect(authUser).toEqual({ ...SIGNED_OUT, company: { slug: 'acme' } });
 });
+
+test.each([
+  ['a text of its own', JSON.stringify({ isLoggedIn: true, company: null }), true],
+  ['no record', 'undefined', false],
+  ['a list', [1], false],
+])('a session that an earlier release kept as %s is read or ignored', async (_, authUser, isIn) => {
+  const { storePersist } = await dedupedInitializeMigratedStorage();
+  store.dispatch(restoreSession(SIGNED_OUT));
+  storePersist.set('persist:root', JSON.stringify({ authUser }));
+  await startStorePersistence();
+  expect(store.getState().authUser).toEqual({ ...SIGNED_OUT, isLoggedIn: isIn });
+});

@@ -5,10 +5,22 @@ import { store } from './store';
 
 const ITEM = 'persist:root';
 
-type Saved = { authUser?: Partial<AuthUserState> };
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Earlier releases kept each slice as a text of its own, and null where this one has an empty record. */
+function readSession(saved: unknown): Partial<AuthUserState> | undefined {
+  try {
+    const session: unknown = typeof saved === 'string' ? JSON.parse(saved) : saved;
+    if (!isRecord(session)) return undefined;
+    return Object.fromEntries(Object.entries(session).filter(([, value]) => value !== null));
+  } catch {
+    return undefined;
+  }
+}
 
 /** A half-finished sign-in begins anew after a restart, and its token is nothing to keep in plain text. */
-const toSaved = (session: AuthUserState): Saved => ({
+const toSaved = (session: AuthUserState) => ({
   authUser: {
     ...session,
     fetching: false,
@@ -20,7 +32,8 @@ const toSaved = (session: AuthUserState): Saved => ({
 /** Restores the saved session and saves every later change; nothing else of the store is kept. */
 export async function startStorePersistence(): Promise<void> {
   const storage = getStorage();
-  const saved = storage.getJSON<Saved>(storage.storePersist, ITEM)?.authUser;
+  const item = storage.getJSON<{ authUser?: unknown }>(storage.storePersist, ITEM);
+  const saved = readSession(item?.authUser);
   if (saved) store.dispatch(restoreSession({ ...SIGNED_OUT, ...saved, fetching: false }));
 
   let last = store.getState().authUser;

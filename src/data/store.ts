@@ -2,7 +2,7 @@ import { combineReducers, configureStore, type UnknownAction } from '@reduxjs/to
 import { dropLateAnswers } from '@/core/store/dropLateAnswers';
 import { requestsListReducer } from './requests/lists/requestsListReducer';
 import { authUserReducer, SIGNED_OUT } from './session/authUserReducer';
-import { liftDeviceBlock } from './session/liftDeviceBlock';
+import { forgetWithScreens } from './session/forgetWithScreens';
 import { logOut } from './session/logOut';
 import { sessionAlerts } from './session/sessionAlerts';
 import * as attendance from './slices/attendanceSlices';
@@ -68,7 +68,7 @@ export const store = configureStore({
   reducer: rootReducer,
   middleware: (getDefaultMiddleware) =>
     getDefaultMiddleware({ serializableCheck: false, immutableCheck: false }).concat(
-      liftDeviceBlock,
+      forgetWithScreens,
       sessionAlerts,
       dropLateAnswers(logOut.fulfilled.match),
     ),

@@ -7,6 +7,8 @@ const LINES = 15;
 export const blame = (fault: string) =>
   void faults.add(fault.split('\n').slice(0, LINES).join('\n'));
 
+export const hasFaults = () => faults.size > 0;
+
 /** Errors of the client's second world aren't made by this one's `Error`. */
 export const describeError = (error: unknown) =>
   String((Object(error) as { stack?: string }).stack ?? error);

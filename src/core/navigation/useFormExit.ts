@@ -1,6 +1,5 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useRef } from 'react';
-import { useOpenForm } from './openForms';
 import { useAppNavigation } from './useAppNavigation';
 
 /**
@@ -10,7 +9,6 @@ import { useAppNavigation } from './useAppNavigation';
 export function useFormExit(isSending: boolean) {
   const navigation = useAppNavigation();
   const isTaken = useRef(false);
-  useOpenForm();
   usePreventRemove(isSending, ({ data }) => {
     if (isTaken.current) navigation.dispatch(data.action);
   });

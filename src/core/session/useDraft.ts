@@ -1,13 +1,25 @@
+import { useMemo } from 'react';
 import { createPersonalStore } from './createPersonalStore';
+import { keepDraft, recallDraft, whenSessionExpires } from './drafts';
 
 const useDrafts = createPersonalStore<Record<string, unknown>>(() => ({}));
 
+whenSessionExpires(() => {
+  for (const [name, value] of Object.entries(useDrafts.getState())) keepDraft(name, value);
+});
+
 /**
  * What somebody types or picks, like `useState`, but it outlives the screen: whoever left before a
- * refusal came finds it there again. Clear it with `undefined` once it was taken.
+ * refusal came finds it there again, and so does who has to sign in again. Clear it with `undefined`
+ * once it was taken.
  */
 export function useDraft<Value>(name: string, initial: Value) {
-  const value = useDrafts((drafts) => (drafts[name] ?? initial) as Value);
-  const set = (next: Value | undefined) => useDrafts.setState({ [name]: next });
+  // A record that is read anew at each look would never be the same.
+  const kept = useMemo(() => recallDraft<Value>(name), [name]);
+  const value = useDrafts((drafts) => ((name in drafts ? drafts[name] : kept) ?? initial) as Value);
+  const set = (next: Value | undefined) => {
+    if (kept !== undefined) keepDraft(name, undefined);
+    useDrafts.setState({ [name]: next });
+  };
   return [value, set] as const;
 }

@@ -157,6 +157,14 @@ export class Storage {
     this.setJSON(this.persist, PersistKeys.ENVIRONMENT_VALUES, values);
   }
 
+  /** Whose half-filled forms the device keeps. */
+  get draftsOwner(): string | undefined {
+    return this.persist.getString(PersistKeys.DRAFTS_OWNER);
+  }
+  set draftsOwner(owner: string | undefined) {
+    this.setValueOrRemove(this.persist, PersistKeys.DRAFTS_OWNER, owner);
+  }
+
   getSubscribedPushTopics(service: PushTopicService): string[] {
     return this.getJSON(this.persist, TOPIC_KEYS[service]) ?? [];
   }

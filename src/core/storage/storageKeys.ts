@@ -32,4 +32,5 @@ export const PersistStorageKeysEnum = {
   KELVO_AI_LANGUAGE: 'kelvo_ai_language',
   SUBSCRIBED_PUSH_TOPICS_FCM: 'subscribed_push_topics_fcm',
   SUBSCRIBED_PUSH_TOPICS_HMS: 'subscribed_push_topics_hms',
+  DRAFTS_OWNER: 'drafts_owner',
 } as const;

@@ -1,6 +1,7 @@
 import { useCompanyStore } from '@/core/company/useCompanyStore';
 import { api } from '@/core/http/api';
 import { applyApiSessionDefaults } from '@/core/http/applyApiSessionDefaults';
+import { claimDrafts, clearDrafts } from '@/core/session/drafts';
 import { getStorage } from '@/core/storage/getStorage';
 import { GeneralStorageKeysEnum as Keys } from '@/core/storage/storageKeys';
 import { createAppThunk } from '@/core/store/createAppThunk';
@@ -62,8 +63,9 @@ export const getUser = createAppThunk(
     // Whoever has signed out meanwhile leaves nothing behind.
     if (answer.data && storage.accessToken) {
       const { employee, chatbot_enabled } = answer.data;
+      claimDrafts(`${slug ?? storage.slug}/${employee?.id}`);
       const wasJoining = getState().authUser.employee?.is_onboarding_employee === true;
-      if (wasJoining && !employee?.is_onboarding_employee) storage.drafts.clearAll();
+      if (wasJoining && !employee?.is_onboarding_employee) clearDrafts();
       storage.general.set(Keys.IS_EXPENSE_ENABLED, isExpenseOpenTo(employee));
       if (chatbot_enabled !== undefined && chatbot_enabled !== null) {
         storage.general.set(Keys.IS_CHATBOT_ENABLED, chatbot_enabled);

@@ -5,20 +5,18 @@ import type { AppDispatch, AppState } from '@/core/store/AppState';
 import { identity } from '@/platform/identity';
 import { shareWhileRunning } from '@/utils/shareWhileRunning';
 import { wait } from '@/utils/wait';
-import { logOut } from './logOut';
-
-/** A service that doesn't answer must not hold up somebody who wants to go. */
-const PATIENCE = 4000;
+import { FAREWELL_TIME, logOut } from './logOut';
 
 const leave = shareWhileRunning(async (dispatch: AppDispatch, { authUser }: AppState) => {
   const { fcmToken } = getStorage();
+  const patience = wait(FAREWELL_TIME);
   const farewells = Promise.allSettled([
     fcmToken && deleteRegistrationToken(fcmToken),
     unRegistrationNotification(authUser.employee),
     identity.signOutOfGoogle(),
   ]);
-  await Promise.race([farewells, wait(PATIENCE)]);
-  await dispatch(logOut());
+  await Promise.race([farewells, patience]);
+  await dispatch(logOut({ patience }));
 });
 
 /** What every "sign out" on a screen dispatches. */

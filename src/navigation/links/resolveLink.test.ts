@@ -27,8 +27,8 @@ test.each([
   ],
   // A link of the scheme must never end or swap a running session.
   ['raziziru://oauth_redirect?state=1&token=t1&token=t2', undefined, signOn('t2')],
-  ['raziziru://home', screen('HomeScreen'), signOn()],
-  ['raziziru://survey?id=7', screen('StartSurveyScreen', { id: '7' }), signOn()],
+  ['raziziru://home', screen('HomeScreen'), screen('SignInScreen')],
+  ['raziziru://survey?id=7', screen('StartSurveyScreen', { id: '7' }), screen('SignInScreen')],
   [
     'raziziru://change_password?token=t1',
     undefined,

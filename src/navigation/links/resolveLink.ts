@@ -35,9 +35,12 @@ function resolveSchemeLink(link: string, isLoggedIn: boolean): LinkTarget | unde
   const page = getSchemePage(link);
   const { token, id } = extractSlugAndToken(link);
   if (!isLoggedIn) {
-    return page === 'change_password' && token
-      ? openScreen(RouteNames.CreateNewPasswordScreen, { token })
-      : { kind: 'signOn', token: extractToken(link).token };
+    if (page === 'change_password' && token) {
+      return openScreen(RouteNames.CreateNewPasswordScreen, { token });
+    }
+    const isPage = page === 'home' || page === 'profile' || page === 'survey';
+    if (isPage && !token) return openScreen(RouteNames.SignInScreen);
+    return { kind: 'signOn', token: extractToken(link).token };
   }
   if (page === 'home') return openScreen(RouteNames.HomeScreen);
   if (page === 'profile') return openScreen(RouteNames.ProfileScreen);

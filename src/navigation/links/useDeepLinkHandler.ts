@@ -3,6 +3,7 @@ import type { LooseMove } from '@/core/navigation/createMoves';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { getStorage } from '@/core/storage/getStorage';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { ssoSignIn } from '@/data/session/signInActions';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
@@ -21,6 +22,7 @@ const navigate = navigationRef.navigate as LooseMove;
  */
 export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } {
   const dispatch = useAppDispatch();
+  const company_name = useAppSelector(({ authUser }) => authUser.company.slug);
   const isEntranceOpen = useIsEntranceOpen();
   const [isLoading, setIsLoading] = useState(false);
   const [waiting, setWaiting] = useState<{ target?: LinkTarget; isLoggedIn: boolean }>();
@@ -50,6 +52,10 @@ export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } 
       void dispatch(ssoSignIn({ access_token: target.token ?? '', slug }));
     } else if (target.company && target.company !== slug) {
       alerts.alert('', t('label.survey_of_another_company'));
+    } else if (target.route === 'SignInScreen') {
+      // Nobody can sign in without a company.
+      if (company_name) navigate('SignInScreen', { company_name });
+      else navigate('LoginContainer');
     } else navigate(target.route, target.params);
   });
 

@@ -7,8 +7,19 @@ import { toSafeName } from './toSafeName';
 import { endTransfers, transfer } from './transfers';
 
 const CREATE_DOCUMENT = 'android.intent.action.CREATE_DOCUMENT';
-/** Where this client and the kits that take, pick, scale and print for it keep their files. */
-const FOLDERS = ['client', 'Camera', 'ImagePicker', 'ImageManipulator', 'DocumentPicker', 'Print'];
+/**
+ * Where this client and the kits that take, pick, scale and print for it keep their files, and where earlier
+ * releases kept the service's answers.
+ */
+const FOLDERS = [
+  'client',
+  'Camera',
+  'ImagePicker',
+  'ImageManipulator',
+  'DocumentPicker',
+  'Print',
+  'http-cache',
+];
 
 const cacheDirectory = `${new Directory(Paths.cache, 'client').uri.replace(/\/$/, '')}/`;
 

@@ -12,8 +12,8 @@ import {
 } from 'react-hook-form';
 import { useFormPage } from '@/components/fields/FormScroll/formPage';
 import { showReviewPopup } from '@/core/device/showReviewPopup';
-import { useOpenForm } from '@/core/navigation/openForms';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import type { Submission } from '@/data/requests/slices/createRequestAction';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -30,6 +30,17 @@ export function useRequesterId({ user_id, requestDetails }: RequestFormProps['pa
   const userId = useCurrentUser((user) => user?.id);
   return user_id || requestDetails?.employee?.id || userId || 0;
 }
+
+/** The same form, begun at the same place. Callers have several names for one kind. */
+const nameDraft = (
+  { page, start }: Pick<RequestFormSettings<FieldValues, object>, 'page' | 'start'>,
+  params: RequestFormProps['params'],
+  employeeId: number,
+) => {
+  const { request_type, request_id, requestDetails } = params;
+  const place = requestDetails ? requestDetails.id : start?.(params);
+  return `request ${JSON.stringify([page ?? request_type, request_id, employeeId, place])}`;
+};
 
 /** The life of a request's form: what it takes over, its one submission, its end. */
 export function useRequestForm<Own extends FieldValues, Body extends object>(
@@ -50,17 +61,23 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
   const scroll = useFormPage();
 
   const { schema } = settings;
+  const [start] = useState(
+    () =>
+      ({
+        ...settings.empty,
+        ...(request ? settings.takeOver(request) : settings.start?.(params)),
+        reason: request?.reason ?? '',
+        kept: request ? toKeptAttachments(request, settings.isFileListOptional) : null,
+        picked: [],
+      }) as unknown as Values,
+  );
+  const [name] = useState(() => nameDraft(settings, params, employeeId));
   const form = useForm<Values>({
     mode: 'onTouched',
     resolver: schema && (zodResolver(schema) as unknown as Resolver<Values>),
-    defaultValues: {
-      ...settings.empty,
-      ...(request ? settings.takeOver(request) : settings.start?.(params)),
-      reason: request?.reason ?? '',
-      kept: request ? toKeptAttachments(request, settings.isFileListOptional) : null,
-      picked: [],
-    } as unknown as DefaultValues<Values>,
+    defaultValues: useFormDraft(name, start) as DefaultValues<Values>,
   });
+  useKeptForm({ name, start, getValues: form.getValues, isOpen: progress !== 'filed' });
   const values = useWatch({
     control: form.control,
     compute: ({ reason, kept, picked, ...own }: Values) => own as unknown as Own,
@@ -68,7 +85,6 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
 
   // Leaving now would lose the input if the service refuses it.
   usePreventRemove(progress === 'sending', () => {});
-  useOpenForm(progress !== 'filed');
 
   const leave = useEffectEvent(() => {
     if (!navigation.isFocused()) return;
@@ -158,6 +174,8 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
       }
     },
     employeeId,
+    /** For what is entered beside its values: `useKeptState`. */
+    name,
     request,
     page: settings.page,
     scroll,

@@ -1,5 +1,6 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import { performanceNow } from '../becomePhone.ts';
+import { hasFaults } from '../faults.ts';
 import { seeTexts } from './see.ts';
 
 const PATIENCE = 20_000;
@@ -10,7 +11,8 @@ export async function appears<Found>(what: unknown, find: () => Found | undefine
   for (;;) {
     const found = find();
     if (found !== undefined) return found;
-    if (performanceNow() > end)
+    // With a fault the journey has failed already.
+    if (hasFaults() || performanceNow() > end)
       throw new Error(`${what} didn't appear. On the screen: ${seeTexts().join(' | ')}`);
     await wait(30);
   }

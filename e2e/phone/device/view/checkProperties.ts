@@ -25,7 +25,7 @@ function findFault(name: string, value: unknown): string | undefined {
     LAYOUT_STYLES[name]?.(scratch, value as never);
     return undefined;
   } catch (error) {
-    return String(error);
+    return error instanceof Error ? error.message : String(error);
   }
 }
 

@@ -15,7 +15,7 @@ type Props = {
   isLined?: boolean;
 };
 
-const WORDS = {
+export const DECISION_WORDS = {
   approved: { text: 'status.approved', icon: IconEnum.Check, appearance: 'stateSuccess' },
   rejected: { text: 'status.rejected', icon: IconEnum.Xmark, appearance: 'stateDanger' },
   returned: {
@@ -33,7 +33,7 @@ export function DecisionFoot({ children, isLined = true }: Props) {
   const { t } = useTranslation();
   const decision = use(DecisionContext);
   if (!decision) return children;
-  const { text, icon, appearance } = WORDS[decision];
+  const { text, icon, appearance } = DECISION_WORDS[decision];
   return (
     <>
       {isLined ? <Separator style={mt8} /> : null}

@@ -71,7 +71,8 @@ export function AppModal({
         clearTimeout(timer);
       };
     }
-    const timer = setTimeout(() => setIsWindowOpen(false), CARD_MS);
+    // Gone from sight before, it still covers what a second press would meet.
+    const timer = setTimeout(() => setIsWindowOpen(false), DOUBLE_PRESS);
     return () => clearTimeout(timer);
   }, [isVisible]);
 

@@ -5,6 +5,7 @@ import {
   type ReactNode,
   type Ref,
   use,
+  useEffect,
   useId,
   useImperativeHandle,
   useLayoutEffect,
@@ -14,6 +15,7 @@ import {
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { lazyView } from '@/core/loading/lazyView';
 import { useScreenLeave } from '@/core/navigation/useScreenLeave';
+import { DOUBLE_PRESS } from '@/utils/doublePress';
 import { useBackHandler } from '../useBackHandler';
 import { SHEETS } from './SheetHost';
 
@@ -35,6 +37,9 @@ export type BottomSheetModalProps = Omit<BottomSheetProps, 'ref' | 'children' | 
   disableCloseByBackdropPress?: boolean;
 };
 
+/** Milliseconds in which a sheet slides out. */
+const SLIDING = 250;
+
 const Dimmed = () => <View style={styles.dimmed} />;
 
 /** The sheet's library is large; nothing needs it before the first sheet opens. */
@@ -54,6 +59,13 @@ export function BottomSheetModal({
   ...others
 }: BottomSheetModalProps) {
   const [isOpen, setIsOpen] = useState(false);
+  // A second press on what has just closed would meet what lay below it.
+  const [isCovering, setIsCovering] = useState(false);
+  useEffect(() => {
+    if (!isCovering) return undefined;
+    const timer = setTimeout(() => setIsCovering(false), DOUBLE_PRESS - SLIDING);
+    return () => clearTimeout(timer);
+  }, [isCovering]);
   // The host draws open sheets side by side: without it, one that closes would take over the next.
   const id = useId();
   const sheet = useRef<Pick<BottomSheetModalRef, 'dismiss' | 'snapToIndex'>>(null);
@@ -67,6 +79,7 @@ export function BottomSheetModal({
   }, [onDismiss]);
   const close = () => {
     setIsOpen(false);
+    setIsCovering(true);
     latestOnDismiss.current?.();
   };
   const dismiss = () => {
@@ -91,7 +104,13 @@ export function BottomSheetModal({
   }, isOpen);
   useScreenLeave(dismiss, isOpen);
 
-  if (!isOpen) return null;
+  if (!isOpen) {
+    return isCovering ? (
+      <Portal hostName={SHEETS}>
+        <View style={StyleSheet.absoluteFill} />
+      </Portal>
+    ) : null;
+  }
   return (
     <Portal hostName={SHEETS}>
       <NavigationContext key={id} value={navigation}>

@@ -44,6 +44,7 @@ export function useDocumentForm(
     start: { ...getStartValues({ ...identification, ...address }), type: '', description: '' },
     goOn: (navigation) => navigation.popTo('DocumentsScreen', { user }),
   });
-  const params = { request_type: 'document', user_id: user.id, requestDetails: request };
+  const request_type = isIdentity ? 'identity document' : 'document';
+  const params = { request_type, user_id: user.id, requestDetails: request };
   return { form: useRequestForm(settings, { params }), getFields };
 }

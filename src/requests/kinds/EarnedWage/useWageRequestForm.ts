@@ -1,13 +1,16 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { useState } from 'react';
-import { useForm } from 'react-hook-form';
+import { useForm, useWatch } from 'react-hook-form';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useInitiateEWARequest } from '@/data/wageAccess/ewaApi';
 import { useEwaStore } from '@/data/wageAccess/useEwaStore';
 import { alerts } from '@/platform/alerts';
 import type { SharedValues } from '../../form/RequestFormSettings';
+
+const NAME = 'earned wage';
+const EMPTY: SharedValues & { amount: string } = { amount: '', reason: '', kept: null, picked: [] };
 
 /**
  * The life of this form ends elsewhere: what it sends becomes a request with the code that is asked
@@ -18,10 +21,9 @@ export function useWageRequestForm() {
   const employeeId = useCurrentUser((user) => user?.id) ?? 0;
   const navigation = useAppNavigation();
   const { setEwaPayloadInfo, setVerifyEwaFromSubmission } = useEwaStore();
-  const [amount, setAmount] = useState('');
-  const { control, getValues } = useForm<SharedValues>({
-    defaultValues: { reason: '', kept: null, picked: [] },
-  });
+  const { control, getValues, setValue } = useForm({ defaultValues: useFormDraft(NAME, EMPTY) });
+  useKeptForm({ name: NAME, start: EMPTY, getValues });
+  const amount = useWatch({ control, name: 'amount' });
   const { mutate, isPending } = useInitiateEWARequest(employeeId, {
     onSuccess: ({ message, data }) => {
       setEwaPayloadInfo({ requestId: data?.request_id });
@@ -39,5 +41,6 @@ export function useWageRequestForm() {
   }
 
   const progress = isPending ? ('sending' as const) : ('open' as const);
+  const setAmount = (typed: string) => setValue('amount', typed);
   return { control, progress, submit, amount, setAmount };
 }

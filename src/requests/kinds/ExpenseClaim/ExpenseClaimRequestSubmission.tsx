@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useKeptState } from '@/core/navigation/useFormDraft';
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import { useTranslation } from '@/i18n/useTranslation';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
@@ -26,11 +27,11 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
   const listed = items.flatMap((item, place) => (isThere(item) ? { item, place } : []));
 
   // A first expense is entered in the form itself and counts as soon as it is complete.
-  const [first, setFirst] = useState(EMPTY_ITEM);
+  const [first, setFirst] = useKeptState(`${form.name} first`, EMPTY_ITEM);
   const hasFirst = listed.length === 0 && isComplete(first, currency);
   // The service has always had its day as people read it.
   const filed = hasFirst ? [...items, { ...first, date: showDay(first.day) }] : items;
-  const [next, setNext] = useState(EMPTY_ITEM);
+  const [next, setNext] = useKeptState(`${form.name} next`, EMPTY_ITEM);
   const [changed, setChanged] = useState(EMPTY_ITEM);
   const sheet = useItemSheet(0, (place) => setChanged(items[place] ?? EMPTY_ITEM));
 

@@ -1,7 +1,6 @@
-import { use } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { homeSharedStyles } from '@/components/lists/Carousel/homeSharedStyles';
-import { DecisionContext } from '@/components/lists/Decisions/DecidedCell';
+import { DecisionBadge } from '@/components/lists/Decisions/DecisionBadge';
 import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { FinanceCurrency } from '@/data/finance/currencyQueries';
@@ -75,7 +74,6 @@ export function RequestsListItem({
   const { request, employee, received_at } = item;
   const name = (locale === 'ar' && employee?.name_ar) || employee?.name;
   const photo = getPhotoAddress(employee?.avatar);
-  const decision = use(DecisionContext);
   const keyInfo = getRequestItemKeyInfo(item, currencyList, t);
   const additionalInfo = getRequestItemAdditionalInfo(item, currencyList, t);
 
@@ -92,13 +90,13 @@ export function RequestsListItem({
         <Typography variant="bodySmall" appearance="tertiary" style={styles.date}>
           {formatDay(received_at || request?.created_at)}
         </Typography>
-        {decision ? null : (
+        <DecisionBadge style={homeSharedStyles.badge}>
           <Badge
             text={request?.status_i18n ?? ''}
             appearance={getRequestItemBadgeAppearance(item)}
             style={homeSharedStyles.badge}
           />
-        )}
+        </DecisionBadge>
         {isTeamRequest && shouldShowSehaListSubStatus(request, true) ? (
           <SehaStatus request={request} />
         ) : null}
@@ -128,7 +126,6 @@ export function RequestsListItem({
 }
 
 const styles = StyleSheet.create({
-  // As high without its badge, which goes when it no longer holds.
   head: { flexWrap: 'wrap', justifyContent: 'flex-end', minHeight: 24 },
   awaited: { opacity: 0 },
   // Stays whole beside long badges.

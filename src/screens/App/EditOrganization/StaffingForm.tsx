@@ -3,6 +3,7 @@ import { useForm, useWatch } from 'react-hook-form';
 import { LookupField } from '@/components/fields/LookupField/LookupField';
 import { EditForm } from '@/components/frames/EditForm/EditForm';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useOrganizationEntityListFilterId } from '@/data/permissions/organizationEntityParams';
 import type { EmployeeProfile } from '@/data/profile/EmployeeProfile';
@@ -20,12 +21,14 @@ export function StaffingForm({ userId, profile }: Props) {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const [isSaving, setIsSaving] = useState(false);
+  const name = `staffing of ${userId}`;
   const start = getStaffing(profile);
   const { control, getValues } = useForm({
     // Somebody else may have changed the profile since it was shown: what isn't edited here follows.
-    values: start,
+    values: useFormDraft(name, start),
     resetOptions: { keepDirtyValues: true },
   });
+  useKeptForm({ name, start, getValues });
   const values = useWatch({ control });
   const isChanged = Object.keys(deepDiff(values, start)).length > 0;
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { keepAnswer, recallAnswer } from '@/data/onboarding/onboardingDraft';
+import { keepDraft, recallDraft } from '@/core/session/drafts';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { StepView } from '@/platform/stepView';
 import { findFault, tidyAnswers } from './findFault';
@@ -17,7 +17,7 @@ type Props = {
 };
 
 /** Where the person is, kept like an answer. */
-const PLACE = ['form', 'step'] as const;
+const PLACE = 'onboarding form.step';
 
 const isComplete = (step: FormStep) => {
   const answers = tidyAnswers(step.fields, recallAnswers(step));
@@ -29,7 +29,7 @@ const isComplete = (step: FormStep) => {
  * the device could not keep, or a question that the company has added.
  */
 function findPlace(steps: readonly FormStep[]): unknown {
-  const place = recallAnswer(...PLACE);
+  const place = recallDraft(PLACE);
   const index = steps.findIndex(({ key }) => key === place);
   return steps.slice(0, Math.max(index, 0)).find((step) => !isComplete(step))?.key ?? place;
 }
@@ -43,13 +43,13 @@ export function OnboardingSteps({ steps, lists, startAt, onSubmitted }: Props) {
   );
   const goTo = (next: number) => {
     const { key: nextKey } = steps[next] ?? {};
-    keepAnswer(...PLACE, nextKey);
+    keepDraft(PLACE, nextKey);
     setKey(nextKey);
   };
   const { isSending, send } = useSendStep(steps, lists, {
     onStep: goTo,
     onSubmitted: () => {
-      keepAnswer(...PLACE, undefined);
+      keepDraft(PLACE, undefined);
       onSubmitted();
     },
   });

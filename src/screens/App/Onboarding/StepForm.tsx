@@ -5,8 +5,9 @@ import { useIsReadingFile } from '@/components/fields/Attachments/filesBeingRead
 import { FormScroll } from '@/components/fields/FormScroll/FormScroll';
 import { RecordContent } from '@/components/frames/EmployeeRecordScreen/RecordContent';
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
+import { useOpenForm } from '@/core/navigation/openForms';
+import { keepDraft } from '@/core/session/drafts';
 import type { StepAnswers } from '@/data/onboarding/createValidationParams';
-import { keepAnswer } from '@/data/onboarding/onboardingDraft';
 import { Button } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
@@ -14,7 +15,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { findFault, tidyAnswers } from './findFault';
 import { StepHeader } from './StepHeader';
 import { StepInput } from './StepInput';
-import { recallAnswers } from './stepAnswers';
+import { nameAnswer, recallAnswers } from './stepAnswers';
 import type { FormStep } from './useOnboardingForm';
 
 type Props = {
@@ -44,6 +45,7 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
         : { values: answers, errors: {} };
     },
   });
+  useOpenForm();
   const { subscribe, trigger, getFieldState } = form;
 
   /** An answer may put right, or wrong, what was said elsewhere: a number goes by its calling code. */
@@ -60,7 +62,8 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
     return subscribe({
       formState: { values: true },
       callback: ({ name, type, values }) => {
-        if (name) keepAnswer(key, name, values[name]);
+        // At once: a new hire may look for a paper, change the language or lose the battery in between.
+        if (name) keepDraft(nameAnswer(key, name), values[name]);
         // The check reports to this very place.
         if (type === 'change') checkAgain();
       },

@@ -10,6 +10,7 @@ import { RootErrorMessage } from '@/components/messages/RootErrorMessage/RootErr
 import { jLogger } from '@/core/logging/jLogger';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
 import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 import { Button } from '@/design-system/Button/Button';
@@ -28,9 +29,11 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
   const { requestId, employeeId, flow: openedFlow, expenseReportId } = route.params;
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { control, handleSubmit, setError } = useForm<ReasonForm>({
+  const name = `${openedFlow} of ${requestId}`;
+  const start: ReasonForm = { reason: '', isCorrection: openedFlow === 'correction' };
+  const { control, getValues, handleSubmit, setError } = useForm<ReasonForm>({
     mode: 'onTouched',
-    defaultValues: { reason: '', isCorrection: openedFlow === 'correction' },
+    defaultValues: useFormDraft(name, start),
   });
   const isCorrection = useWatch({ control, name: 'isCorrection' });
   const flow =
@@ -44,6 +47,7 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
   );
   const { decide, isBusy, isSending } = useReasonedDecision(route.params, data);
   const [isDecided, setIsDecided] = useState(false);
+  useKeptForm({ name, start, getValues, isOpen: !isDecided });
   // Who leaves now would not learn of a failure, and would lose the reason.
   usePreventRemove(isSending && !isDecided, () => {});
   const { goBack } = navigation;

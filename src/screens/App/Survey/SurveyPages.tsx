@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
 import { toastFailure } from '@/components/messages/toastFailure';
+import { useOpenForm } from '@/core/navigation/openForms';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useDraft } from '@/core/session/useDraft';
 import { QuestionTypeEnum, type SurveyQuestion } from '@/data/surveys/Survey';
@@ -34,6 +35,7 @@ export function SurveyPages({ id, questions, onEnd }: Props) {
   const { t } = useTranslation();
   const { goBack } = useAppNavigation();
   const [answers, setAnswers] = useDraft<SurveyAnswers>(`survey ${id}`, {});
+  useOpenForm();
   const { mutate, isBusy } = useSurveyAnswers(id, {
     onSuccess: () => {
       setAnswers(undefined);

@@ -1,6 +1,7 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { UploadPhoto } from '@/components/fields/UploadPhoto/UploadPhoto';
+import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
 import type { EmployeeProfile } from '@/data/profile/EmployeeProfile';
 import { isKuwaitEntity } from '@/data/profile/kuwaitAddress';
 import { Avatar } from '@/design-system/Avatar/Avatar';
@@ -27,20 +28,23 @@ export function PersonalForm({ userId, profile, look }: Props) {
   const rights = useEditRights(userId, profile);
   const { canManagePersonal, canManageBank, canRequestChange } = rights;
   const { isSaving, save } = useSavePersonalUpdates(userId);
-  const { control, handleSubmit, setValue } = useForm<PersonalEditFormValues>({
+  const name = `profile of ${userId}`;
+  const start = getStartValues(profile);
+  const { control, getValues, handleSubmit, setValue } = useForm<PersonalEditFormValues>({
     // Somebody else may have changed the profile since it was shown: what isn't edited here follows.
-    values: getStartValues(profile),
+    values: useFormDraft(name, start),
     resetOptions: { keepDirtyValues: true, keepErrors: true },
     mode: 'onTouched',
     resolver: (typed) => {
       const values = tidyNumbers(typed);
-      const faults = Object.entries(findFaults(values, getStartValues(profile), canManagePersonal));
+      const faults = Object.entries(findFaults(values, start, canManagePersonal));
       const errors = faults.map(([name, fault]) => [name, { type: 'validate', message: t(fault) }]);
       return faults.length > 0
         ? { values: {}, errors: Object.fromEntries(errors) }
         : { values, errors: {} };
     },
   });
+  useKeptForm({ name, start, getValues });
   const values = useWatch({ control }) as PersonalEditFormValues;
   const isChanged = Object.keys(getPersonalUpdates(values, profile, rights)).length > 0;
   const payment = profile.payment_details;

@@ -3,9 +3,11 @@ import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { toastFailure } from '@/components/messages/toastFailure';
+import { useOpenForm } from '@/core/navigation/openForms';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormExit } from '@/core/navigation/useFormExit';
+import { keepDraft } from '@/core/session/drafts';
 import { returnToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';
 import { useRequestCommentMutation } from '@/data/requests/requestMutations';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -15,7 +17,7 @@ import { Input } from '@/design-system/Input/Input';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { useCommentDraft } from '@/requests/details/Activity/useCommentDraft';
+import { nameComment, useCommentDraft } from '@/requests/details/Activity/useCommentDraft';
 import { RequestCommentAttachmentPreview } from './RequestCommentAttachmentPreview';
 
 /** A file, and what somebody says about it. */
@@ -44,6 +46,8 @@ export default function RequestsV2CommentAttachmentScreen({
       onError: toastFailure,
     },
   );
+  // Back again the file has to be chosen anew; what is said about it stands in the comment.
+  useOpenForm(true, () => keepDraft(nameComment(requestId), comment));
   const leave = useFormExit(isBusy);
 
   function send() {

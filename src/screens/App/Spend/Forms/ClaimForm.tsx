@@ -9,6 +9,7 @@ import {
 } from '@/components/frames/BottomStickyBlurView/BottomStickyBlurView';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
+import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
@@ -17,7 +18,7 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ClaimNotices } from './ClaimNotices';
-import { type ClaimValues, getClaimValues } from './ClaimValues';
+import { type ClaimValues, getClaimValues, withPreview } from './ClaimValues';
 import { ExpenseComplianceReasonSheet } from './ExpenseComplianceReasonSheet';
 import { ExpenseUploadAttatchment } from './ExpenseUploadAttatchment';
 import { FormIconInput } from './FormIconInput';
@@ -44,13 +45,16 @@ export function ClaimForm({ params, claim, isReading }: Props) {
   const isEdit = Boolean(claim_id) && !imageUri;
   const money = useMoney(claim);
   const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
-  const { control, handleSubmit, trigger } = useForm<ClaimValues>({
+  const name = `claim ${claim_id} in ${report_id}`;
+  const start = getClaimValues(claim, params, money);
+  const { control, getValues, handleSubmit, trigger } = useForm<ClaimValues>({
     mode: 'onTouched',
-    values: getClaimValues(claim, params, money),
+    values: withPreview(useFormDraft(name, start)),
     // What comes in meanwhile fills the fields that nobody has touched.
     resetOptions: { keepDirtyValues: true },
     resolver: toResolver((values) => findClaimFaults(values, money)),
   });
+  useKeptForm({ name, start, getValues });
   // Asked for, so that the form follows what was changed by hand.
   const { dirtyFields: _followed, isValid } = useFormState({ control });
   const isRefused = useWatch({

@@ -2,7 +2,7 @@ import type { PickedAttachment } from '@/components/fields/Attachments/PickedAtt
 import type { ExpenseClaimFormParams } from '@/core/navigation/RouteParams';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { formatInEnglish } from '@/utils/dateFormats';
-import { getReceipt, type Receipt } from '../shared/Receipt';
+import { getReceipt, isPicked, type Receipt } from '../shared/Receipt';
 import { getStoredAmount, type Money } from './currencyConversion';
 
 /** What is entered; texts as typed, and an empty text for what is missing. */
@@ -32,6 +32,12 @@ function getScannedReceipt({ imageUri }: ExpenseClaimFormParams): PickedAttachme
 }
 
 const toText = (value: number | string | null | undefined) => String(value ?? '');
+
+/** The file that was picked may be gone since; its content is there. */
+export const withPreview = ({ receipt, ...values }: ClaimValues): ClaimValues => ({
+  ...values,
+  receipt: receipt && isPicked(receipt) ? { ...receipt, uri: receipt.base64 } : receipt,
+});
 
 /** What the form holds before anybody types. */
 export function getClaimValues(

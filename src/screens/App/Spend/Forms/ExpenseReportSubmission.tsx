@@ -12,6 +12,7 @@ import { toastFailure } from '@/components/messages/toastFailure';
 import type { ExpenseReportFormParams } from '@/core/navigation/RouteParams';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
 import { useFormExit } from '@/core/navigation/useFormExit';
 import { useEditExpenseReportData } from '@/data/spend/reportReads';
 import { useCreateExpenseReport, useUpdateExpenseReport } from '@/data/spend/reportWrites';
@@ -54,14 +55,17 @@ function ReportForm({ params, report }: FormProps) {
   const sendEvent = useSpendEvent('ExpenseReportsFormScreen');
   const { report_id, scope = ExpenseScope.MYSELF } = params;
   const isEdit = Boolean(report_id);
-  const { control, handleSubmit, trigger } = useForm<ReportValues>({
+  const name = `report ${report_id}`;
+  const start = getReportValues(report);
+  const { control, getValues, handleSubmit, trigger } = useForm<ReportValues>({
     // At every key: the button waits for what is wrong.
     mode: 'all',
-    values: getReportValues(report),
+    values: useFormDraft(name, start),
     // What others have changed meanwhile fills the fields that nobody has touched.
     resetOptions: { keepDirtyValues: true },
     resolver: toResolver(findReportFaults),
   });
+  useKeptForm({ name, start, getValues });
   // Asked for, so that the form follows what was changed by hand.
   const { dirtyFields: _followed, errors } = useFormState({ control });
   const creation = useCreateExpenseReport(scope, {

@@ -1,0 +1,147 @@
+import type { Page } from '@playwright/test';
+import { field, press } from './controls.ts';
+import { attach, write } from './filings.ts';
+import { openCatalogue } from './forms.ts';
+import { openScreen, start } from './openScreen.ts';
+import { expect, type JourneyWorld, type Role, test } from './world.ts';
+
+const readStorage = (page: Page) => page.evaluate(() => JSON.stringify({ ...localStorage }));
+
+/** Whatever the open screen asks next is refused: the session is over. */
+async function expire(page: Page, world: JourneyWorld, last: string) {
+  await world.answer({ method: 'POST', path: '*', status: 401, body: { error: 'Unknown token' } });
+  await press(page, last);
+  await expect(page.getByRole('alertdialog')).toContainText('Your session has ended');
+  await press(page, 'OK');
+}
+
+async function signInAs(page: Page, world: JourneyWorld, role: Role) {
+  const { login, password } = world.people[role];
+  const email = field(page, 'E-mail');
+  const name = field(page, 'Email or Employee ID');
+  await expect(email.or(name)).toBeVisible();
+  if (await email.isVisible()) {
+    await email.fill(login);
+    await press(page, 'Continue');
+  } else await name.fill(login);
+  await field(page, 'Password').fill(password);
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
+}
+
+const openLetter = async (page: Page) => {
+  await openCatalogue(page);
+  await press(page, 'Letter');
+};
+
+test('who has to sign in again finds the form as it was, and nobody else does', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await openLetter(page);
+  await page.getByRole('button', { name: /^Letter Type/ }).click();
+  await page.getByRole('radio', { name: 'Employment certificate' }).click();
+  await write(page, 'Reason', 'For the embassy');
+  await attach(page, 'visa.pdf');
+  await expire(page, world, 'Submit');
+
+  await signInAs(page, world, 'employee');
+  await openLetter(page);
+  await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('For the embassy');
+  await expect(page.getByRole('button', { name: /^Letter Type/ })).toContainText('Employment');
+  await expect(page.getByText('visa.pdf')).toBeVisible();
+
+  await expire(page, world, 'Submit');
+  expect(await readStorage(page)).toContain('For the embassy');
+  await signInAs(page, world, 'manager');
+  expect(await readStorage(page)).not.toContain('For the embassy');
+  await openLetter(page);
+  await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('');
+});
+
+test('a comment, a claim and a changed profile come back after an expired session', async ({
+  page,
+  world,
+}) => {
+  const { id } = world.people.employee;
+  const [request] = await world.requestsOf('employee');
+  const places = [
+    { route: 'ExpenseClaimsFormScreen', name: 'Merchant', text: 'Jarir' },
+    { route: 'EditPersonalScreen', params: { user: { id } }, name: 'District', text: 'Malaz' },
+    { route: 'ExpenseReportsFormScreen', name: 'Report name', text: 'Trip to Jeddah' },
+    {
+      route: 'RequestsV2DetailsScreen',
+      params: request,
+      openComment: async () => {
+        await page.getByRole('tab', { name: 'Activity' }).click();
+        await press(page, 'Add comment');
+      },
+      name: 'Comment',
+      text: 'Any news?',
+    },
+  ];
+  await world.signIn(page, 'employee');
+  await start(page);
+  for (const { route, params, openComment, name, text } of places) {
+    await test.step(route, async () => {
+      await openScreen(page, route, params);
+      await openComment?.();
+      await page.getByLabel(name).last().fill(text);
+    });
+  }
+  await world.answer({ method: 'GET', path: '*', status: 401, body: { error: 'Unknown token' } });
+  await openScreen(page, 'LoansScreen', { user: { id } });
+  await expect(page.getByRole('alertdialog')).toContainText('Your session has ended');
+  await press(page, 'OK');
+  await signInAs(page, world, 'employee');
+  for (const { route, params, openComment, name, text } of places) {
+    await test.step(`${route} again`, async () => {
+      await openScreen(page, route, params);
+      await openComment?.();
+      await expect(page.getByLabel(name).last()).toHaveValue(text);
+    });
+  }
+});
+
+test('a refusal leaves what is being changed in a profile where it is', async ({ page, world }) => {
+  const { id } = world.people.employee;
+  await world.signIn(page, 'employee');
+  await start(page);
+  await openScreen(page, 'EditPersonalScreen', { user: { id } });
+  await page.getByLabel('District').fill('Malaz');
+  await world.answer({ method: 'POST', path: '*', status: 403, body: { error: 'Not you' } });
+  await press(page, /^(Save|Submit Changes)$/);
+  await press(page, 'OK');
+  await expect(page.getByText('Not you')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByLabel('District')).toHaveValue('Malaz');
+});
+
+test('signing out waits for no silent service, and asks it nothing more', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await press(page, 'Spend');
+  await expect(page.getByRole('button', { name: 'March subscriptions' })).toBeVisible();
+  await openScreen(page, 'ProfileScreen');
+  await world.answer({ method: 'DELETE', path: '/sessions', delay: 25_000 });
+  await page.getByText('Logout').click();
+  await press(page, 'OK');
+  await expect(field(page, 'E-mail')).toBeVisible({ timeout: 12_000 });
+  expect(await readStorage(page)).not.toContain('access_token');
+  const calls = await world.calls();
+  const last = calls.findIndex(({ method, path }) => method === 'DELETE' && path === '/sessions');
+  const withoutSession = calls.slice(last + 1).filter(({ headers }) => !headers['access-token']);
+  expect(withoutSession.map(({ method, path }) => `${method} ${path}`)).toEqual([]);
+});
+
+test('a link to home shows who is signed out the way in', async ({ page, world }) => {
+  await page.goto(world.address);
+  await expect(field(page, 'E-mail')).toBeVisible();
+  await page.evaluate(() => window.device.openLink('raziziru://home'));
+  await expect(field(page, 'E-mail')).toBeVisible();
+  expect(await world.calls({ path: 'sso_login' })).toEqual([]);
+});

@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { dedupedInitializeStorage } from '../storage/getStorage';
+import { claimDrafts, keepDraft, recallDraft } from './drafts';
+
+test('what the device has no room for is still there, and only for its owner', async () => {
+  const { drafts } = await dedupedInitializeStorage();
+  claimDrafts('acme/1');
+  keepDraft('letter', { reason: 'Embassy' });
+  const { set } = drafts;
+  drafts.set = () => {
+    throw new Error('The disk is full');
+  };
+  keepDraft('letter', { reason: 'Embassy', picked: ['visa.pdf'] });
+  drafts.set = set;
+  claimDrafts('acme/1');
+  expect(recallDraft('letter')).toEqual({ reason: 'Embassy', picked: ['visa.pdf'] });
+  claimDrafts('acme/2');
+  expect(recallDraft('letter')).toBeUndefined();
+});
