@@ -1,22 +1,12 @@
-import { globSync, readFileSync } from 'node:fs';
-import { join, posix } from 'node:path';
 import { expect, test } from 'vitest';
 import { mayImport } from './layers.ts';
-
-const SRC = join(import.meta.dirname, '../../src');
-const IMPORT = /\b(?:from|import)\s*\(?\s*'(@\/|\.\.?\/)([^']+)'/g;
-
-/** What a file imports of `src`, whichever way it is written. */
-const findImports = (file: string) =>
-  [...readFileSync(join(SRC, file), 'utf8').matchAll(IMPORT)].map(([, start, path = '']) =>
-    start === '@/' ? path : posix.join(posix.dirname(file), `${start}${path}`),
-  );
+import { readModules } from './readModules.ts';
 
 test('imports go one way', () => {
-  const wrong = globSync('**/*.{ts,tsx}', { cwd: SRC }).flatMap((file) =>
-    findImports(file)
-      .filter((imported) => !imported.startsWith('..') && !mayImport(file, imported))
-      .map((imported) => `src/${file} imports src/${imported}`),
+  const wrong = readModules('src/**/*.{ts,tsx}').flatMap(({ file, imports }) =>
+    imports
+      .filter(({ path }) => path.startsWith('src/') && !mayImport(file.slice(4), path.slice(4)))
+      .map(({ path }) => `${file} imports ${path}`),
   );
   expect(
     wrong,

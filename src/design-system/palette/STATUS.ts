@@ -33,4 +33,3 @@ export const STATUS = {
   Exception: 'exception',
 } as const;
 
-export type Status = (typeof STATUS)[keyof typeof STATUS];
