@@ -24,7 +24,7 @@ export const KEPT_EXPORTS: Readonly<Record<string, readonly string[]>> = {
     'useScreenGridStyles',
     'UXTapAvoidLeft',
   ],
-  'Agreed vocabulary of a subject: its tables and rules under the names by which people know them': [
+  'Agreed vocabulary of a subject, under the names by which people know it': [
     'extraDataList',
     'getChangedKuwaitAddressFields',
     'getDateRangeOnPeriod',

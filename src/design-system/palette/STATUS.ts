@@ -32,4 +32,3 @@ export const STATUS = {
   Eligible: 'eligible',
   Exception: 'exception',
 } as const;
-
