@@ -120,6 +120,17 @@ test('excuses end where the allowance does', async ({ page, world }) => {
   await expect(button).toBeDisabled();
 });
 
+test('a day without overtime is refused in words, and the form stays', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Overtime', exact: true }).click();
+  await setDay(page, /^Date/, / 6 March/);
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('There is no overtime on this day.')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('button', { name: 'Submit' })).toBeEnabled();
+});
+
 test('overtime of two days is filed at once', async ({ page, world }) => {
   await world.signIn(page, 'employee');
   await openCatalogue(page);

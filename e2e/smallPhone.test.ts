@@ -56,6 +56,17 @@ test('what keeps a form from being sent comes into view', async ({ page, world }
   await expect(destination).toBeInViewport({ ratio: 1 });
 });
 
+test('a missing paper comes into view as well', async ({ page, world }) => {
+  await world.signIn(page, 'newHire');
+  await startAt(page, 'OnboardingFormScreen', { stepName: 'employee_docs' });
+  await page.setViewportSize({ width: 360, height: 400 });
+  await page.getByRole('button', { name: /^Expiry date/ }).scrollIntoViewIfNeeded();
+  const paper = page.getByText('Highest degree');
+  await expect(paper).not.toBeInViewport();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(paper).toBeInViewport({ ratio: 1 });
+});
+
 test('an approver has one whole button, and the other two beside each other', async ({
   page,
   world,

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { z } from 'zod';
 import { attachments, dayText } from '../service/fields.ts';
 import { readBody, readId } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { addDays } from '../world/days.ts';
 import { takeAttachments } from '../world/files.ts';
@@ -62,11 +62,11 @@ export const leaveReturnRoutes = new Hono<ServiceEnv>()
       isEarlyReturn: form.is_early_return,
     };
     const person = getPerson(world, readId(c));
-    const { id } = fileOnBehalf(world, viewer, person, 'LeaveResumptionRequest', () => ({
+    fileOnBehalf(world, viewer, person, 'LeaveResumptionRequest', () => ({
       facts,
       reason: form.reason,
     }));
-    return ok(c, { id }, SENT);
+    return done(c, SENT);
   })
   .put('/employees/:id/leave_resumption_requests/:requestId', (c) => {
     const form = readBody(c, correction).leave_resumption_request;
@@ -79,7 +79,7 @@ export const leaveReturnRoutes = new Hono<ServiceEnv>()
       reason: form.reason,
       attachments: request.attachments,
     }));
-    return ok(c, { id: request.id }, SENT);
+    return done(c, SENT);
   })
   // The days that are added make a leave of their own, which may be of another type.
   .post('/employees/:id/leave_extensions', (c) => {
@@ -88,7 +88,7 @@ export const leaveReturnRoutes = new Hono<ServiceEnv>()
     const leave = findRequest(world, form.extended_request_id) as LeaveRequest;
     requireApproved(leave);
     const person = getPerson(world, readId(c));
-    const { id } = fileOnBehalf(world, viewer, person, 'LeaveRequest', () => ({
+    fileOnBehalf(world, viewer, person, 'LeaveRequest', () => ({
       facts: planLeave(world, person, {
         typeId: form.leave_type_id,
         from: addDays(leave.facts.to, 1),
@@ -99,5 +99,5 @@ export const leaveReturnRoutes = new Hono<ServiceEnv>()
       reason: form.reason,
       attachments: takeAttachments(world, form.attachments),
     }));
-    return ok(c, { id }, SENT);
+    return done(c, SENT);
   });

@@ -2,11 +2,11 @@ import { type Context, Hono } from 'hono';
 import { z } from 'zod';
 import { attachments, dayText, flag } from '../service/fields.ts';
 import { readBody, readId, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { done, ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { today } from '../world/attendance.ts';
 import { eitherForm } from '../world/eitherForm.ts';
-import { fileRecord, takeAttachments } from '../world/files.ts';
+import { takeAttachments } from '../world/files.ts';
 import { balanceOf, type LeaveRequest, leaveAccountOf, toilOf } from '../world/leaves/balances.ts';
 import { planLeave } from '../world/leaves/fileLeave.ts';
 import { previewLeave } from '../world/leaves/leavePreview.ts';
@@ -158,21 +158,14 @@ export const leaveRoutes = new Hono<ServiceEnv>()
       readLeave(c, person),
     );
     takeTicket(c, person, request);
-    return ok(
-      c,
-      {
-        id: request.id,
-        attachments: request.attachments.map((file) => fileRecord(c.var.world, file)),
-      },
-      FILED,
-    );
+    return done(c, FILED);
   })
   .put('/employees/:id/leave_requests/:requestId', (c) => {
     const request = findRequest(c.var.world, readId(c, 'requestId')) as LeaveRequest;
     const person = getPerson(c.var.world, request.personId);
     amendRequest(c.var.viewer, request, () => readLeave(c, person, request));
     takeTicket(c, person, request);
-    return ok(c, { id: request.id }, CHANGED);
+    return done(c, CHANGED);
   })
   .get('/employees/:id/leaves/summary', (c) =>
     ok(c, leaveSummary(c.var.world, getPerson(c.var.world, readId(c)))),

@@ -23,15 +23,12 @@ export const organizationRoutes = new Hono<ServiceEnv>()
   })
   .get('/common/organization_entities/employees_by_organization_entity', (c) => {
     const { world, viewer, company } = c.var;
-    const members = company.entities.map(({ id }) => [
-      id,
-      // The client accepts plain lists as well, as the groups send them.
-      {
-        employees_ids: colleaguesOf(world, viewer)
-          .filter(({ entityId }) => entityId === id)
-          .map((person) => person.id),
-      },
-    ]);
+    const members = company.entities.map(({ id }) => {
+      const employees_ids = colleaguesOf(world, viewer)
+        .filter(({ entityId }) => entityId === id)
+        .map((person) => person.id);
+      return [id, eitherForm<object, object>(id, employees_ids, { employees_ids })];
+    });
     return ok(c, {
       multi_entity_enabled: company.entities.length > 0,
       employees_by_organization_entity: Object.fromEntries(members),

@@ -138,13 +138,13 @@ export const profileRoutes = new Hono<ServiceEnv>()
     const person = getPerson(world, readId(c));
     const old_changeset = oldValues(world, person, facts.changeset);
     if (facts.avatar) old_changeset.avatar = person.avatar;
-    const request = fileRequest<InfoChangeFacts>(world, {
+    fileRequest<InfoChangeFacts>(world, {
       type: 'InfoChangeRequest',
       person,
       createdBy: viewer,
       facts: { ...facts, old_changeset },
     });
-    return ok(c, { id: request.id }, SENT);
+    return done(c, SENT);
   })
   .put('/employees/:id/info_change_requests/:request', (c) => {
     const request = findRequest(c.var.world, readId(c, 'request'));
@@ -155,5 +155,5 @@ export const profileRoutes = new Hono<ServiceEnv>()
       },
       attachments: request.attachments,
     }));
-    return ok(c, { id: request.id }, SENT);
+    return done(c, SENT);
   });

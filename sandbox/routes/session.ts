@@ -45,7 +45,7 @@ const answer = (c: Context<ServiceEnv>, data: SignInAnswer) =>
           'Your account is suspended. Please contact HR.',
           'حسابك موقوف. يرجى التواصل مع الموارد البشرية.',
         )
-      : words('Welcome', 'مرحبًا'),
+      : undefined,
   );
 
 export const sessionRoutes = new Hono<ServiceEnv>()

@@ -3,7 +3,9 @@ import { z } from 'zod';
 import { readBody, readQuery } from '../service/input.ts';
 import { ok } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
+import type { Company } from '../world/companies.ts';
 import { CURRENCIES } from '../world/currencies.ts';
+import { eitherForm } from '../world/eitherForm.ts';
 import {
   CATEGORIES,
   rateBetween,
@@ -26,6 +28,10 @@ const wanted = z.object({
   }),
 });
 
+/** Some companies' choices come as records, each entry under a number of its own. */
+const listOrRecord = <Entry>({ id }: Company, entries: Entry[]) =>
+  eitherForm(id, entries, Object.fromEntries(entries.entries()));
+
 /** What forms and filters of the spend service choose from. */
 export const spendConstantRoutes = new Hono<ServiceEnv>()
   .post('/v1/constants', (c) => {
@@ -33,11 +39,14 @@ export const spendConstantRoutes = new Hono<ServiceEnv>()
     return ok(c, {
       ...(filters.currency && {
         currency: {
-          supported: CURRENCIES.map(({ code, name_i18n }) => ({
-            value: code.toLowerCase(),
-            name_i18n: code,
-            label_i18n: name_i18n,
-          })),
+          supported: listOrRecord(
+            c.var.company,
+            CURRENCIES.map(({ code, name_i18n }) => ({
+              value: code.toLowerCase(),
+              name_i18n: code,
+              label_i18n: name_i18n,
+            })),
+          ),
           account: { name_i18n: c.var.company.currency.code },
         },
       }),
@@ -53,13 +62,16 @@ export const spendConstantRoutes = new Hono<ServiceEnv>()
   })
   .get('/v2/spend_categories', (c) =>
     ok(c, {
-      spend_categories: CATEGORIES.map(({ id, name, category_type, sub_categories }) => ({
-        id,
-        name_i18n: name,
-        name_en: name.en,
-        category_type,
-        sub_categories,
-      })),
+      spend_categories: listOrRecord(
+        c.var.company,
+        CATEGORIES.map(({ id, name, category_type, sub_categories }) => ({
+          id,
+          name_i18n: name,
+          name_en: name.en,
+          category_type,
+          sub_categories,
+        })),
+      ),
     }),
   );
 

@@ -23,8 +23,8 @@ export const addressRecord = ({ id, address }: Place) => ({ id, address_i18n: ad
 
 export const placeRecord = (place: Place) => ({
   id: place.id,
-  latitude: String(place.latitude),
-  longitude: String(place.longitude),
+  latitude: eitherForm(place.id, place.latitude, String(place.latitude)),
+  longitude: eitherForm(place.id, place.longitude, String(place.longitude)),
   radius: place.radius,
   address_en: place.address.en,
   address_ar: place.address.ar,

@@ -1,4 +1,5 @@
 import { type Day, listDays } from './days.ts';
+import { eitherForm } from './eitherForm.ts';
 import { type Holiday, holidaysOf } from './holidays.ts';
 import { type LeaveRequest, leavesOf } from './leaves/balances.ts';
 import { getLeaveLabel } from './leaves/leaveTypes.ts';
@@ -45,7 +46,10 @@ export function calendarDetails(world: World, person: Person, from: Day, to: Day
         ? [{ date, leave_requests, holidays: free }]
         : [];
     });
-  const countOf = (status: string) => teams.filter((leave) => leave.status === status).length;
+  const countOf = (status: string) => {
+    const { length } = teams.filter((leave) => leave.status === status);
+    return eitherForm(person.id, length, String(length));
+  };
   const hasTeam = team.length > 0;
 
   return {

@@ -28,7 +28,8 @@ async function fileLeave(employee: Session, from = '2026-03-17', to = '2026-03-1
   const path = `/employees/${employee.id}/leave_requests`;
   const answer = await employee.call(path, 'POST', leave(from, to, more));
   expect(answer.status).toBe(200);
-  return answer.body.data.id as number;
+  const newest = await employee.call('/requests/approvals?type=employee_requests&page=1&rpp=1');
+  return newest.body.data.requests[0].request.id as number;
 }
 
 const open = async () => {

@@ -5,6 +5,7 @@ import { toastFailure } from '@/components/messages/toastFailure';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useLoginEntry } from '@/data/session/signIn/useLoginEntry';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { Toast } from '@/design-system/Toast/Toast';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,11 +13,16 @@ import { AuthFrame } from './AuthFrame';
 import { signInStyles } from './signInStyles';
 import { TextLink } from './TextLink';
 
+/** Of what is wrong with a login, until it is corrected. */
+const REFUSAL = 'login-refusal';
+
 export default function LoginContainer() {
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const navigation = useAuthNavigation();
-  const entry = useLoginEntry(toastFailure);
+  const entry = useLoginEntry((failure, fallback) =>
+    toastFailure(failure, { ...fallback, id: REFUSAL }),
+  );
   const { urlTitle, submitBtn } = signInStyles(theme);
 
   return (
@@ -32,7 +38,10 @@ export default function LoginContainer() {
         autoCapitalize="none"
         autoCorrect={false}
         enterKeyHint="go"
-        onChange={entry.change}
+        onChange={(text) => {
+          Toast.dismiss(REFUSAL);
+          entry.change(text);
+        }}
         onSubmitEditing={entry.handleLogin}
         style={styles.field}
         // What is sent keeps its capitals.

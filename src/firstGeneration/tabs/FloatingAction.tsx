@@ -50,7 +50,7 @@ export function FloatingAction({ isAssistantOpen, tab }: Props) {
         onPress={onChatBotIconPressed}
         // The keyboard reaches it wherever it is.
         onFocus={showFloatingAction}
-        style={[place, styles.round]}
+        style={[place, styles.handle]}
       >
         <LinearGradient
           colors={[appColors.PurpleKelvoAiIcon, appColors.PRIMARY600]}
@@ -58,7 +58,7 @@ export function FloatingAction({ isAssistantOpen, tab }: Props) {
           end={{ x: 0.3, y: 0 }}
           style={styles.assistant}
         >
-          <Picture source={sparkleFill} size={24} color={appColors.WHITE} />
+          <Picture source={sparkleFill} size={20} color={appColors.WHITE} />
         </LinearGradient>
       </motion.Pressable>
     );
@@ -92,13 +92,15 @@ const styles = StyleSheet.create({
     boxShadow: '0px 2px 3.84px rgba(16, 24, 40, 0.15)',
   },
   away: { opacity: 0, transform: [{ translateY: 24 }], pointerEvents: 'none' },
-  round: { borderRadius: 24 },
+  // At the very edge, where the page has its margin: further in it would lie over what is pressed there.
+  handle: { end: 0, borderStartStartRadius: 24, borderEndStartRadius: 24 },
   assistant: {
-    width: 48,
+    width: 32,
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 24,
+    borderStartStartRadius: 24,
+    borderEndStartRadius: 24,
   },
   newRequest: {
     flexDirection: 'row',

@@ -4,6 +4,7 @@ import { Picture } from '@/design-system/images/Picture';
 import { UXTapZone } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { KeptClear } from '@/design-system/Toast/KeptClear';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -23,7 +24,7 @@ export function PickerHeader({ title, subtitle, icon, onClose }: Props) {
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);
   return (
-    <View style={styles.header}>
+    <KeptClear style={styles.header}>
       {icon ? <Picture source={icon} size={22} /> : null}
       <View style={styles.texts}>
         <CustomText
@@ -43,7 +44,7 @@ export function PickerHeader({ title, subtitle, icon, onClose }: Props) {
       >
         <Picture source={images.xClose} size={22} />
       </Pressable>
-    </View>
+    </KeptClear>
   );
 }
 

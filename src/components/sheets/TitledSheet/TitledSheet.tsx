@@ -8,6 +8,7 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { SCREEN_HEIGHT } from '@/design-system/layout/screenSize';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
+import { KeptClear } from '@/design-system/Toast/KeptClear';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FooterButtons } from '../../frames/KeyboardFooter/FooterButtons';
@@ -58,7 +59,7 @@ export function TitledSheet({
       {...(isFixed && { handleComponent: NoHandle })}
     >
       <View style={[isTall && layoutSharedStyles.flex, paddingBottom]} onLayout={measure}>
-        <View style={styles.header}>
+        <KeptClear style={styles.header}>
           {icon ? <Icon icon={icon} size={6} appearance="stateWarning" /> : null}
           <Typography variant="titleMedium" style={layoutSharedStyles.flex}>
             {title}
@@ -70,7 +71,7 @@ export function TitledSheet({
             onPress={() => sheet.current?.dismiss()}
             style={styles.close}
           />
-        </View>
+        </KeptClear>
         {children}
       </View>
     </BottomSheetModal>

@@ -1,4 +1,4 @@
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { DeleteButton } from '@/components/fields/Attachments/DeleteButton';
 import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextInput';
 import { toastFailure } from '@/components/messages/toastFailure';
@@ -32,6 +32,7 @@ export function NewComment() {
     undefined,
   );
   const picker = useCommentAttachmentPicker(setFile);
+  const [readName] = picker.reading;
   const { mutate, isPending } = useRequestCommentMutation(requestParams, {
     onSuccess: () => {
       setComment(undefined);
@@ -77,7 +78,13 @@ export function NewComment() {
             <Picture source={images.attachmentIc} size={20} />
           </Pressable>
         </View>
-        {file ? (
+        {readName ? (
+          <View aria-busy style={[styles.file, { borderColor: theme.GRAY300 }]}>
+            <ActivityIndicator color={theme.PRIMARY600} />
+            <CustomText text={readName} style={TextStyles(theme).textMedium12Gray700} />
+          </View>
+        ) : null}
+        {file && !readName ? (
           <View style={[styles.file, { borderColor: theme.GRAY300 }]}>
             <Picture source={images.file06} size={20} />
             <View style={styles.texts}>
@@ -100,7 +107,7 @@ export function NewComment() {
         role="button"
         aria-label={t('send')}
         aria-busy={isPending}
-        disabled={isPending}
+        disabled={isPending || Boolean(readName)}
         onPress={send}
         style={({ pressed }) => [
           styles.send,

@@ -31,7 +31,7 @@ export function OvertimeDurationModal({
 
 function DayEntry({ employeeId, draft, setDraft, onAdd }: Props) {
   const { t } = useTranslation();
-  const sayHint = useHint();
+  const sayHint = useHint(draft);
   const draftDay = useDraftDay(employeeId, draft, false);
   const { day, entry } = draftDay;
   const add = () => {

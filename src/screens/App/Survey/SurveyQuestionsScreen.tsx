@@ -14,7 +14,7 @@ export default function SurveyQuestionsScreen({ route }: ScreenProps<'SurveyQues
   const [hasEnded, setHasEnded] = useState(false);
   if (hasEnded) {
     return (
-      <ScreenLayout>
+      <ScreenLayout topBarElement={false}>
         <SurveyNotice />
       </ScreenLayout>
     );
