@@ -5,6 +5,7 @@ import { withoutNulls } from '@/utils/collections';
 import { REQUEST_DETAILS_REWORKED_TYPES } from './navigateToRequestDetailsScreen';
 import type { RequestDetails, RequestDetailsParams } from './RequestDetails';
 import { fetchApplicableRequestTypes, fetchRequestDetails } from './requestsApi';
+import { withStatusText } from './withStatusText';
 
 const FRESHNESS = { staleTime: HALF_AN_HOUR };
 
@@ -15,7 +16,7 @@ function toRequestDetails(answer: RequestDetails & Changesets): RequestDetails {
   const { changeset, old_changeset } = answer;
   return {
     // A day of overtime outside any shift says null; one that is silent has the request's own.
-    ...withoutNulls(answer, { employee_shift: null }),
+    ...withStatusText(withoutNulls(answer, { employee_shift: null })),
     ...(changeset && { changeset }),
     ...(old_changeset && { old_changeset }),
   };

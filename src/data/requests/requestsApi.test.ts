@@ -3,6 +3,7 @@ import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 import { store } from '@/data/store';
 import { alerts } from '@/platform/alerts';
+import { fetchRequestsPage } from './lists/fetchRequestsPage';
 import { updateOvertimeCompensationAndRate } from './overtimeApi';
 import { postNewComment, requestDetails } from './requestDetails/requestsDetailsActions';
 import { getRequestDetailsQueryOptions } from './requestQueries';
@@ -88,6 +89,13 @@ test('null stays where it says something', async () => {
   answers['/employees/7/requests'] = { data: { id: 9, approvals: null, ...changes } };
   const asked = getRequestDetailsQueryOptions({ employee_id: 7, request_id: 9 });
   expect(await queryClient.fetchQuery(asked)).toEqual({ id: 9, ...changes });
+});
+
+test('a status that is no text costs its row nothing, and the list neither', async () => {
+  const row = { id: 1, request_type: 'LoanRequest', status: 5, request: { id: 2, status: 5 } };
+  answers['/requests/approvals'] = { data: { requests: [row], pagination: {} } };
+  const { requests } = await fetchRequestsPage(1, {}, {});
+  expect(requests).toEqual([{ ...row, status: '5', request: { id: 2, status: '5' } }]);
 });
 
 test('what another kind has left under the same number names no kind', async () => {

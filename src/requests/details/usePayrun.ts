@@ -10,13 +10,13 @@ import { useOpenRequest } from './OpenRequestContext';
  * whoever comes from one brings them along, for the others they are looked up there.
  */
 export function usePayrun() {
-  const { details, openedWith, requestParams } = useOpenRequest();
+  const { details, openedWith } = useOpenRequest();
   const userId = useCurrentUser((user) => user?.id);
   const opened = openedWith?.request;
   // A notification names the request, and at best its run.
   const isRow = opened?.sequential_id !== undefined && opened.association_id !== undefined;
   const lookup = useQuery({
-    queryKey: [...QueryKeys.requests.details(requestParams), 'listed'],
+    queryKey: QueryKeys.requests.listed(details.id),
     queryFn: () => findListedRequest(details, { isTeam: details.employee?.id !== userId }),
     enabled: !isRow,
   });

@@ -20,6 +20,8 @@ export const requests = {
   },
   sehaIdentification: (employeeId: Id, leaveRequestId: Id) =>
     ['seha_employee_identification', employeeId, leaveRequestId] as const,
+  /** One request as the lists have it. */
+  listed: (requestId: Id | undefined) => ['requests', 'listed', requestId] as const,
   details: (request?: KeyRecord) => ['requests', 'details', ...whenNotEmpty(request)] as const,
 };
 

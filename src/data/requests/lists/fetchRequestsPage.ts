@@ -2,6 +2,7 @@ import { apiGet } from '@/core/http/handleApi';
 import { jLogger } from '@/core/logging/jLogger';
 import { isUnsupportedSpendRequestType } from '@/data/spend/spendRequests';
 import type { RequestApprovalItem } from '../RequestApprovalItem';
+import { withStatusText } from '../withStatusText';
 import {
   getRequestListQuery,
   type RequestListFilters,
@@ -27,8 +28,10 @@ export async function fetchRequestsPage(
       getRequestListQuery(page, filters, scope),
     );
     if (!data?.pagination) throw new Error('Invalid API response: Missing pagination data');
-    const requests = data.requests?.filter(
-      (row) => row?.request && !isUnsupportedSpendRequestType(row.request_type),
+    const requests = data.requests?.flatMap((row) =>
+      row?.request && !isUnsupportedSpendRequestType(row.request_type)
+        ? withStatusText({ ...row, request: withStatusText(row.request) })
+        : [],
     );
     return { ...data, pagination: data.pagination, requests, askedAt };
   } catch (failure) {

@@ -73,7 +73,7 @@ export async function refreshRequestLists(
   );
 }
 
-const isPending = (status: unknown) => String(status).toLowerCase() === 'pending';
+const isPending = (status: string | null | undefined) => status?.toLowerCase() === 'pending';
 
 /** Lists that still offer a request for a decision, which somebody else has taken, are loaded anew. */
 export async function refreshOutdatedLists(
