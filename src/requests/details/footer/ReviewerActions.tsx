@@ -5,8 +5,8 @@ import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SickLeaveApprovalSheet } from '../../seha/SickLeaveApprovalSheet';
-import { useConfirmedDecisions } from '../actions/useConfirmedDecisions';
 import { useOpenReasonScreen } from '../actions/useOpenReasonScreen';
+import { useRequestDecisions } from '../actions/useRequestDecisions';
 import { useOpenRequest } from '../OpenRequestContext';
 import { useFooterStyle } from './useFooterStyle';
 
@@ -16,7 +16,7 @@ export function ReviewerActions() {
   const footer = useFooterStyle();
   const openReasonScreen = useOpenReasonScreen();
   const { details } = useOpenRequest();
-  const { onApprove, isApproving, loading, sickLeaveSheet } = useConfirmedDecisions();
+  const { onApprove, isApproving, loading, sickLeaveSheet } = useRequestDecisions();
   return (
     <View style={footer}>
       <Button
