@@ -78,6 +78,7 @@ export function CustomButton({
           text={text}
           style={[
             TextStyles(theme).textSemiBold16White,
+            styles.text,
             textStyle,
             locale === 'ar' ? styles.arabic : styles.latin,
           ]}
@@ -97,6 +98,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   faded: { opacity: 0.6 },
+  text: { flexShrink: 1, textAlign: 'center' },
   latin: { fontSize: 16, lineHeight: 22 },
   // Arabic letters reach further up and down at the same size.
   arabic: { fontSize: 13, lineHeight: 24 },

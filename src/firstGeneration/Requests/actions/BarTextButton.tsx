@@ -17,4 +17,6 @@ export function BarTextButton(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ button: { flex: 1, borderWidth: 1 } });
+const styles = StyleSheet.create({
+  button: { flex: 1, paddingHorizontal: 4, borderWidth: 1 },
+});

@@ -173,6 +173,6 @@ export function RequestBottomView() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   button: { flex: 1 },
 });

@@ -1,6 +1,7 @@
 import type { DecisionReactions } from '@/data/requests/useRequestCancelAction';
 import { useSickLeaveConfirmation } from '@/data/requests/useSickLeaveConfirmation';
 import { useOpenRequest } from '../OpenRequestContext';
+import { askToCancel } from './askToCancel';
 import { useRequestDecisions } from './useRequestDecisions';
 
 /**
@@ -8,20 +9,26 @@ import { useRequestDecisions } from './useRequestDecisions';
  * balances: whoever offers it draws the `SickLeaveApprovalSheet` with `sickLeaveSheet`.
  */
 export function useConfirmedDecisions(reactions?: DecisionReactions) {
-  const { details } = useOpenRequest();
+  const { details, unsentChange } = useOpenRequest();
   const decisions = useRequestDecisions(reactions);
+  const afterChange = async (approve: () => void) => {
+    if (!unsentChange.current || (await unsentChange.current())) approve();
+  };
   const question = useSickLeaveConfirmation({
     requestDetails: details,
     approve: decisions.onApprove,
     bypassApproval: decisions.bypassApproval,
-    cancel: decisions.onCancel,
+    cancel: () => askToCancel(decisions.onCancel),
   });
   const isAsked = question.shouldShowSickConfirmation;
   return {
     ...decisions,
-    onApprove: () => (isAsked ? question.openSickLeaveModal() : decisions.onApprove()),
+    onApprove: () =>
+      isAsked ? question.openSickLeaveModal() : void afterChange(() => decisions.onApprove()),
     bypassApproval: (archive?: boolean) =>
-      isAsked ? question.openSickLeaveModal(true) : decisions.bypassApproval(archive),
+      isAsked
+        ? question.openSickLeaveModal(true)
+        : void afterChange(() => decisions.bypassApproval(archive)),
     sickLeaveSheet: {
       showSickConfirmationSheet: question.showSickConfirmationSheet,
       setShowSickConfirmationSheet: question.setShowSickConfirmationSheet,
