@@ -27,6 +27,8 @@ type Props = {
   iconColor?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
+  /** For one of several in a row. */
+  isSmall?: boolean;
   testID?: string;
 };
 
@@ -42,6 +44,7 @@ export function CustomButton({
   iconColor,
   style,
   textStyle,
+  isSmall = false,
   testID,
 }: Props) {
   const { locale } = useTranslation();
@@ -81,6 +84,7 @@ export function CustomButton({
             styles.text,
             textStyle,
             locale === 'ar' ? styles.arabic : styles.latin,
+            isSmall && { fontSize: locale === 'ar' ? 12 : 14 },
           ]}
         />
       )}
