@@ -84,7 +84,7 @@ export function CustomButton({
             styles.text,
             textStyle,
             locale === 'ar' ? styles.arabic : styles.latin,
-            isSmall && { fontSize: locale === 'ar' ? 12 : 14 },
+            isSmall && { fontSize: locale === 'ar' ? 12 : 13 },
           ]}
         />
       )}
