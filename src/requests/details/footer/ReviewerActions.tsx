@@ -9,8 +9,8 @@ import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SickLeaveApprovalSheet } from '../../seha/SickLeaveApprovalSheet';
-import { useConfirmedDecisions } from '../actions/useConfirmedDecisions';
 import { useOpenReasonScreen } from '../actions/useOpenReasonScreen';
+import { useRequestDecisions } from '../actions/useRequestDecisions';
 import { useOpenRequest } from '../OpenRequestContext';
 import { useFooterStyle } from './useFooterStyle';
 
@@ -22,7 +22,7 @@ export function ReviewerActions() {
   const { details } = useOpenRequest();
   // Said here until the fresh record does, which may not come.
   const decision = useDecision(nameDetails(details), 'details');
-  const { onApprove, isApproving, loading, sickLeaveSheet } = useConfirmedDecisions();
+  const { onApprove, isApproving, loading, sickLeaveSheet } = useRequestDecisions();
   return (
     <View style={footer}>
       <DecisionContext value={decision}>
