@@ -1,4 +1,4 @@
-import { type Control, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownModalField';
@@ -9,8 +9,8 @@ import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { deviceDimensions } from '@/design-system/layout/deviceDimensions';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { narrowControl } from '../../form/narrowControl';
 import { type FlightDependentRecord, fromFamily } from './dependents';
-import type { WithIdentity } from './Identity';
 import { IdentityFields } from './IdentityFields';
 import type { DependentSheetState } from './useDependentSheet';
 
@@ -81,7 +81,7 @@ function DependentEntry({ sheet, others, offer, onSave }: Props) {
             )}
           />
         )}
-        <IdentityFields control={control as unknown as Control<WithIdentity>} isLocked={isLocked}>
+        <IdentityFields control={narrowControl(control)} isLocked={isLocked}>
           <DropDownModalField
             control={control}
             name="person.relationship"

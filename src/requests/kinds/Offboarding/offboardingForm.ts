@@ -87,12 +87,12 @@ function findFault(values: OffboardingValues): TranslationKey | undefined {
 
 export const offboardingForm: RequestFormSettings<
   OffboardingValues,
-  { offboarding_request: object }
+  { offboarding_request: object },
+  OffboardingDetails
 > = {
   page: 'OffboardingRequestSubmission',
   empty: EMPTY,
-  takeOver: (request) => {
-    const details = request as OffboardingDetails;
+  takeOver: (details) => {
     const isByEmployer = details.initiator === 'employer';
     return {
       initiator: INITIATORS.find((one) => one === details.initiator) ?? null,

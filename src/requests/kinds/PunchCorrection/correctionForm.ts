@@ -26,7 +26,11 @@ type MissingPunchRequestPayload = {
 };
 
 /** `getFiledCorrection` has added the record and left out what is not to be corrected. */
-export const correctionForm: RequestFormSettings<CorrectionValues, MissingPunchRequestPayload> = {
+export const correctionForm: RequestFormSettings<
+  CorrectionValues,
+  MissingPunchRequestPayload,
+  CorrectionDetails
+> = {
   page: 'CorrectionRequestSubmission',
   empty: EMPTY_CORRECTION,
   start: ({ correctionRequestData: { date, shiftIndex } = {} }) => ({
@@ -71,8 +75,8 @@ type CorrectionDetails = RequestDetails & {
   employee_shift?: { id?: number } | null;
 };
 
-function takeOver(details: RequestDetails): Partial<CorrectionValues> {
-  const { date, reason, justification, employee_shift } = details as CorrectionDetails;
+function takeOver(details: CorrectionDetails): Partial<CorrectionValues> {
+  const { date, reason, justification, employee_shift } = details;
   return {
     date: toDay(date),
     shiftId: employee_shift?.id ?? null,
