@@ -13,7 +13,7 @@ const NO_TITLES = { enabled: false };
 
 whenPersonLeaves(closeAllToasts);
 
-// Another press on what a message is about.
+// A new write starts: messages that have been read belong to an earlier one.
 queryClient.getMutationCache().subscribe(({ type }) => {
   if (type === 'added') closeReadToasts();
 });

@@ -71,7 +71,7 @@ export async function runWrite<Answer>(write: Write<Answer>): Promise<Outcome<An
   // Signing out empties the cache: what became of the write is nobody's business any more.
   const isAwaited = cache.has(mutation);
   if (outcome.status === 'refused' && !isRepeatable) askToLookFirst(outcome.failure);
-  // It holds what was typed and picked.
+  // The cached mutation would keep what was typed and picked.
   cache.remove(mutation);
   if (!isAwaited) return outcome;
 

@@ -44,7 +44,7 @@ function DependentEntry({ sheet, others, offer, onSave }: Props) {
   const family = dependents ?? [];
   const known = useWatch({ control, name: 'person.family_detail_id' });
   const member = family.find(({ family_detail_id }) => family_detail_id === known);
-  // What the company doesn't know has to be filled in all the same.
+  // Only fields that the company's record fills are locked.
   const isLocked = (field: keyof FlightDependentRecord) => !!member && !!fromFamily(member)[field];
   return (
     <>
