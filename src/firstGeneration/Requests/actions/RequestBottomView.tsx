@@ -83,8 +83,15 @@ export function RequestBottomView() {
     cancel,
   };
 
+  const shown = getBarButtons(details);
   const white = (text: string, onPress: () => void, isLoading = false) => (
-    <BarTextButton text={text} disabled={isBusy} isLoading={isLoading} onPress={onPress} />
+    <BarTextButton
+      text={text}
+      isSmall={shown.length > 3}
+      disabled={isBusy}
+      isLoading={isLoading}
+      onPress={onPress}
+    />
   );
   const buttons: Record<BarButton, () => ReactNode> = {
     edit: () => (
@@ -119,7 +126,6 @@ export function RequestBottomView() {
     ),
   };
 
-  const shown = getBarButtons(details);
   return (
     <>
       {shown.length > 0 ? (
@@ -173,6 +179,6 @@ export function RequestBottomView() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   button: { flex: 1 },
 });

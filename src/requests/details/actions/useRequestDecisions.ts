@@ -3,6 +3,7 @@ import { useRequestActions } from '@/data/requests/useRequestActions';
 import type { DecisionReactions } from '@/data/requests/useRequestCancelAction';
 import { useSickLeaveConfirmation } from '@/data/requests/useSickLeaveConfirmation';
 import { useOpenRequest } from '../OpenRequestContext';
+import { askToCancel } from './askToCancel';
 
 /** Today's details stay open: what succeeds shows itself in them. */
 const IN_PLACE: DecisionReactions = { onFailure: toastFailure };
@@ -12,21 +13,27 @@ const IN_PLACE: DecisionReactions = { onFailure: toastFailure };
  * to the balances: whoever offers it draws the `SickLeaveApprovalSheet` with `sickLeaveSheet`.
  */
 export function useRequestDecisions(reactions = IN_PLACE) {
-  const { details, requestParams, isAwaited } = useOpenRequest();
+  const { details, requestParams, isAwaited, unsentChange } = useOpenRequest();
   const actions = useRequestActions(details, requestParams, reactions);
   const question = useSickLeaveConfirmation({
     requestDetails: details,
     approve: actions.onApprove,
     bypassApproval: actions.bypassApproval,
-    cancel: actions.onCancel,
+    cancel: () => askToCancel(actions.onCancel),
   });
+  const afterChange = async (approve: () => void) => {
+    if (!unsentChange.current || (await unsentChange.current())) approve();
+  };
   const isAsked = question.shouldShowSickConfirmation;
   return {
     ...actions,
     loading: actions.loading || isAwaited,
-    onApprove: () => (isAsked ? question.openSickLeaveModal() : actions.onApprove()),
+    onApprove: () =>
+      isAsked ? question.openSickLeaveModal() : void afterChange(() => actions.onApprove()),
     bypassApproval: (archive?: boolean) =>
-      isAsked ? question.openSickLeaveModal(true) : actions.bypassApproval(archive),
+      isAsked
+        ? question.openSickLeaveModal(true)
+        : void afterChange(() => actions.bypassApproval(archive)),
     sickLeaveSheet: {
       showSickConfirmationSheet: question.showSickConfirmationSheet,
       setShowSickConfirmationSheet: question.setShowSickConfirmationSheet,
