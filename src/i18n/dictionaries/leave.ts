@@ -98,7 +98,7 @@ export const leave = {
   leave_details: { en: 'Leave Details', ar: 'تفاصيل الإجازة' },
   leave_duration: { en: 'Leave duration', ar: 'مدة الإجازة' },
   leave_from_same_team: { en: 'Leaves from the same team', ar: 'إجازات من الفريق نفسه' },
-  leave_resumption: { en: 'Leave resumption', ar: 'العودة من الإجازة' },
+  leave_resumption: { en: 'Leave Resumption', ar: 'العودة من الإجازة' },
   leave_type: { en: 'Leave type', ar: 'نوع الإجازة' },
   leaves: { en: 'Leaves', ar: 'الإجازات' },
   leaves_on: { en: 'Leaves on', ar: 'إجازات يوم' },
