@@ -7,6 +7,7 @@ import { sayFailure } from '@/core/http/sayFailure';
 import { useInFlightLock } from '@/core/loading/useInFlightLock';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { changePassword } from '@/data/session/passwordActions';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
@@ -94,6 +95,6 @@ function PasswordForm({ onDone }: { onDone: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 10, paddingHorizontal: layoutPadding, paddingTop: 8 },
+  form: { gap: FIELD_GAP, paddingHorizontal: layoutPadding, paddingTop: 8 },
   submit: { marginTop: 8 },
 });

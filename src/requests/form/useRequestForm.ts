@@ -15,6 +15,7 @@ import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { noteNewRequest } from '@/data/requests/lists/useIsNewRequestAwaited';
 import type { Submission } from '@/data/requests/slices/createRequestAction';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { t } from '@/i18n/i18n';
@@ -50,6 +51,7 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
   type Values = Own & SharedValues;
   const request = params.requestDetails;
   const employeeId = useRequesterId(params);
+  const userId = useCurrentUser((user) => user?.id);
   const isUpdate =
     settings.update !== undefined &&
     (settings.isAlwaysUpdated ? request !== undefined : isUpdatable(request));
@@ -151,6 +153,7 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
       // The action has said why. What was entered stays, for another try.
       return move('open');
     }
+    if (!isUpdate && employeeId === userId) noteNewRequest();
     move('filed');
     const { asksForReview } = settings;
     if (asksForReview === 'always' || (asksForReview && !isUpdate)) void showReviewPopup();

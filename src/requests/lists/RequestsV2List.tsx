@@ -1,8 +1,10 @@
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { searchedListStyles } from '@/components/lists/PagedList/searchedListStyles';
 import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
+import { useIsNewRequestAwaited } from '@/data/requests/lists/useIsNewRequestAwaited';
 import {
   getTabFilters,
+  hasDefaultFilters,
   useRequestFiltersStore,
 } from '@/data/requests/lists/useRequestFiltersStore';
 import {
@@ -37,9 +39,11 @@ export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
     // The hidden tab doesn't re-render.
     { subscribed: isTeam === (activeTab === 'team') },
   );
+  const isNewAwaited = useIsNewRequestAwaited(query);
   return (
     <PagedList
       query={query}
+      isRowAwaited={isNewAwaited && !isTeam && !search && hasDefaultFilters(appliedFilters)}
       rows={query.data}
       getKey={getRequestRowKey}
       renderRow={(item) => (

@@ -58,6 +58,8 @@ export type PagedListProps<Row> = {
   filters?: string;
   /** Scrolls with the rows, above them. */
   header?: ReactElement;
+  /** A new row is on its way to the top of the list: its place is kept. */
+  isRowAwaited?: boolean;
   /** Between two rows. */
   gap?: number;
   /** What pulling down refetches beside the rows. Its failure is said as well, if the answer has it. */
@@ -84,6 +86,7 @@ export function PagedList<Row>({
   search,
   filters,
   header,
+  isRowAwaited = false,
   gap = 8,
   onRefresh,
   onScroll,
@@ -157,7 +160,16 @@ export function PagedList<Row>({
         CellRendererComponent={RowCell}
         overrideProps={FIRST_DRAWING}
         ItemSeparatorComponent={() => <View style={{ height: gap }} />}
-        ListHeaderComponent={header}
+        ListHeaderComponent={
+          isRowAwaited && hasRows ? (
+            <>
+              {header}
+              <View style={{ marginBottom: gap }}>{getPlaceholder(0)}</View>
+            </>
+          ) : (
+            header
+          )
+        }
         ListEmptyComponent={noRows}
         ListFooterComponent={
           hasRows ? <NextPage query={query} placeholder={getPlaceholder(0)} gap={gap} /> : null

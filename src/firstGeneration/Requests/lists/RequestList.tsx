@@ -4,6 +4,7 @@ import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getRequestsStatistics } from '@/data/attendance/attendanceRequestActions';
 import { onRejectAction } from '@/data/requests/lists/requestsListActions';
+import { useIsNewRequestAwaited } from '@/data/requests/lists/useIsNewRequestAwaited';
 import {
   getRequestRowKey,
   useRequestsInfiniteQuery,
@@ -32,6 +33,7 @@ export function RequestList({ isTeam }: { isTeam: boolean }) {
   const [results, setResults] = useState<FilterResults>({});
   const filters = getListFilters(isTeam, results);
   const query = useRequestsInfiniteQuery(filters, true, isTeam);
+  const isNewAwaited = useIsNewRequestAwaited(query);
   const open = useOpenRow(isTeam);
   const rejection = useRowRejection(onRejectAction);
   useRequestsPageView(isTeam);
@@ -42,6 +44,7 @@ export function RequestList({ isTeam }: { isTeam: boolean }) {
       </View>
       <PagedList
         query={query}
+        isRowAwaited={isNewAwaited && !isTeam && Object.keys(results).length === 0}
         rows={query.data}
         getKey={getRequestRowKey}
         renderRow={(item) =>

@@ -5,6 +5,7 @@ import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownMo
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import type { NewFlightTicketRequestData } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { Button } from '@/design-system/Button/Button';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { deviceDimensions } from '@/design-system/layout/deviceDimensions';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -104,7 +105,7 @@ function DependentEntry({ sheet, others, offer, onSave }: Props) {
 
 const styles = StyleSheet.create({
   sheet: { maxHeight: deviceDimensions.DEVICE_HEIGHT * 0.92 },
-  fields: { gap: 16, padding: 16 },
+  fields: { gap: FIELD_GAP, padding: 16 },
   footer: { gap: 12, padding: 16, paddingBottom: 0 },
   buttons: { paddingHorizontal: 16, paddingTop: 8 },
 });

@@ -48,7 +48,8 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
       <RequestForm
         form={form}
         needs={[offers.types]}
-        isBusy={offers.isPending || ticket.isPending}
+        isAwaited={offers.isPending}
+        isBusy={ticket.isPending}
         isReasonRequired={leave.type?.is_reason_required}
         isAttachmentRequired={leave.type?.is_attachment_required}
         isSubmitDisabled={isUnready}

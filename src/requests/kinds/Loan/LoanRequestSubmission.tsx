@@ -39,7 +39,7 @@ export default function LoanRequestSubmission({ params }: RequestFormProps) {
     <RequestForm
       form={form}
       needs={[answer]}
-      isBusy={currency.isLoading}
+      isAwaited={currency.isLoading}
       isSubmitDisabled={
         isWrongAmount(loan.amount, currency) ||
         (loan.plan === 'monthly' && isWrongAmount(instalment, currency))

@@ -67,7 +67,7 @@ export function CompensationFields({
       />
       <Separator />
       {isAwaited ? (
-        <Skeleton borderRadius="l" style={{ height: 24 }} />
+        <Skeleton borderRadius="l" style={{ height: 32 }} />
       ) : (
         <TotalRow
           isTimeOff={compensation === 'time_off_in_lieu'}

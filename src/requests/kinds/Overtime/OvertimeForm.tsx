@@ -67,7 +67,7 @@ export function OvertimeForm({ params, adding }: RequestFormProps) {
         isSubmitDisabled={!hasDays}
         onSubmit={() => void form.submit({ days })}
       >
-        <FormSection title={t('overtimeDuration')}>
+        <FormSection title={t('overtimeDuration')} isAwaited={!hasDays}>
           {hasDays ? (
             <OvertimeDays days={days} onPress={sheet.open} />
           ) : (

@@ -17,7 +17,7 @@ export default function PayrollDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const { comment }: RequestDetails & { comment?: string | null } = details;
-  const { id, payrun_amount, fund_date } = usePayrun();
+  const { id, payrun_amount, fund_date, lookup } = usePayrun();
   const payrun = usePayrunSummary(id);
   return (
     <RequestViewFrame
@@ -26,6 +26,7 @@ export default function PayrollDetails() {
       }
       typeLabels={[t('label.payroll_capital')]}
       isPayrun
+      isAwaited={lookup.isLoading || payrun.isLoading}
       facts={[
         {
           type: 'money',

@@ -27,7 +27,7 @@ export function ReasonField({ control }: { control: Control<ReasonForm> }) {
   }, []);
   const error = fieldState.error?.message;
   return (
-    <Field label={t('kindlyAddReason')} errors={error} keepsErrorLine>
+    <Field label={t('kindlyAddReason')} errors={error}>
       <Input
         ref={(view) => {
           field.ref(view);

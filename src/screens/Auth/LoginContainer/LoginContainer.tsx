@@ -47,7 +47,7 @@ export default function LoginContainer() {
     >
       <KeyboardDismisser style={styles.content}>
         <AuthHeading style={styles.heading}>{t('label.log_in')}</AuthHeading>
-        <Field label={entry.label} errors={refusal} keepsErrorLine>
+        <Field label={entry.label} errors={refusal}>
           <Input
             value={entry.typed}
             appearance={entry.isWrong || refusal ? 'danger' : 'default'}
