@@ -89,6 +89,7 @@ export const leave = {
   'label.leave_starts_on': { en: 'Leave starts on', ar: 'تبدأ الإجازة في' },
   'label.leaved_ends_on': { en: 'Leave ends on', ar: 'تنتهي الإجازة في' },
   'label.my_leaves': { en: 'My leave', ar: 'إجازتي' },
+  'label.nobody_on_leave': { en: 'Nobody is on leave', ar: 'لا أحد في إجازة' },
   'label.on_leave': { en: 'On leave', ar: 'في إجازة' },
   'label.remaining': { en: 'Remaining', ar: 'المتبقي' },
   'label.remaining_balance': { en: 'Remaining balance', ar: 'الرصيد المتبقي' },

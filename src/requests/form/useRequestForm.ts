@@ -90,7 +90,8 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
 
   const leave = useEffectEvent(() => {
     if (settings.goOn && !isUpdate) settings.goOn(navigation);
-    else navigation.popTo('RequestsTabsScreen', { resetRequests: true });
+    // The lists begin anew by themselves for whatever was filed.
+    else navigation.popTo('RequestsTabsScreen');
   });
   // Another screen may lie over the form, which has nothing more to offer once it is in front again.
   const leaveInFront = useEffectEvent(() => {

@@ -14,7 +14,6 @@ export function useConfirmedDecisions(reactions?: DecisionReactions) {
     requestDetails: details,
     approve: decisions.onApprove,
     bypassApproval: decisions.bypassApproval,
-    cancel: decisions.onCancel,
   });
   const isAsked = question.shouldShowSickConfirmation;
   return {
@@ -27,7 +26,6 @@ export function useConfirmedDecisions(reactions?: DecisionReactions) {
       setShowSickConfirmationSheet: question.setShowSickConfirmationSheet,
       onApprove: question.handleApprove,
       onArchive: question.handleArchive,
-      onCancel: question.handleCancel,
       requestDetails: details,
     },
   };

@@ -10,6 +10,7 @@ import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isEditOffered } from '../actions/isEditOffered';
 import { RequestsV2DetailsShareButton } from '../actions/RequestsV2DetailsShareButton';
 import { useEditRequest } from '../actions/useEditRequest';
 import { useOpenRequest } from '../OpenRequestContext';
@@ -26,7 +27,8 @@ export function RequesterActions() {
   const { details, isAwaited } = useOpenRequest();
   const actions = getLeaveResumptionActions(details);
   const edit = useEditRequest();
-  const { canEdit, canShare } = getRequestUses(details);
+  const { canShare } = getRequestUses(details);
+  const canEdit = isEditOffered(details);
   const unconfirmed = useUnconfirmedLeave(details);
   // What may still appear has its room beside the small button.
   const hasRoom = unconfirmed.isLoading || unconfirmed.leave !== undefined;
