@@ -4,6 +4,7 @@ import { useAnswer } from '@/core/store/useAnswer';
 import type { CustomRequestDetails } from '@/data/requests/custom/CustomRequestType';
 import { CustomTypeLoad, GetEmployeeList } from '@/data/requests/custom/customRequestActions';
 import { Empty } from '@/design-system/Empty/Empty';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '../../form/FormSection';
@@ -66,6 +67,6 @@ export default function CustomReqSubmission({ params }: RequestFormProps) {
 
 const styles = StyleSheet.create({
   // Two days of a period stand side by side only where both names fit on one line.
-  row: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, rowGap: FIELD_GAP },
   field: { flexGrow: 1, flexShrink: 1, minWidth: '48%' },
 });
