@@ -76,6 +76,8 @@ export class ApiFailure extends Error {
   readonly method: string;
   /** The person has been told; nobody need do it again. */
   isSaid = false;
+  /** The key of the write that failed, by which another try takes its message away. */
+  write?: string;
   /** No answer told, but what was read afterwards: the service hasn't done it. */
   isUndone = false;
 

@@ -1,12 +1,10 @@
 import { useMemo } from 'react';
 import { createPersonalStore } from './createPersonalStore';
-import { keepDraft, recallDraft, whenSessionExpires } from './drafts';
+import { type Drafts, keepDraft, recallDraft, whenSessionExpires } from './drafts';
 
-const useDrafts = createPersonalStore<Record<string, unknown>>(() => ({}));
+const useDrafts = createPersonalStore<Drafts>(() => ({}));
 
-whenSessionExpires(() => {
-  for (const [name, value] of Object.entries(useDrafts.getState())) keepDraft(name, value);
-});
+whenSessionExpires(useDrafts.getState);
 
 /**
  * What somebody types or picks, like `useState`, but it outlives the screen: whoever left before a

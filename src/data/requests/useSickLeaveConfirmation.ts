@@ -6,6 +6,7 @@ type Settings = {
   /** They say their failures themselves. `archive`: the balance stays as it is. */
   approve: (archive: boolean) => void;
   bypassApproval: (archive: boolean) => void;
+  cancel: () => void;
 };
 
 type SickLeave = Pick<RequestDetails, 'leave_type'> & {
@@ -29,7 +30,7 @@ function getNeedsSickLeaveConfirmation(leave: SickLeave | null | undefined): boo
  * balances, on a sheet that this drives.
  */
 export function useSickLeaveConfirmation(settings: Settings) {
-  const { requestDetails, approve, bypassApproval } = settings;
+  const { requestDetails, approve, bypassApproval, cancel } = settings;
   const [isShown, setIsShown] = useState(false);
   const [isBypass, setIsBypass] = useState(false);
 
@@ -50,5 +51,6 @@ export function useSickLeaveConfirmation(settings: Settings) {
     },
     handleApprove: choose(() => decide(false)),
     handleArchive: choose(() => decide(true)),
+    handleCancel: choose(cancel),
   };
 }

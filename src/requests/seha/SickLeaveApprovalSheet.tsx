@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import {
   BottomSheetModal,
   type BottomSheetModalRef,
 } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
-import { useContentHeight } from '@/components/sheets/BottomSheetModal/useContentHeight';
+import { HANDLE_HEIGHT } from '@/components/sheets/BottomSheetModal/useContentHeight';
 import { usePresentBottomSheet } from '@/components/sheets/BottomSheetModal/usePresentBottomSheet';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Button } from '@/design-system/Button/Button';
@@ -16,6 +16,9 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getSickYearTexts, type SickYearQuestion } from './getSickYearTexts';
 
+/** Something of the screen below stays in sight. */
+const MOST_HEIGHT = SCREEN_HEIGHT * 0.9;
+
 type Props = {
   showSickConfirmationSheet: boolean;
   setShowSickConfirmationSheet: (isShown: boolean) => void;
@@ -25,6 +28,7 @@ type Props = {
   onApprove: () => void;
   /** The leave is kept for the record only. */
   onArchive: () => void;
+  onCancel?: () => void;
 };
 
 /** Asks what a sick leave outside the running sick-leave year does to the balances. */
@@ -34,38 +38,43 @@ export function SickLeaveApprovalSheet({
   requestDetails,
   onApprove,
   onArchive,
+  onCancel,
 }: Props) {
   const { t } = useTranslation();
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const sheet = useRef<BottomSheetModalRef>(null);
-  const { height, measure } = useContentHeight(360);
-  const [buttonsHeight, setButtonsHeight] = useState(80);
   usePresentBottomSheet(sheet, isShown);
+  // About what they take; measured as the sheet slides in.
+  const [heights, setHeights] = useState({ text: 400, buttons: 72 });
 
   const { title, description, notes } = getSickYearTexts(t, requestDetails);
   const [secondary, onSecondary] = getSecondary();
+  const measure =
+    (part: keyof typeof heights) =>
+    ({ nativeEvent }: LayoutChangeEvent) =>
+      setHeights((others) => ({ ...others, [part]: nativeEvent.layout.height }));
   const closeAfter = (act?: () => void) => () => {
     act?.();
     setIsShown(false);
   };
 
   function getSecondary() {
-    if (requestDetails.archive_or_update_employee_leave_required)
+    const { archive_or_update_employee_leave_required, can_cancel } = requestDetails;
+    if (archive_or_update_employee_leave_required)
       return [t('cta.archive_only'), onArchive] as const;
-    // The question needs an answer that means no.
+    if (can_cancel) return [t('action.cancel_request'), onCancel] as const;
     return [t('label.close')] as const;
   }
 
   return (
     <BottomSheetModal
       ref={sheet}
-      // All of the text has to be read before the decision.
-      snapPoints={[Math.min(height + buttonsHeight, SCREEN_HEIGHT * 0.9)]}
+      snapPoints={[Math.min(HANDLE_HEIGHT + heights.text + heights.buttons, MOST_HEIGHT)]}
       enablePanDownToClose={false}
       onDismiss={() => setIsShown(false)}
     >
       <SheetScrollView>
-        <View style={styles.content} onLayout={measure}>
+        <View style={styles.content} onLayout={measure('text')}>
           <Avatar
             variant="icon"
             icon={IconEnum.TriangleExclamation}
@@ -90,10 +99,7 @@ export function SickLeaveApprovalSheet({
           </Typography>
         </View>
       </SheetScrollView>
-      <View
-        style={[paddingBottomHorizontal, styles.buttons]}
-        onLayout={({ nativeEvent }) => setButtonsHeight(nativeEvent.layout.height)}
-      >
+      <View style={[paddingBottomHorizontal, styles.buttons]} onLayout={measure('buttons')}>
         <Button
           variant="secondary"
           text={secondary}

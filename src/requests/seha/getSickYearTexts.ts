@@ -4,6 +4,7 @@ import { keepLeftToRight } from '@/utils/keepLeftToRight';
 export type SickYearQuestion = {
   update_employee_leave_required?: boolean;
   archive_or_update_employee_leave_required?: boolean;
+  can_cancel?: boolean;
   from?: string | null;
   active_employee_leave_from?: string | null;
 };

@@ -93,7 +93,6 @@ export function UploadAttachment<Existing extends ExistingAttachment>({
         />
       ))}
       {reading.map((fileName, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: files of several folders may share a name
         <PickedRow key={index} attachment={{ fileName }} hasBar />
       ))}
       {existing}

@@ -58,7 +58,9 @@ export function CustomTabView({ tabs, selectedTab, setSelectedTab }: Props) {
           <Typography
             variant={index === selectedTab ? 'labelMedium' : 'bodyMedium'}
             appearance={index === selectedTab ? 'primary' : 'tertiary'}
-            numberOfLines={1}
+            align="center"
+            numberOfLines={2}
+            style={styles.title}
           >
             {tText(title)}
           </Typography>
@@ -95,7 +97,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
     minHeight: 48,
+    paddingHorizontal: 4,
   },
+  title: { flexShrink: 1 },
   line: {
     position: 'absolute',
     bottom: -1,

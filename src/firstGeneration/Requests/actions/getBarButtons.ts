@@ -51,7 +51,7 @@ export function getMenuRows(details: RequestDetails): MenuRow[] {
   const { canShare, canReturnForCorrection } = getRequestUses(details);
   return pick([
     ['return', canReturnForCorrection],
-    ['approveOnBehalf', !details.view_only],
+    ['approveOnBehalf', !details.view_only && details.approvals?.some((step) => step.can_bypass)],
     ['share', canShare],
     ['cancel', details.can_cancel],
   ]);

@@ -7,12 +7,13 @@ import {
 import { usePresentBottomSheet } from '@/components/sheets/BottomSheetModal/usePresentBottomSheet';
 import { PickerHeader } from '@/components/sheets/PickerSheet/PickerHeader';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import type { RequestKindItem, RequestKindSection } from '@/data/requests/TEAM_REQUEST_DATA';
+import type { RequestKindItem } from '@/data/requests/RequestKindItem';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import type { TeamMember } from '@/data/team/TeamMember';
 import { images } from '@/design-system/images/images';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getLocalizedFullName } from '@/utils/personNames';
+import type { RequestKindSection } from '../../data/requests/TEAM_REQUEST_DATA';
 import type { TeamRequestChoice } from './getTeamRequestSections';
 import { OnBackPress } from './OnBackPress';
 import { RequestKindSections } from './RequestKindSections';

@@ -3,7 +3,7 @@ import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { EMPTY_CORRECTION } from './CorrectionValues';
 import { correctionForm } from './correctionForm';
 import { getFiledCorrection, getOpenSides, getRecordedPunches } from './correctionRules';
-import { isPunchOnNextDay } from './proposals';
+import { isPunchOnNextDay, proposePunch } from './proposals';
 
 const shift = { id: 1, shift_start_time: '09:00 AM', shift_end_time: '05:00 PM' };
 
@@ -48,4 +48,9 @@ test.each([
   ['', false],
 ])('a punch of "%s" is one of the day after: %s', (date, isNextDay) => {
   expect(isPunchOnNextDay('2026-03-10', { id: 1, date })).toBe(isNextDay);
+});
+
+test('a punch that doesn’t say its day counts for the corrected one', () => {
+  const { moment } = proposePunch('2026-03-10', { id: 1, punch_time: '09:05 AM' });
+  expect(moment).toBe('10 March, 2026 09:05 AM');
 });
