@@ -48,6 +48,17 @@ export function keepFirstPage(queryClient: QueryClient, queryKey: QueryKey): voi
   );
 }
 
+/**
+ * Invalidates everything under a key and drops the rows of its lists: whoever is led there by something
+ * new waits for it, instead of looking for it among the old ones.
+ */
+export async function emptyLists(queryClient: QueryClient, queryKey: QueryKey): Promise<void> {
+  await Promise.all([
+    queryClient.resetQueries({ queryKey, predicate: isPaged }),
+    queryClient.invalidateQueries({ queryKey, predicate: (query) => !isPaged(query) }),
+  ]);
+}
+
 /** Invalidates everything under a key; its lists start again at their first page. */
 export async function restartLists(queryClient: QueryClient, queryKey: QueryKey): Promise<void> {
   const lists = queryClient.getQueryCache().findAll({ queryKey, predicate: isPaged });

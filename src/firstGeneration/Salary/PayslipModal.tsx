@@ -33,21 +33,22 @@ export function PayslipModal({
 }: Props) {
   const { t } = useTranslation();
   const { paddingBottom } = useSafeAreaStyles();
-  const { isBusy, isPending, mutate: download } = usePayslipDownload(userId);
-  const { mutate: sendByEmail } = useSendPayslipsByEmail(userId);
+  const payslip = { employeeId: userId, payslipId: payslipID };
+  const { isBusy, isPending, mutate: download } = usePayslipDownload(payslip);
+  const { mutate: sendByEmail } = useSendPayslipsByEmail(payslip);
   const code = report?.employee?.currency?.code;
   const format = (amount: number | null | undefined) => formatAmountWithCurrencyCode(amount, code);
 
   async function onDownloadPaySlip() {
     loadingSetter?.(true);
-    await download(payslipID);
+    await download();
     loadingSetter?.(false);
     onClose();
   }
   async function onSendByEmail() {
     onClose();
     loadingSetter?.(true);
-    await sendByEmail(payslipID);
+    await sendByEmail();
     loadingSetter?.(false);
   }
 
