@@ -97,16 +97,28 @@ export function useRequestForm<
   usePreventRemove(progress === 'sending', () => {});
 
   const leave = useEffectEvent(() => {
-    if (!navigation.isFocused()) return;
     if (settings.goOn && !isUpdate) settings.goOn(navigation);
-    else navigation.popTo('RequestsTabsScreen', { resetRequests: true });
+    // The lists begin anew by themselves for whatever was filed.
+    else navigation.popTo('RequestsTabsScreen');
+  });
+  // Another screen may lie over the form, which has nothing more to offer once it is in front again.
+  const leaveInFront = useEffectEvent(() => {
+    if (!navigation.isFocused()) return navigation.addListener('focus', () => leave());
+    leave();
+    return undefined;
   });
   const { afterCreate = 0, afterUpdate = 0 } = settings.stays ?? {};
   const stay = isUpdate ? afterUpdate : afterCreate;
   useEffect(() => {
     if (progress !== 'filed') return undefined;
-    const timer = setTimeout(() => leave(), stay);
-    return () => clearTimeout(timer);
+    let stopWaiting: (() => void) | undefined;
+    const timer = setTimeout(() => {
+      stopWaiting = leaveInFront();
+    }, stay);
+    return () => {
+      clearTimeout(timer);
+      stopWaiting?.();
+    };
   }, [progress, stay]);
 
   const move = (next: Progress) => {

@@ -71,7 +71,8 @@ export const tripForm: RequestFormSettings<
       to: toDay(trip.return_date ?? trip.to_date),
       services: (trip.additions ?? []).map(({ id, text }) => ({ value: id, label: text })),
       ...takeOverTicket(trip),
-      ...(visa && { wantsVisa: true, ...takeOverVisa(visa) }),
+      // A trip without a visa may carry an empty one.
+      ...(visa && trip.is_re_entry_exit !== false && { wantsVisa: true, ...takeOverVisa(visa) }),
     };
   },
   findFault,

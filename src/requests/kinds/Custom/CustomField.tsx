@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import type { Control, FieldPath } from 'react-hook-form';
 import { DateViewField } from '@/components/fields/DateView/DateViewField';
 import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownModalField';
@@ -14,9 +15,11 @@ type Props = {
   input: CustomFormField;
   control: Control<CustomValues & SharedValues>;
   employees: readonly { id: number; name_i18n: string }[];
+  /** Instead of their list, when it could not be loaded. */
+  employeesContent?: ReactElement;
 };
 
-export function CustomField({ input, control, employees }: Props) {
+export function CustomField({ input, control, employees, employeesContent }: Props) {
   const { t } = useTranslation();
   const { key, type, isOptional, isLong, isMultiple, options = [] } = input;
   const field = {
@@ -47,6 +50,7 @@ export function CustomField({ input, control, employees }: Props) {
           itemLabel="name_i18n"
           placeholder={t('placeholder.select_employee')}
           enableSearchFilter={employees.length > 12}
+          listContent={employeesContent}
         />
       );
     case 'attachment':

@@ -9,12 +9,8 @@ import type { RequestFormProps } from '../../form/RequestFormSettings';
 import { useRequestForm } from '../../form/useRequestForm';
 import { CompensationFields } from './CompensationFields';
 import { OvertimeDays } from './OvertimeDays';
-import {
-  compensationForm,
-  getStoredCompensation,
-  isRateGiven,
-  type OvertimeDetails,
-} from './overtimeForm';
+import { compensationForm, getStoredCompensation, type OvertimeDetails } from './overtimeForm';
+import { toRate } from './readRate';
 import { useOffers } from './useOffers';
 import { useOvertimeReward } from './useOvertimeReward';
 
@@ -44,7 +40,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
     },
     request,
   );
-  const isRateChanged = isRateGiven(overtime);
+  const hourRate = toRate(overtime.rate);
   return (
     <RequestForm
       isReadOnly
@@ -52,13 +48,13 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
       needs={[answer]}
       submitText={t('save')}
       isBusy={change.isPending}
-      isSubmitDisabled={!(isOther || isRateChanged)}
+      isSubmitDisabled={!(isOther || hourRate)}
       onSubmit={() =>
         void change.mutate({
           requestId: request?.id ?? 0,
           employeeId: employee?.id ?? 0,
           approvedCompensation: isOther ? overtime.compensation : undefined,
-          hourRate: isRateChanged ? (overtime.rate ?? undefined) : undefined,
+          hourRate,
         })
       }
     >

@@ -12,7 +12,7 @@ import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 import { type Compensation, EMPTY_OVERTIME, type OvertimeValues } from './OvertimeValues';
 import { showMinutes } from './overtimeDays';
-import { isRate } from './readRate';
+import { toRate } from './readRate';
 
 type Shift = { id?: number; shift_start_time?: string; shift_end_time?: string };
 
@@ -41,8 +41,6 @@ type OvertimeRequestPayload = {
 export const getLogs = (days: OvertimeValues['days']) =>
   days.map(({ date, duration, employee_shift_id }) => ({ date, duration, employee_shift_id }));
 
-export const isRateGiven = ({ rate }: OvertimeValues) => isRate(rate ?? '');
-
 export const overtimeForm: RequestFormSettings<
   OvertimeValues,
   OvertimeRequestPayload,
@@ -56,7 +54,7 @@ export const overtimeForm: RequestFormSettings<
       input_type: overtime.days.length > 1 ? 'multiple' : 'single',
       compensation: overtime.compensation,
       overtime_logs_attributes: getLogs(overtime.days),
-      hour_rate: isRateGiven(overtime) ? (overtime.rate ?? undefined) : undefined,
+      hour_rate: toRate(overtime.rate),
       reason: overtime.reason || undefined,
       attachments,
     },
