@@ -33,7 +33,8 @@ function HtmlBlock({ block, ...look }: { block: Block } & Look) {
         <AutosizeImage
           accessibilityLabel={block.label}
           source={{ uri: block.address }}
-          style={styles.image}
+          isEnlarged={false}
+          style={[styles.image, { maxWidth: block.width }]}
         />
       );
     case 'table':
