@@ -24,6 +24,7 @@ export default function RequestsTabsScreen({ route }: ScreenProps<'RequestsTabsS
   // Asked for once, for both lists.
   useRequestsReset(QueryKeys.requests.all());
   useOutdatedReload(QueryKeys.requests.allMyRequests());
+  useOutdatedReload(QueryKeys.requests.allTeamRequests());
   return (
     <View style={styles.screen}>
       <CustomHeader title={t('requests')} underLine={false} />

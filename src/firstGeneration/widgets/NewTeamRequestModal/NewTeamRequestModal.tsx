@@ -45,6 +45,8 @@ export function NewTeamRequestModal({
   const user = useCurrentUser();
   const [{ isForMember, member, chosen }, setChoice] = useState(START);
   const [isListShown, setIsListShown] = useState(false);
+  // While it slides in, the sheet ignores another height.
+  const [isAtRest, setIsAtRest] = useState(false);
   const [footerHeight, setFooterHeight] = useState(0);
   const sheet = useRef<BottomSheetModalRef>(null);
   // The members' list takes the sheet's place, which comes back after it.
@@ -81,7 +83,8 @@ export function NewTeamRequestModal({
         ref={sheet}
         snapPoints={['60%', '80%', '92%']}
         // The questions about a team member leave little room for the kinds.
-        index={isForMember ? 2 : 0}
+        index={isForMember && isAtRest ? 2 : 0}
+        onChange={() => setIsAtRest(true)}
         enablePanDownToClose={false}
         handleIndicatorStyle={styles.handle}
         footer={
@@ -97,7 +100,9 @@ export function NewTeamRequestModal({
           />
         }
         onDismiss={() => {
-          if (!isListShown) setShowRequests(false);
+          if (isListShown) return;
+          setIsAtRest(false);
+          setShowRequests(false);
         }}
       >
         <OnBackPress handler={close} />

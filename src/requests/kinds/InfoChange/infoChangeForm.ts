@@ -88,10 +88,10 @@ export function getInfoChangeForm(
     }),
     getBody: ({ changes, avatar, avatarName }) => {
       const before = toTexts(asked);
-      // What nobody touched goes back as it came, numbers as numbers. Kuwaiti addresses are texts,
-      // also where there is none.
+      // What nobody touched goes back as it came, numbers as numbers, and an empty field that the
+      // request doesn't have stays out of it. Kuwaiti addresses are texts, also where there is none.
       const touched = Object.entries(changes).filter(
-        ([key, text]) => text !== before[key] || isKuwaitAddressField(key),
+        ([key, text]) => text !== (before[key] ?? '') || isKuwaitAddressField(key),
       );
       const written = touched.map(([key, text]) => [
         key,
