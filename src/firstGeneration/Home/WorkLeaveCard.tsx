@@ -1,5 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
@@ -15,6 +15,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useHomeHeightsStore } from '../widgets/useHomeHeightsStore';
 import { styles } from './styles';
 import { WorkLeaveModal } from './WorkLeaveModal';
 
@@ -65,30 +66,42 @@ export function WorkLeaveCard() {
     }
   }
 
-  if (confirm === undefined) return null;
+  const [room, setRoom] = useState(() => useHomeHeightsStore.getState().resumeWork);
+  useEffect(() => navigation.addListener('blur', () => setRoom(undefined)), [navigation]);
+  useEffect(() => {
+    if (data && !isResume) useHomeHeightsStore.setState({ resumeWork: undefined });
+  }, [data, isResume]);
+
   return (
     <>
-      {isResume ? (
-        <Pressable
-          role="button"
-          aria-busy={isOpening}
-          onPress={() => void onPressWorkReturn()}
-          style={({ pressed }) => [resumeCard, (pressed || isOpening) && own.pressed]}
-        >
-          <View style={[circle32, { backgroundColor: theme.WHITE }]}>
-            <Icon icon={IconEnum.Laptop} size={4} />
-          </View>
-          <CustomText
-            text={t('communication.resume_work_today')}
-            style={[text.textMedium14Gray900, layoutSharedStyles.flex]}
-          />
-          <CustomText
-            text={t('label.adjust_date')}
-            style={[text.textMedium14Gray900, { color: theme.Brand700 }]}
-          />
-        </Pressable>
+      {isResume || room ? (
+        <View style={{ minHeight: room }}>
+          {isResume ? (
+            <Pressable
+              role="button"
+              aria-busy={isOpening}
+              onLayout={({ nativeEvent }) =>
+                useHomeHeightsStore.setState({ resumeWork: nativeEvent.layout.height })
+              }
+              onPress={() => void onPressWorkReturn()}
+              style={({ pressed }) => [resumeCard, (pressed || isOpening) && own.pressed]}
+            >
+              <View style={[circle32, { backgroundColor: theme.WHITE }]}>
+                <Icon icon={IconEnum.Laptop} size={4} />
+              </View>
+              <CustomText
+                text={t('communication.resume_work_today')}
+                style={[text.textMedium14Gray900, layoutSharedStyles.flex]}
+              />
+              <CustomText
+                text={t('label.adjust_date')}
+                style={[text.textMedium14Gray900, { color: theme.Brand700 }]}
+              />
+            </Pressable>
+          ) : null}
+        </View>
       ) : null}
-      {details?.is_resumption_applied === false ? (
+      {confirm !== undefined && details?.is_resumption_applied === false ? (
         <WorkLeaveModal
           ref={sheet}
           isResume={isResume}
