@@ -107,7 +107,8 @@ test('the report of a week leads to the days of that week, and begins anew from 
   await press(page, 'Attendance / Report');
   await press(page, 'Report');
   await changeView(page, 'Calendar View', 'Week');
-  const [first, second] = ['3', '10'].map((day) => page.getByText(day, { exact: true }).first());
+  const first = page.getByText('3', { exact: true }).first();
+  const second = page.getByText('10', { exact: true }).first();
   await swipeTo(page, first, second);
   await press(page, /^Absent/);
   await expect(page.getByText('Thursday Mar 12')).toBeVisible();

@@ -66,17 +66,18 @@ export function WorkLeaveCard() {
     }
   }
 
+  const isAsked = confirm !== undefined;
   const [room, setRoom] = useState(() => useHomeHeightsStore.getState().resumeWork);
   useEffect(() => navigation.addListener('blur', () => setRoom(undefined)), [navigation]);
   useEffect(() => {
-    if (data && !isResume) useHomeHeightsStore.setState({ resumeWork: undefined });
-  }, [data, isResume]);
+    if (data && !isAsked) useHomeHeightsStore.setState({ resumeWork: undefined });
+  }, [data, isAsked]);
 
   return (
     <>
-      {isResume || room ? (
+      {isAsked || room ? (
         <View style={{ minHeight: room }}>
-          {isResume ? (
+          {isAsked ? (
             <Pressable
               role="button"
               aria-busy={isOpening}
@@ -90,18 +91,20 @@ export function WorkLeaveCard() {
                 <Icon icon={IconEnum.Laptop} size={4} />
               </View>
               <CustomText
-                text={t('communication.resume_work_today')}
+                text={t(
+                  isResume ? 'communication.resume_work_today' : 'communcation.back_from_leave',
+                )}
                 style={[text.textMedium14Gray900, layoutSharedStyles.flex]}
               />
               <CustomText
-                text={t('label.adjust_date')}
+                text={t(isResume ? 'label.adjust_date' : 'label.back_from_leave')}
                 style={[text.textMedium14Gray900, { color: theme.Brand700 }]}
               />
             </Pressable>
           ) : null}
         </View>
       ) : null}
-      {confirm !== undefined && details?.is_resumption_applied === false ? (
+      {isAsked && details?.is_resumption_applied === false ? (
         <WorkLeaveModal
           ref={sheet}
           isResume={isResume}

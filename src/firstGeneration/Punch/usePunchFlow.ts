@@ -29,7 +29,7 @@ export function usePunchFlow(startWatching?: () => Promise<boolean>) {
     const result = await executePunch(startWatching);
     setIsFinding(false);
     if (result.success) start('record');
-    // The person has seen the settings and may try again at once.
+    // The settings have been opened for them: no further message.
     if (result.isPermissionDenied || result.isDeviceLocationDisabled) return;
     setKind(punched);
     setView(getOutcome(result));

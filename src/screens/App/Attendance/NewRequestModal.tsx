@@ -2,7 +2,7 @@ import type { UseQueryResult } from '@tanstack/react-query';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
-import type { RequestKindItem } from '@/data/requests/TEAM_REQUEST_DATA';
+import type { RequestKindItem } from '@/data/requests/RequestKindItem';
 import { images } from '@/design-system/images/images';
 import { appColors } from '@/design-system/palette/appColors';
 import { Room } from '@/design-system/Room/Room';
