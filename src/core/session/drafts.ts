@@ -4,18 +4,32 @@ import { getStorage } from '../storage/getStorage';
 /** What the device had no room for; lost when the client restarts. */
 const unkept = new Map<string, unknown>();
 
+/** Says beside what was kept that there was more. */
+const getLossMark = (name: string) => `no room for ${name}`;
+
 /** Keeps something half-filled on the device, encrypted, for the one who entered it. */
 export function keepDraft(name: string, value: unknown): void {
   const storage = getStorage();
+  const mark = getLossMark(name);
   unkept.delete(name);
   try {
     storage.setJSON(storage.drafts, name, value);
+    if (storage.drafts.contains(mark)) storage.drafts.remove(mark);
   } catch (failure) {
     jLogger.warn(failure, 'A draft could not be kept on the device');
     storage.drafts.remove(name);
     unkept.set(name, value);
+    try {
+      storage.drafts.set(mark, true);
+    } catch {
+      // Not even for that.
+    }
   }
 }
+
+/** It was entered before the client started anew, and there was no room to keep it. */
+export const isDraftLost = (name: string): boolean =>
+  !unkept.has(name) && getStorage().drafts.contains(getLossMark(name));
 
 export function recallDraft<Value>(name: string): Value | undefined {
   const storage = getStorage();

@@ -18,11 +18,8 @@ export function AmountField({ label, value, onChange }: Props) {
         inputMode="decimal"
         placeholder={formatAmount(0)}
         onChangeText={(text) =>
-          onChange(
-            readAmount(text)
-              .replace(/,/g, '.')
-              .replace(/[^\d.]/g, ''),
-          )
+          // A comma may be a point, or the first sign of a thousand: more digits will tell.
+          onChange(readAmount(text).replace(/[^\d.,]/g, ''))
         }
       />
     </Field>
