@@ -4,32 +4,29 @@ import { getStorage } from '../storage/getStorage';
 /** What the device had no room for; lost when the client restarts. */
 const unkept = new Map<string, unknown>();
 
-/** Says beside what was kept that there was more. */
-const getLossMark = (name: string) => `no room for ${name}`;
+/** Stands beside a draft that may hold files, and finds room where those don't. */
+const getMark = (name: string) => `${name} was entered`;
 
 /** Keeps something half-filled on the device, encrypted, for the one who entered it. */
 export function keepDraft(name: string, value: unknown): void {
   const storage = getStorage();
-  const mark = getLossMark(name);
+  const isLarge = typeof value === 'object' && value !== null;
   unkept.delete(name);
   try {
+    storage.setValueOrRemove(storage.drafts, getMark(name), isLarge || undefined);
     storage.setJSON(storage.drafts, name, value);
-    if (storage.drafts.contains(mark)) storage.drafts.remove(mark);
   } catch (failure) {
     jLogger.warn(failure, 'A draft could not be kept on the device');
     storage.drafts.remove(name);
     unkept.set(name, value);
-    try {
-      storage.drafts.set(mark, true);
-    } catch {
-      // Not even for that.
-    }
   }
 }
 
 /** It was entered before the client started anew, and there was no room to keep it. */
-export const isDraftLost = (name: string): boolean =>
-  !unkept.has(name) && getStorage().drafts.contains(getLossMark(name));
+export function isDraftLost(name: string): boolean {
+  const { drafts } = getStorage();
+  return drafts.contains(getMark(name)) && !drafts.contains(name) && !unkept.has(name);
+}
 
 export function recallDraft<Value>(name: string): Value | undefined {
   const storage = getStorage();

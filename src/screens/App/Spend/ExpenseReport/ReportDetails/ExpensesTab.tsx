@@ -103,16 +103,18 @@ function Removal({ claim: { id, merchant } }: { claim: ExpenseClaimRecord }) {
     onError: toastFailure,
   });
   return (
-    <DecisionFoot isLined={false}>
-      <Button
-        variant="secondary"
-        appearance="danger"
-        iconLeading={IconEnum.LinkSlash}
-        accessibilityLabel={`${t('screen_reader.unlink')} ${merchant ?? ''}`}
-        disabled={isBusy}
-        onPress={() => void mutate()}
-      />
-    </DecisionFoot>
+    <View style={styles.removal}>
+      <DecisionFoot isLined={false}>
+        <Button
+          variant="secondary"
+          appearance="danger"
+          iconLeading={IconEnum.LinkSlash}
+          accessibilityLabel={`${t('screen_reader.unlink')} ${merchant ?? ''}`}
+          disabled={isBusy}
+          onPress={() => void mutate()}
+        />
+      </DecisionFoot>
+    </View>
   );
 }
 
@@ -131,6 +133,8 @@ function Total({ count }: { count: number }) {
 }
 
 const styles = StyleSheet.create({
+  // As high as the button: the card doesn't grow with what it says afterwards.
+  removal: { justifyContent: 'center', height: 40 },
   total: { paddingTop: 16, paddingBottom: 12 },
   list: { paddingHorizontal: layoutPadding, paddingTop: 4, paddingBottom: STICKY_ROOM },
   banners: { gap: 12, paddingHorizontal: layoutPadding },
