@@ -4,7 +4,7 @@ import { getStorage } from '../storage/getStorage';
 /** What the device had no room for; lost when the client restarts. */
 const unkept = new Map<string, unknown>();
 
-/** Stands beside a draft that may hold files, and finds room where those don't. */
+/** Key of a small flag that is still stored when the draft itself is too large. */
 const getMark = (name: string) => `${name} was entered`;
 
 /** Keeps something half-filled on the device, encrypted, for the one who entered it. */
@@ -22,7 +22,7 @@ export function keepDraft(name: string, value: unknown): void {
   }
 }
 
-/** It was entered before the client started anew, and there was no room to keep it. */
+/** Entered before the client was restarted, but too large to be stored. */
 export function isDraftLost(name: string): boolean {
   const { drafts } = getStorage();
   return drafts.contains(getMark(name)) && !drafts.contains(name) && !unkept.has(name);
@@ -48,17 +48,23 @@ export function claimDrafts(owner: string): void {
   storage.draftsOwner = owner;
 }
 
-const keepers = new Set<() => void>();
+/** Values by the draft's name; undefined where nothing was entered. */
+export type Drafts = Record<string, unknown>;
+
+const sources = new Set<() => Drafts>();
 
 /**
- * An expired session is no sign-out: whoever holds what somebody is entering keeps it then, and finds it
- * again by its name once the same person is back. Answers how to stop.
+ * An expired session is no sign-out: whoever holds what somebody is entering is asked for it then, and
+ * finds it again by its name once the same person is back. Answers how to stop.
  */
-export function whenSessionExpires(keep: () => void): () => void {
-  keepers.add(keep);
-  return () => keepers.delete(keep);
+export function whenSessionExpires(getDrafts: () => Drafts): () => void {
+  sources.add(getDrafts);
+  return () => sources.delete(getDrafts);
 }
 
-export function keepOpenDrafts(): void {
-  for (const keep of keepers) keep();
+/** Answers whether there was anything to keep. */
+export function keepOpenDrafts(): boolean {
+  const drafts = [...sources].flatMap((getDrafts) => Object.entries(getDrafts()));
+  for (const [name, value] of drafts) keepDraft(name, value);
+  return drafts.some(([, value]) => Boolean(value));
 }

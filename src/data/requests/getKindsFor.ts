@@ -1,8 +1,8 @@
 import type { ApplicableRequestType } from './RequestDetails';
 
 /**
- * Wages are had early only by those who earned them: balance, code and pay slip would be those of
- * whoever files the request, not of the person it is for.
+ * The kinds offered for a person. Earned wages can't be requested for a team member: the request would
+ * be paid from the salary of whoever files it.
  */
 export const getKindsFor = (
   isSomebodyElse: boolean,

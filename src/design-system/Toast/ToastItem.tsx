@@ -34,7 +34,7 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
       clearTimeout(timer);
       if (appState.current === 'active') timer = setTimeout(() => closeToast(id), time);
     };
-    // Each sheet draws it anew, which is no reason to stay longer.
+    // Opening a sheet mounts the toasts again; that must not restart their time.
     count(Math.max(0, shownAt + duration - Date.now()));
     // Whoever looks at another app meanwhile would never see it.
     const stop = appState.subscribe(() => count(duration));
@@ -62,7 +62,7 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
       style={[
         themedStyles.defaultPressable,
         { opacity: isHere ? 1 : 0, transform: [{ translateX: x }, { translateY: y }] },
-        // A finger leads at once.
+        // No transition while it is swiped.
         offset && !isLeaving ? null : moving,
       ]}
     >

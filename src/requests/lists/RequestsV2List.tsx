@@ -1,5 +1,6 @@
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { searchedListStyles } from '@/components/lists/PagedList/searchedListStyles';
+import { useRenewedRows } from '@/core/query/useRenewedRows';
 import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
 import { useIsNewRequestAwaited } from '@/data/requests/lists/useIsNewRequestAwaited';
 import {
@@ -40,11 +41,12 @@ export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
     { subscribed: isTeam === (activeTab === 'team') },
   );
   const isNewAwaited = useIsNewRequestAwaited(query);
+  const isRenewed = useRenewedRows(query) && isTeam;
   return (
     <PagedList
-      query={query}
+      query={isRenewed ? { ...query, isLoading: true } : query}
       isRowAwaited={isNewAwaited && !isTeam && !search && hasDefaultFilters(appliedFilters)}
-      rows={query.data}
+      rows={isRenewed ? [] : query.data}
       getKey={getRequestRowKey}
       renderRow={(item) => (
         <RequestsListItem item={item} isTeamRequest={isTeam} currencyList={currencies} />

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { useRenewedRows } from '@/core/query/useRenewedRows';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getRequestsStatistics } from '@/data/attendance/attendanceRequestActions';
 import { onRejectAction } from '@/data/requests/lists/requestsListActions';
@@ -37,15 +38,16 @@ export function RequestList({ isTeam }: { isTeam: boolean }) {
   const open = useOpenRow(isTeam);
   const rejection = useRowRejection(onRejectAction);
   useRequestsPageView(isTeam);
+  const isRenewed = useRenewedRows(query) && isTeam;
   return (
     <View style={styles.screen}>
       <View style={styles.filters}>
         <Filter {...useRequestFilters(isTeam, filters.approvers)} onFilterApplied={setResults} />
       </View>
       <PagedList
-        query={query}
+        query={isRenewed ? { ...query, isLoading: true } : query}
         isRowAwaited={isNewAwaited && !isTeam && Object.keys(results).length === 0}
-        rows={query.data}
+        rows={isRenewed ? [] : query.data}
         getKey={getRequestRowKey}
         renderRow={(item) =>
           isTeam ? (

@@ -23,11 +23,11 @@ type Props = ExcuseFieldsProps & {
 
 type ExcuseReasonOption = { value: ExcuseValues['reasonType']; title?: string };
 
-const BY_REASON = {
+const BY_REASON: Record<string, readonly ('personal' | 'business')[] | undefined> = {
   both: ['personal', 'business'],
   personal: ['personal'],
   business: ['business'],
-} as const;
+};
 
 /** What is excused, when, and whether it was for work. */
 export function ExcuseBasics({ excuse, set, policy, day, isDayAwaited, notice, request }: Props) {
@@ -35,7 +35,7 @@ export function ExcuseBasics({ excuse, set, policy, day, isDayAwaited, notice, r
   const { allowed_excuse_types: types, reason_type } = policy ?? {};
   const shift = findShift(excuse, day);
   const shifts = getShiftOptions(day);
-  const reasons = (reason_type ? BY_REASON[reason_type] : []).map(
+  const reasons = (BY_REASON[reason_type ?? ''] ?? []).map(
     (value): ExcuseReasonOption => ({ value, title: t(value) }),
   );
   // What was filed counts, even when the company no longer offers it.

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native';
 import { EmployeePolicyType, useEmployeePolicies } from '@/data/attendance/employeePolicyQuery';
 import { Room } from '@/design-system/Room/Room';
 import { useTranslation } from '@/i18n/useTranslation';
+import { alerts } from '@/platform/alerts';
 import { FormSection } from '../../form/FormSection';
 import { RequestForm } from '../../form/RequestForm';
 import type { RequestFormProps } from '../../form/RequestFormSettings';
@@ -14,6 +15,7 @@ import { excuseForm, findExcuseFault } from './excuseForm';
 import {
   findObstacle,
   getFiledExcuse,
+  isEstimated,
   isExcuseNotNeeded,
   isNothingRecorded,
   isTooLongForDay,
@@ -39,12 +41,20 @@ export default function ExcuseRequestSubmission({ params }: RequestFormProps) {
     !findObstacle(excuse, context) &&
     !isNothingRecorded(excuse, shift) &&
     !isTooLongForDay(filed, limits.data);
+
+  function submit() {
+    if (!isEstimated(excuse, shift) || filed.minutes) return void form.submit(filed);
+    // Its field may lie below what is in view.
+    form.scroll.revealEmpty();
+    alerts.alert('', t('kindly_select_a_time'));
+  }
+
   return (
     <RequestForm
       form={form}
       needs={[policy]}
       isSubmitDisabled={!isPossible || !!findExcuseFault(excuse)}
-      onSubmit={() => void form.submit(filed)}
+      onSubmit={submit}
     >
       <Room isAwaited={isDayAwaited} style={styles.sections}>
         <FormSection

@@ -54,7 +54,7 @@ export function CompensationFields({
       <CompensationChoice
         chosen={compensation}
         offers={offers}
-        onChoose={onChoose}
+        onChoose={(next) => next !== compensation && onChoose(next)}
         isDisabled={isChoiceDisabled}
         preferred={preferred}
       />

@@ -19,6 +19,7 @@ export default function PayrollDetails() {
   const { comment }: RequestDetails & { comment?: string | null } = details;
   const { id, payrun_amount, fund_date, lookup } = usePayrun();
   const payrun = usePayrunSummary(id);
+  const currencyCode = payrun.data?.currency?.code ?? details.employee?.currency?.code;
   return (
     <RequestViewFrame
       notice={
@@ -32,7 +33,7 @@ export default function PayrollDetails() {
           type: 'money',
           labelKey: 'label.payroll_amount',
           value: payrun_amount,
-          currencyCode: payrun.data?.currency?.code,
+          currencyCode: payrun.isLoading ? undefined : currencyCode,
         },
         ...withDashes([{ type: 'date', labelKey: 'label.fund_date', value: fund_date }]),
       ]}

@@ -29,7 +29,7 @@ type Props = {
   onNext: () => void;
 };
 
-/** A number without a calling code could not be checked: that of the company's country comes first. */
+/** Phone numbers are only checked with a calling code, so the company's country is preselected. */
 function getStart(step: FormStep): StepAnswers {
   const answers = recallAnswers(step);
   const { callingCode } = step.fields.find(({ kind }) => kind === 'phone') ?? {};
@@ -72,13 +72,13 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
     if (firstLost) setFocus(firstLost);
   }, [firstLost, setFocus]);
   const goOn = () => {
-    // They were asked for once more, and can be left out.
+    // Optional papers need not be attached again.
     for (const name of lost) {
       if (isDraftLost(nameAnswer(key, name))) keepDraft(nameAnswer(key, name), undefined);
     }
     onNext();
   };
-  // What was answered there would be left out of the submission.
+  // Without its list, the answers of that step would be missing from the submission.
   const stranded =
     index === steps.length - 1
       ? steps.find((each) => each.key !== key && hasStrandedAnswers(each))?.missing

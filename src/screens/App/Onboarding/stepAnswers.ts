@@ -6,7 +6,7 @@ import type { FormStep } from './useOnboardingForm';
 /** An answer stays on the device until the company lets the person in: a step may come back to be corrected. */
 export const nameAnswer = (step: string, field: string) => `onboarding ${step}.${field}`;
 
-/** Without the company's list nobody can tell what these answers belong to. */
+/** The step has answers that can't be sent until the company's list is loaded. */
 export const hasStrandedAnswers = ({ key, missing, names }: FormStep): boolean =>
   missing !== undefined &&
   names.some((name) => {

@@ -39,7 +39,7 @@ export function ReasonField({ control }: { control: Control<ReasonForm> }) {
         appearance={error ? 'danger' : 'default'}
         onChangeText={field.onChange}
         onBlur={field.onBlur}
-        style={{ minHeight: 96 }}
+        style={{ minHeight: 150 }}
         inputStyle={{ paddingVertical: 8 }}
       />
     </Field>

@@ -37,7 +37,6 @@ export function SpendCardSkeleton({
           <Skeleton.TextView width="50%" style={lines.titleSmall} />
           {hasPerson ? <Skeleton.TextView width="30%" style={lines.bodyMedium} /> : null}
           {Array.from({ length: lineCount }, (_, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: placeholders are all alike
             <Skeleton.TextView key={index} width="50%" style={lines.bodyMedium} />
           ))}
         </View>

@@ -88,7 +88,7 @@ function ReportPicker({ claim, scope, onAdded }: PickerProps) {
     sendEvent('expense_claim_report_attach_list_app');
     addition.mutate({ report_id: chosen });
   };
-  // A new report is always one's own: the claims of others have no place in it.
+  // New reports belong to the signed-in employee and can't take a colleague's claim.
   const newTitle = claim.employee_id === userId ? search.trim() : '';
 
   return (

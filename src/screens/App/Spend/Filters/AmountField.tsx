@@ -18,7 +18,7 @@ export function AmountField({ label, value, onChange }: Props) {
         inputMode="decimal"
         placeholder={formatAmount(0)}
         onChangeText={(text) =>
-          // A comma may be a point, or the first sign of a thousand: more digits will tell.
+          // "1," may become "1,000" or "1,5": commas are replaced when the filters are applied.
           onChange(readAmount(text).replace(/[^\d.,]/g, ''))
         }
       />

@@ -109,7 +109,7 @@ function ReportPicker({ control, claim, scope, label, onPick }: PickerProps) {
         sheetLabel={t('spend.label.add_to_expense_report')}
         sectionLabel={t('spend.label.select_expense_report')}
         onSelect={(item) => onPick(item.title)}
-        // A new report is always one's own: the claims of others have no place in it.
+        // New reports belong to the signed-in employee and can't take a colleague's claim.
         onCreateNew={ownerId === userId ? (title) => void creation.mutate({ title }) : undefined}
         isCreating={creation.isBusy}
       />

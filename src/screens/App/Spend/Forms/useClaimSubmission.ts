@@ -72,7 +72,7 @@ export function useClaimSubmission(
 
   const writes = [preparation, creation, update, filing, check];
   const isBusy = writes.some((write) => write.isBusy);
-  // The claim may also be on its way to be deleted, which ends the form by itself.
+  // `isBusy` also covers a deletion, after which the form has to close.
   const leave = useFormExit(writes.some((write) => write.isPending));
 
   function submit(values: ClaimValues) {

@@ -90,7 +90,7 @@ export function ToReviewClaims() {
       {report ? (
         <>
           <ApproveExpenseReportSheet
-            // An answer closes the sheet of its own report, and none that was opened since.
+            // Named by report: a late answer must not close the sheet of the next one.
             {...decisions.getProps(`approval ${report.id}`)}
             isFromCard
             report={report}

@@ -23,7 +23,7 @@ export function DetailsTab() {
   const { t } = useTranslation();
   const { report, refetch, obstacles } = useOpenReport();
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
-  // Whoever has scrolled down would not see what keeps the report from being sent.
+  // The banners stand at the top, maybe out of view.
   useEffect(() => {
     if (obstacles.isIncomplete || obstacles.errors?.length)
       page.current?.scrollTo({ y: 0, animated: true });

@@ -87,7 +87,7 @@ function OwnerActions() {
         <ReportListSheets report={report} scope={scope} sheets={sheets} />
         <SubmitForReviewSheet {...review} />
       </BottomStickyBlurView>
-      {/* What is sent is what was checked: no claim leaves the report meanwhile. */}
+      {/* The report must not change between check and submission. */}
       <LoadingModal loading={isBusy} />
     </>
   );

@@ -33,7 +33,7 @@ export function useReportSubmission() {
     }
     const isIncomplete = report.valid?.value !== true;
     setObstacles({ errors, warnings, isIncomplete });
-    // Over another screen that was opened meanwhile, nobody would know what is asked.
+    // The sheet would cover another screen that was opened during the check.
     if (!isIncomplete) return setIsAsking(navigation.isFocused());
     Toast.danger({
       description: t('spend.expense_claim.expense_reports.toast.submit_claim_action'),
