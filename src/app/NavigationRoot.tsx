@@ -18,7 +18,7 @@ const NO_TITLES = { enabled: false };
 
 whenPersonLeaves(closeAllToasts);
 
-// Another press on what a message is about.
+// A new write starts: messages that have been read belong to an earlier one.
 queryClient.getMutationCache().subscribe(({ type, mutation }) => {
   if (type !== 'added') return;
   closeReadToasts();

@@ -44,7 +44,7 @@ function textOf(body: unknown): string {
 function getText({ isTimeout, isUnsent, isForeign, status, body }: Details): string {
   if (isTimeout) return t('timeout_error');
   if (isUnsent) return t('system_error.no_connection');
-  // A proxy's words and pages are none for people.
+  // What a proxy answers, often a whole web page, is not shown.
   const text = isForeign ? '' : textOf(body);
   return text || (status === 429 ? t('timeout_error') : '');
 }

@@ -43,7 +43,7 @@ export function keepFirstPage(queryClient: QueryClient, queryKey: QueryKey): voi
   queryClient.setQueryData<InfiniteData<unknown>>(
     queryKey,
     (data) => data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
-    // Cutting it short makes nothing fresh.
+    // The first page is as old as it was.
     { updatedAt },
   );
 }

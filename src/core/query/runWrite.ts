@@ -78,7 +78,7 @@ export async function runWrite<Answer>(write: Write<Answer>): Promise<Outcome<An
     nameWrite(outcome.failure, name);
     if (!isRepeatable) askToLookFirst(outcome.failure);
   }
-  // It holds what was typed and picked.
+  // The cached mutation would keep what was typed and picked.
   cache.remove(mutation);
   if (!isAwaited) return outcome;
 

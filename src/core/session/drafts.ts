@@ -37,7 +37,7 @@ export function claimDrafts(owner: string): void {
   storage.draftsOwner = owner;
 }
 
-/** By name; without a value where nothing was entered. */
+/** Values by the draft's name; undefined where nothing was entered. */
 export type Drafts = Record<string, unknown>;
 
 const sources = new Set<() => Drafts>();

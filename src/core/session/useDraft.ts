@@ -12,7 +12,7 @@ whenSessionExpires(useDrafts.getState);
  * once it was taken.
  */
 export function useDraft<Value>(name: string, initial: Value) {
-  // A record that is read anew at each look would never be the same.
+  // Each read makes another object, and with it another render.
   const kept = useMemo(() => recallDraft<Value>(name), [name]);
   const value = useDrafts((drafts) => ((name in drafts ? drafts[name] : kept) ?? initial) as Value);
   const set = (next: Value | undefined) => {

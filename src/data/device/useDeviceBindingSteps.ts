@@ -64,7 +64,7 @@ export function useDeviceBindingSteps({ page, isFreedAtOnce = false }: Options) 
       setStep(undefined);
       if (blockScope === 'blockAppUsage') show(true);
     },
-    /** What was refused meanwhile may be allowed by now: home asks again, and is told. */
+    /** Home asks the service again whether this device is still blocked. */
     endNotice: () => {
       show(false);
       block.setRequestBlocked(false);

@@ -52,7 +52,7 @@ const isRead = ({ duration, shownAt }: QueuedToast) =>
 const say = ({ title, description }: ToastRequest['content']) =>
   [title, description].filter(Boolean).join('\n');
 
-/** Of one name, or of the same words. */
+/** The toast with the same id or, without an id, with the same text. */
 function findShown({ id, content }: ToastRequest) {
   const isSame = (toast: QueuedToast) =>
     id === undefined ? say(toast.content) === say(content) : toast.id === id;

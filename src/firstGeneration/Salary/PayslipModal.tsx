@@ -109,6 +109,6 @@ const styles = StyleSheet.create({
   },
   body: { flexGrow: 1, padding: 16, gap: 24 },
   buttons: { flexDirection: 'row', gap: 8, marginTop: 8, marginBottom: 32 },
-  // Arabic needs more room for one of them.
+  // As wide as its text: the Arabic labels differ in length.
   button: { flexGrow: 1, flexBasis: 'auto' },
 });

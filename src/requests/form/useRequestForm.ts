@@ -22,7 +22,12 @@ import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { getAttachmentPayloads, toKeptAttachments } from './attachmentPayloads';
 import { isUpdatable } from './isUpdatable';
-import type { RequestFormProps, RequestFormSettings, SharedValues } from './RequestFormSettings';
+import type {
+  RequestFormProps,
+  RequestFormSettings,
+  RequestWith,
+  SharedValues,
+} from './RequestFormSettings';
 
 type Progress = 'open' | 'sending' | 'filed';
 
@@ -44,10 +49,11 @@ const nameDraft = (
 };
 
 /** The life of a request's form: what it takes over, its one submission, its end. */
-export function useRequestForm<Own extends FieldValues, Body extends object>(
-  settings: RequestFormSettings<Own, Body>,
-  { params }: Pick<RequestFormProps, 'params'>,
-) {
+export function useRequestForm<
+  Own extends FieldValues,
+  Body extends object,
+  Facts extends object = object,
+>(settings: RequestFormSettings<Own, Body, Facts>, { params }: Pick<RequestFormProps, 'params'>) {
   type Values = Own & SharedValues;
   const request = params.requestDetails;
   const employeeId = useRequesterId(params);
@@ -67,7 +73,9 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
     () =>
       ({
         ...settings.empty,
-        ...(request ? settings.takeOver(request) : settings.start?.(params)),
+        ...(request
+          ? settings.takeOver(request as unknown as RequestWith<Facts>)
+          : settings.start?.(params)),
         reason: request?.reason ?? '',
         kept: request ? toKeptAttachments(request, settings.isFileListOptional) : null,
         picked: [],

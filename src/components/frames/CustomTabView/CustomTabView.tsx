@@ -22,7 +22,7 @@ export type CustomTabItem = {
 type Props = {
   tabs: readonly CustomTabItem[];
   selectedTab?: number;
-  /** Told when the underline has arrived: of two quick presses, only of the second. */
+  /** Called once the underline has stopped: after two quick presses, only for the second tab. */
   setSelectedTab: (index: number) => void;
 };
 

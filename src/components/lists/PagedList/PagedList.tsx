@@ -125,7 +125,7 @@ export function PagedList<Row>({
 
   async function refresh() {
     const [{ error }, others] = await Promise.all([query.refetch(), onRefresh?.()]);
-    // With nothing to show, the list says it itself.
+    // An empty list shows its failure in the place of its rows: no toast is needed.
     const failure = (hasRows && error) || (others as { error?: unknown } | undefined)?.error;
     if (failure) toastFailure(failure);
   }

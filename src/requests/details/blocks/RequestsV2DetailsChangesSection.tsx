@@ -42,6 +42,7 @@ export function RequestsV2DetailsChangesSection({ title, items }: Props) {
                   appearance="info"
                   iconLeading={badgeIcon}
                   text={badgeText}
+                  numberOfLines={2}
                   style={layoutSharedStyles.flexShrink}
                 />
               ) : null}

@@ -43,7 +43,11 @@ function findFault(trip: TripValues): TranslationKey | undefined {
 
 const getValues = (choices: readonly Choice[]) => choices.map(({ value }) => value);
 
-export const tripForm: RequestFormSettings<TripValues, { business_trip_request: object }> = {
+export const tripForm: RequestFormSettings<
+  TripValues,
+  { business_trip_request: object },
+  TripDetails
+> = {
   page: 'BusinessTripRequestSubmission',
   isFileListOptional: true,
   empty: {
@@ -59,8 +63,7 @@ export const tripForm: RequestFormSettings<TripValues, { business_trip_request: 
     const day = toDay(businessTripData?.date);
     return { from: day, to: day };
   },
-  takeOver: (request) => {
-    const trip = request as TripDetails;
+  takeOver: (trip) => {
     const { exit_reentry_info: visa } = trip;
     return {
       city: trip.business_trip_city ?? null,

@@ -5,6 +5,7 @@ import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownMo
 import { InputField } from '@/components/fields/InputField/InputField';
 import { DropDownMultiSelect } from '@/components/fields/MultiSelect/DropDownMultiSelect';
 import { useTranslation } from '@/i18n/useTranslation';
+import { narrowControl } from '../../form/narrowControl';
 import { RequestAttachments } from '../../form/RequestAttachments';
 import type { SharedValues } from '../../form/RequestFormSettings';
 import { type CustomValues, getName } from './customForm';
@@ -53,6 +54,6 @@ export function CustomField({ input, control, employees, employeesContent }: Pro
         />
       );
     case 'attachment':
-      return <RequestAttachments control={control as unknown as Control<SharedValues>} />;
+      return <RequestAttachments control={narrowControl(control)} />;
   }
 }

@@ -11,7 +11,7 @@ import type { IdentificationInfo } from '@/data/profile/EmployeeProfile';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { toWesternDigits } from '@/utils/digits';
 import type { RequestAttachmentPayload } from '../../form/attachmentPayloads';
-import type { RequestFormSettings } from '../../form/RequestFormSettings';
+import type { RequestFormSettings, RequestWith } from '../../form/RequestFormSettings';
 import {
   ADDRESS_PROOF,
   type DocumentField,
@@ -35,8 +35,8 @@ export type DocumentDetails = {
 export const isIdentityRequest = (request: RequestDetails): boolean =>
   isIdentityCategory((request as DocumentDetails).category);
 
-export function takeOverDocument(request: RequestDetails): DocumentValues {
-  const { category, file_type, description, metadata } = request as DocumentDetails;
+export function takeOverDocument(request: RequestWith<DocumentDetails>): DocumentValues {
+  const { category, file_type, description, metadata } = request;
   // Beside what was entered, the request has texts to show.
   const written = { ...request, ...metadata } as Record<string, unknown>;
   const types: Record<string, string> = {
@@ -90,7 +90,7 @@ type Context = {
 /** The settings for one employee's documents, as far as the signed-in one may write them. */
 export function getDocumentForm(
   context: Context,
-): RequestFormSettings<DocumentValues, DocumentBody> {
+): RequestFormSettings<DocumentValues, DocumentBody, DocumentDetails> {
   const { isIdentity, isCorrection, isDirect, getFields, identification, start, goOn } = context;
   const isSingle = (type: string) => isIdentity || type === ADDRESS_PROOF;
 

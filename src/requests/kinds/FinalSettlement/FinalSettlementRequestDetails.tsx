@@ -35,7 +35,7 @@ export default function FinalSettlementRequestDetails() {
         {
           type: 'money',
           labelKey: 'status.final_settlement',
-          // Nothing is known of it, or nothing is to be paid.
+          // Undefined until it has loaded; 0 when nothing is to be paid.
           value: settlement.data && (net_salary ?? 0),
           currencyCode: currency?.code,
         },

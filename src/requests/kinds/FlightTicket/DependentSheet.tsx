@@ -1,4 +1,4 @@
-import { type Control, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownModalField';
@@ -9,8 +9,8 @@ import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { deviceDimensions } from '@/design-system/layout/deviceDimensions';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { narrowControl } from '../../form/narrowControl';
 import { type FlightDependentRecord, fromFamily } from './dependents';
-import type { WithIdentity } from './Identity';
 import { IdentityFields } from './IdentityFields';
 import type { DependentSheetState } from './useDependentSheet';
 
@@ -44,7 +44,7 @@ function DependentEntry({ sheet, others, offer, onSave }: Props) {
   const family = dependents ?? [];
   const known = useWatch({ control, name: 'person.family_detail_id' });
   const member = family.find(({ family_detail_id }) => family_detail_id === known);
-  // What the company doesn't know has to be filled in all the same.
+  // Only fields that the company's record fills are locked.
   const isLocked = (field: keyof FlightDependentRecord) => !!member && !!fromFamily(member)[field];
   return (
     <>
@@ -81,7 +81,7 @@ function DependentEntry({ sheet, others, offer, onSave }: Props) {
             )}
           />
         )}
-        <IdentityFields control={control as unknown as Control<WithIdentity>} isLocked={isLocked}>
+        <IdentityFields control={narrowControl(control)} isLocked={isLocked}>
           <DropDownModalField
             control={control}
             name="person.relationship"

@@ -15,7 +15,7 @@ type Props = {
   leave: LeaveValues;
   costs: ReturnType<typeof useLeavePreview>;
   hasSummary: boolean;
-  /** Who changes an annual leave has its time off in lieu booked already. */
+  /** False when an annual leave is changed: its time off in lieu is booked already. */
   hasToilCard: boolean;
 };
 

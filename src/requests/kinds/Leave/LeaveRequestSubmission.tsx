@@ -41,7 +41,7 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
     !!findPeriodFault(filed) ||
     !!id.fault ||
     id.isPending ||
-    // The answer may ask for a decision.
+    // The preview of a sick leave may bring a question to answer first.
     (isSick(leave) && costs.isLoading);
   return (
     <>

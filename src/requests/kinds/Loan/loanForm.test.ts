@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { loanForm } from './loanForm';
 import { getDurationSummary, getInstalments, showInstalment } from './loanPlan';
 
@@ -30,7 +29,7 @@ test('a returned loan is filed again as it was, and names what is missing', () =
     amount: 1500,
     monthly_deduction: '333.3333333333333',
     issue_date: '2026-04-01',
-  } as RequestDetails;
+  };
   const values = {
     ...loanForm.empty,
     ...loanForm.takeOver(request),

@@ -25,7 +25,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
   const { answer, offers } = useOffers(form);
 
   const stored = request as OvertimeDetails | undefined;
-  const isOther = overtime.compensation !== getStoredCompensation(request);
+  const isOther = overtime.compensation !== getStoredCompensation(stored);
   const isUnchanged = !isOther && overtime.rate === null;
   const isAsked = rights.canPreviewCompensation && !isUnchanged && overtime.rate !== '';
   const { reward, isAwaited } = useOvertimeReward(form, overtime, isAsked);
@@ -66,7 +66,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
         offers={offers}
         isChoiceDisabled={!rights.canChangeCompensation}
         preferred={stored?.compensation}
-        isPreferenceKept={stored?.compensation === getStoredCompensation(request)}
+        isPreferenceKept={stored?.compensation === getStoredCompensation(stored)}
         onChoose={(compensation) => set({ compensation, rate: null })}
         setRate={(rate) => set({ rate })}
         canEditRate={rights.canChangeRate}

@@ -41,7 +41,11 @@ type OvertimeRequestPayload = {
 export const getLogs = (days: OvertimeValues['days']) =>
   days.map(({ date, duration, employee_shift_id }) => ({ date, duration, employee_shift_id }));
 
-export const overtimeForm: RequestFormSettings<OvertimeValues, OvertimeRequestPayload> = {
+export const overtimeForm: RequestFormSettings<
+  OvertimeValues,
+  OvertimeRequestPayload,
+  OvertimeDetails
+> = {
   page: 'OvertimeRequestSubmission',
   empty: EMPTY_OVERTIME,
   takeOver,
@@ -60,8 +64,8 @@ export const overtimeForm: RequestFormSettings<OvertimeValues, OvertimeRequestPa
   asksForReview: 'afterCreate',
 };
 
-function takeOver(details: RequestDetails): Partial<OvertimeValues> {
-  const { compensation, hour_rate, request_days = [], employee_shift } = details as OvertimeDetails;
+function takeOver(details: OvertimeDetails): Partial<OvertimeValues> {
+  const { compensation, hour_rate, request_days = [], employee_shift } = details;
   return {
     compensation: compensation || '',
     rate: hour_rate ? String(hour_rate) : null,
@@ -85,7 +89,6 @@ export const compensationForm: typeof overtimeForm = {
   }),
 };
 
-export function getStoredCompensation(details: RequestDetails | undefined): Compensation | '' {
-  const { approved_compensation, compensation } = (details ?? {}) as OvertimeDetails;
-  return approved_compensation || compensation || '';
+export function getStoredCompensation(details: OvertimeDetails | undefined): Compensation | '' {
+  return details?.approved_compensation || details?.compensation || '';
 }

@@ -36,7 +36,11 @@ type MissingPunchRequestPayload = {
 };
 
 /** `getFiledCorrection` has added the record and left out what is not to be corrected. */
-export const correctionForm: RequestFormSettings<CorrectionValues, MissingPunchRequestPayload> = {
+export const correctionForm: RequestFormSettings<
+  CorrectionValues,
+  MissingPunchRequestPayload,
+  CorrectionDetails
+> = {
   page: 'CorrectionRequestSubmission',
   empty: EMPTY_CORRECTION,
   start: ({ correctionRequestData: { date, shiftIndex } = {} }) => ({
@@ -94,8 +98,7 @@ function proposeAgain(details: CorrectionDetails, side: Side): Proposal | null {
   return proposeTime(t, toDay(date), time, isNextDay);
 }
 
-function takeOver(details: RequestDetails): Partial<CorrectionValues> {
-  const request = details as CorrectionDetails;
+function takeOver(request: CorrectionDetails): Partial<CorrectionValues> {
   const { date, reason, justification, employee_shift } = request;
   const proposals = { in: proposeAgain(request, 'in'), out: proposeAgain(request, 'out') };
   return {

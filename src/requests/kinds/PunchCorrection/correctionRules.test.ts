@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { EMPTY_CORRECTION } from './CorrectionValues';
 import { correctionForm } from './correctionForm';
 import { getFiledCorrection, getOpenSides, getRecordedPunches } from './correctionRules';
@@ -29,7 +28,7 @@ test('a changed correction keeps the times that were proposed', () => {
     in_time: '10:15 PM',
     out_time: '06:10 AM',
     employee_shift: { id: 1, shift_start_time: '10:00 PM', shift_end_time: '06:00 AM' },
-  } as object as RequestDetails;
+  };
   const values = { ...EMPTY_CORRECTION, ...correctionForm.takeOver(request) };
   expect(
     getFiledCorrection(values, { employee_shifts: [{ ...shift, in_time: '10:30 PM' }] }),

@@ -44,7 +44,7 @@ export function getRecordedPunches(
   };
 }
 
-/** Nobody has left before the shift is over. */
+/** A punch-out can be corrected once the shift has ended; also when the service doesn't say. */
 export const canCorrectOut = (shift: EmployeeShift | undefined) =>
   shift?.is_shift_got_ended !== false;
 

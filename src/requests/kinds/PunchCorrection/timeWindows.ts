@@ -35,7 +35,7 @@ function settleEnd(end: number, startsAt: Text): number {
   return isSettled ? end : end + MINUTES_IN_DAY;
 }
 
-/** A shift's punches follow each other, and those of its neighbours. */
+/** The times allowed for a punch: after the one before it, and before the next one. */
 export function getTimeWindow(
   correction: CorrectionValues,
   day: AttendanceDayRecord | undefined,

@@ -59,7 +59,7 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
   const canReturn = canReturnForCorrection && flow !== 'cancellation' && !isReport;
 
   const submit = handleSubmit(async ({ reason }) => {
-    // Whoever presses once more after a failed load means the load as well.
+    // If the request failed to load, pressing the button loads it again first.
     const details = isReport || data?.id ? data : (await refetch()).data;
     const obstacle = isReport ? undefined : findObstacle(flow, details);
     if (obstacle) return setError('root', { message: t(obstacle) });
