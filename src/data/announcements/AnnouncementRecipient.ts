@@ -4,7 +4,8 @@ export type AnnouncementAttachment = {
   content_type?: string | null;
   name?: string | null;
   /** Bytes. */
-  size?: number | null;
+  /** In bytes, or as a text to show. */
+  size?: number | string | null;
   url?: string | null;
 };
 

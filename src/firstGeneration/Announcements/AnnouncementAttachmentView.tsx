@@ -5,7 +5,7 @@ import { Image } from '@/design-system/Image/Image';
 import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getFileSizeString } from '@/utils/fileSizes';
+import { writeFileSize } from '@/utils/fileSizes';
 import { isAttachmentTypeImage } from '@/utils/isAttachmentTypeImage';
 import { AttachmentDownloadView } from '../widgets/AttachmentDownloadView/AttachmentDownloadView';
 
@@ -54,7 +54,7 @@ export function AnnouncementAttachmentView({ attachments, showAllAttachments }: 
           // biome-ignore lint/suspicious/noArrayIndexKey: as above
           key={index}
           name={name}
-          size={size ? getFileSizeString(size, t) : null}
+          size={size ? writeFileSize(size, t) : null}
           url={url}
           paddingStyle={styles.file}
         />

@@ -57,6 +57,7 @@ export function NoticeSheet({
       snapPoints={[Math.max(height, minHeight * SCREEN_HEIGHT)]}
       enablePanDownToClose={isClosable}
       disableCloseByBackdropPress={!isClosable}
+      handleIndicatorStyle={!isClosable && styles.noHandle}
       onDismiss={onDismiss}
     >
       <View onLayout={measure} style={[paddingBottomHorizontal, layoutSharedStyles.gap8]}>
@@ -90,4 +91,8 @@ export function NoticeSheet({
   );
 }
 
-const styles = StyleSheet.create({ cross: { position: 'absolute', top: 0, end: 4, zIndex: 1 } });
+const styles = StyleSheet.create({
+  cross: { position: 'absolute', top: 0, end: 4, zIndex: 1 },
+  // It would invite to drag away what can't be.
+  noHandle: { opacity: 0 },
+});
