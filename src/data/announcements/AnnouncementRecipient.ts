@@ -3,7 +3,6 @@ import type { PriorityLevel } from './announcementEnums';
 export type AnnouncementAttachment = {
   content_type?: string | null;
   name?: string | null;
-  /** Bytes. */
   /** In bytes, or as a text to show. */
   size?: number | string | null;
   url?: string | null;

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { RetriedImage } from '@/components/fields/Attachments/RetriedImage';
 import { Strip } from '@/components/lists/Strip/Strip';
 import type { AnnouncementAttachment } from '@/data/announcements/AnnouncementRecipient';
 import { Image } from '@/design-system/Image/Image';
@@ -22,6 +23,8 @@ export function AnnouncementAttachmentView({ attachments, showAllAttachments }: 
   const pictures = attachments.filter((file) => isAttachmentTypeImage(file.content_type));
   const files = attachments.filter((file) => !pictures.includes(file));
   const glimpse = files.length > 0 ? 50 : 100;
+  // A glimpse has no room for another try.
+  const Picture = showAllAttachments ? RetriedImage : Image;
   const boxes = pictures.map(({ name, url }, index) => (
     <View
       // biome-ignore lint/suspicious/noArrayIndexKey: the pictures of an announcement stay in place
@@ -33,7 +36,7 @@ export function AnnouncementAttachmentView({ attachments, showAllAttachments }: 
       ]}
     >
       {url ? (
-        <Image
+        <Picture
           source={{ uri: url }}
           accessibilityLabel={name ?? ''}
           resizeMode="cover"

@@ -1,12 +1,5 @@
 import { useState } from 'react';
-import {
-  type ImageStyle,
-  Image as PlatformImage,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from 'react-native';
-import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { type ImageStyle, Image as PlatformImage } from 'react-native';
 import { Image, type ImageProps } from '@/design-system/Image/Image';
 import { motion } from '@/platform/motion';
 
@@ -21,21 +14,12 @@ type Props = Omit<ImageProps, 'source'> & { source: { uri?: string } };
 export function AutosizeImage({ source, style, onLoad, ...others }: Props) {
   const { uri = '' } = source;
   const [ratio, setRatio] = useState(ratios.get(uri) ?? 1);
-  const [failed, setFailed] = useState<string>();
-  if (failed === uri) {
-    return (
-      <View style={style as StyleProp<ViewStyle>}>
-        <LoadFailure isSmall error={undefined} onRetry={() => setFailed(undefined)} />
-      </View>
-    );
-  }
   return (
     <Image
       resizeMode="contain"
       isReanimated
       {...others}
       source={source}
-      onError={() => setFailed(uri)}
       style={[style, { aspectRatio: ratio }, TRANSITION]}
       onLoad={(event) => {
         onLoad?.(event);
