@@ -110,18 +110,43 @@ test('a pressed message turns an open inbox to its own part, each time', async (
 }) => {
   const press = (category_type: string) =>
     page.evaluate((data) => window.device.pressMessage({ data }), { category_type });
+  const countReadings = async () =>
+    (await world.calls({ method: 'GET', path: /announcement_recipients$/ })).length;
   await world.signIn(page, 'employee');
   await page.goto('/');
   await button(page, 'Notifications').click();
   for (const category of ['announcements', 'admin_announcement']) {
     await expect(tab(page, 'Notifications')).toHaveAttribute('aria-selected', 'true');
+    const before = await countReadings();
     await press(category);
     await expect(tab(page, 'Announcements')).toHaveAttribute('aria-selected', 'true');
+    await expect.poll(countReadings, 'the new one is asked for').toBeGreaterThan(before);
     await tab(page, 'Notifications').click();
   }
   await press('events');
   await expect(button(page, 'Celebrations')).toHaveAttribute('aria-pressed', 'true');
   await expect(row(page, "It is Dana Al-Fayez's birthday")).toBeVisible();
+});
+
+test('a pressed message shows what is new in an inbox that lies below another screen', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await page.goto('/');
+  await button(page, 'Notifications').click();
+  await button(page, 'Requests & tasks').click();
+  await row(page, 'Leave, asked for by Sara Al-Otaibi').click();
+  await expect(button(page, 'Approve')).toBeVisible();
+
+  const { call, slug, token } = await world.openSession('employee');
+  const letter = { date: '2026/03/10', letter_type_id: 1, directed_to_en: 'Gulf Bank' };
+  await call(`/employees/${world.people.employee?.id}/letter_requests?slug=${slug}`, {
+    token,
+    body: { letter_request: { ...letter, directed_to_ar: '', reason: 'A new flat' } },
+  });
+  await page.evaluate(() => window.device.pressMessage({ data: { category_type: 'requests' } }));
+  await expect(row(page, 'Letter, asked for by Sara Al-Otaibi')).toBeVisible();
 });
 
 test.describe('by a clock of its own', () => {

@@ -1,37 +1,35 @@
+import {
+  REQUEST_KIND_FACTS,
+  type RequestKindFacts,
+} from '../src/data/requests/REQUEST_KIND_FACTS.ts';
+import { splitRequestType } from '../src/data/requests/REQUEST_TYPES.ts';
 import type { JourneyWorld } from './world.ts';
 
 export type Opening = { route: string; params?: object };
 
-/** Kinds of request that are filed in a form. */
-const FORMS = [
-  'leave',
-  'letter',
-  'delegation',
-  'asset',
-  'asset_clearance',
-  'loan',
-  'business_trip',
-  'exitReentryVisa',
-  'hiring',
-  'expense_claim',
-  'resignation',
-  'action.offboarding_request',
-  'flightTicket',
-  'EwaRequest',
-];
+const FACTS: Readonly<Record<string, RequestKindFacts | undefined>> = REQUEST_KIND_FACTS;
 
-/** The kinds of requests that have second-generation details. */
-const WITH_DETAILS =
-  /^(Leave|MissingPunch|Delegation|BusinessTrip|FlightTicket|Excuse|Asset|AssetClear|Loan|Overtime)(Cancellation)?Request$/;
+/** A request that cancels another one is shown like that one. */
+const getDetailsRoute = (requestType: string) =>
+  FACTS[splitRequestType(requestType).kind]?.detailsRoute;
 
-const SPENDING = /^(ExpenseReport|CashAdvance|BusinessTravel)Request$/;
+/** Their forms begin with a leave or with what the profile holds. */
+const BEGUN_ELSEWHERE = ['LeaveResumptionRequest', 'InfoChangeRequest', 'DocumentRequest'];
+
+/** Kinds that are filed from the catalogue; those of attendance are opened with a day, below. */
+const FORMS = Object.entries(REQUEST_KIND_FACTS).flatMap(([kind, { section }]) =>
+  section && section !== 'attendance' && !BEGUN_ELSEWHERE.includes(kind) ? kind : [],
+);
+
+const hasNewerDetails = ({ requestType }: { requestType: string }) =>
+  getDetailsRoute(requestType) === 'RequestsV2DetailsScreen';
 
 /** One request of every kind; those of the spend service open there. */
 export async function findEachKind(world: JourneyWorld) {
   const requests = await world.requestsOf('administrator', { type: 'permitted_requests' });
   return requests.filter(
     ({ requestType }, index) =>
-      !SPENDING.test(requestType) &&
+      getDetailsRoute(requestType) !== null &&
       requests.findIndex((other) => other.requestType === requestType) === index,
   );
 }
@@ -77,7 +75,7 @@ export async function openings(world: JourneyWorld): Promise<Opening[]> {
     body: { data: { announcement_recipient: announcementRecipient } },
   });
   const ofEachKind = await findEachKind(world);
-  const details = ofEachKind.filter(({ requestType }) => WITH_DETAILS.test(requestType));
+  const details = ofEachKind.filter(hasNewerDetails);
   const spending = '/spend/spend_management/v1';
   const own = '?scope=myself&page=1&per_page=50';
   type Claims = { expense_claims: { id: number; expense_report_id: number | null }[] };
@@ -110,7 +108,7 @@ export async function openings(world: JourneyWorld): Promise<Opening[]> {
     },
     ...details.map((params) => ({ route: 'RequestsV2DetailsScreen', params })),
     ...details.slice(0, 1).map((params) => ({ route: 'RequestRejectScreen', params })),
-    ...ofEachKind.filter(({ requestType }) => !WITH_DETAILS.test(requestType)).map(toRequestDetail),
+    ...ofEachKind.filter((request) => !hasNewerDetails(request)).map(toRequestDetail),
     ...['excuse', 'overtime', 'correction'].map((request_type) => ({
       route: 'RequestSubmissionScreen',
       params: {

@@ -2,7 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { attach } from './filings.ts';
 import { choose, seeRequest } from './forms.ts';
-import { startAt } from './openScreen.ts';
+import { openScreen, startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 async function openRecord(page: Page, name: string) {
@@ -147,10 +147,15 @@ test('a new passport is asked for, made clearer, granted, and then stands among 
   await expect.poll(async () => (await world.calls(readings)).length).toBe(2);
   await expect(page.getByRole('button', { name: 'Download ID/Iqama' })).toBeVisible();
 
-  await page.goto('/');
-  await page.getByRole('button', { name: 'Requests', exact: true }).click();
-  await seeRequest(page, 'Document').first().click();
+  // Another document's form that is still open is none of the request's.
+  const [request] = await world.requestsOf('employee');
+  await startAt(page, 'DocumentRequestScreen', { type: 'employee-doc', identification_info: null });
+  await attach(page, 'certificate.pdf');
+  await openScreen(page, 'RequestsV2DetailsScreen', request);
   await page.getByRole('button', { name: 'Edit' }).click();
+  const number = page.getByRole('textbox', { name: 'Number' });
+  await expect(number).toHaveValue('P99');
+  await number.fill('P100');
   await page.getByRole('button', { name: 'Delete blurred.pdf' }).click();
   await attach(page, 'clear.pdf');
   await page.getByRole('textbox', { name: 'Reason' }).fill('A clearer scan');
@@ -160,7 +165,7 @@ test('a new passport is asked for, made clearer, granted, and then stands among 
   expect(change?.body).toMatchObject({
     document_request: {
       category: 'passport',
-      passport_number: 'P99',
+      passport_number: 'P100',
       reason: 'A clearer scan',
       attachments: [{ filename: 'clear.pdf' }, { filename: 'blurred.pdf', delete: true }],
     },

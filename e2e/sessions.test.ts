@@ -11,7 +11,7 @@ const readStorage = (page: Page) => page.evaluate(() => JSON.stringify({ ...loca
 async function expire(page: Page, world: JourneyWorld, last: string) {
   await world.answer({ method: 'POST', path: '*', status: 401, body: { error: 'Unknown token' } });
   await press(page, last);
-  await expect(page.getByRole('alertdialog')).toContainText('Your session has ended');
+  await expect(page.getByRole('alertdialog')).toContainText('What you have entered is kept.');
   await press(page, 'OK');
 }
 

@@ -1,5 +1,5 @@
 import { copyPdfReader } from './copyPdfReader.ts';
-import { isStale } from './isStale.ts';
+import { beginBuild, isStale } from './isStale.ts';
 import { joinScripts } from './joinScripts.ts';
 import { limitPage } from './phoneEngine/limitPage.ts';
 import { runCommand } from './runCommand.ts';
@@ -32,6 +32,7 @@ export async function build(
   target: Target,
   { out = `dist/${target}`, settings, withDeviceHooks = false }: BuildOptions = {},
 ): Promise<void> {
+  const endBuild = beginBuild(out);
   const platform = target === 'web' ? 'web' : 'android';
   const args = ['export', '--platform', platform, '--output-dir', out];
   if (target === 'web') copyPdfReader();
@@ -45,6 +46,7 @@ export async function build(
   });
   if (target === 'web') joinScripts(out);
   if (target === 'web' && withDeviceHooks) limitPage(out);
+  endBuild();
 }
 
 if (import.meta.main) {

@@ -1,4 +1,4 @@
-import { existsSync, readdirSync, statSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const SOURCES = [
@@ -14,11 +14,21 @@ const SOURCES = [
   'e2e/phone/engineLacks.json',
 ];
 
-/** Whether anything that the client is made of changed after it was built. */
+/** Only a whole build has it: one that was cut short would show blank pages. */
+const getMark = (folder: string) => join(folder, '.built');
+
+/** Answers what to call when the build is whole. */
+export function beginBuild(folder: string): () => void {
+  const begun = Date.now();
+  rmSync(getMark(folder), { force: true });
+  return () => writeFileSync(getMark(folder), String(begun));
+}
+
+/** Whether anything that the client is made of changed since its build began. */
 export function isStale(folder: string): boolean {
-  const page = join(folder, 'index.html');
-  if (!existsSync(page)) return true;
-  const builtAt = statSync(page).mtimeMs;
+  const mark = getMark(folder);
+  if (!existsSync(mark)) return true;
+  const builtAt = Number(readFileSync(mark, 'utf8'));
   const files = SOURCES.flatMap((source) =>
     statSync(source).isDirectory()
       ? readdirSync(source, { recursive: true }).map((name) => join(source, String(name)))

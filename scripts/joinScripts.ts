@@ -26,6 +26,25 @@ const RUN = /(?:\n__r\(\d+\);)+\s*$/;
 /** The line with which a script tells the page's loader that all its modules are there. */
 const DONE = /^\(function\(\)\{.*"__expo_chunk_completion__".*$\n?/gm;
 
+/** The bundler's next version may write something else: better no client than half of one. */
+function find(text: string, pattern: RegExp): string {
+  const [found] = text.match(pattern) ?? [];
+  if (found === undefined) {
+    throw new Error(`joinScripts.ts finds nothing like ${pattern} in what the bundler wrote`);
+  }
+  return found;
+}
+
+/** `replace` that has to find something. */
+function rewrite(
+  text: string,
+  pattern: RegExp,
+  by: (found: string, part: string) => string,
+): string {
+  find(text, pattern);
+  return text.replace(pattern, by);
+}
+
 const hash = (text: string) => createHash('md5').update(text).digest('hex');
 
 const readList = (list: string): string[] =>
@@ -49,6 +68,7 @@ const getPart = (main: string, part: string) => main.replace('index', `index${pa
 function split(text: string, count: number): string[] {
   const pieces: string[] = Array.from({ length: count }, () => '');
   let length = 0;
+  find(text, /^__d\(/m);
   for (const module of text.split(/^(?=__d\()/m)) {
     // The piece in which the module's middle lies.
     const place = Math.floor(((length + module.length / 2) / text.length) * count);
@@ -60,13 +80,16 @@ function split(text: string, count: number): string[] {
 
 /** The page's own script gets its new name, and the list of what to ask for beside it. */
 function updatePage(file: string, rename: (name: string) => string, first: object): void {
-  const page = readFileSync(file, 'utf8')
-    .replace(/<script src="[^"]+(index-[^"]+)" defer><\/script>/, (tag, main: string) =>
-      [...PARTS, 'Run'].map((part) => tag.replace(main, getPart(main, part))).join('\n  '),
-    )
-    .replace(/[^/"]+\.js(?=" defer)/g, rename)
-    .replace('const scripts = {}', `const scripts = ${JSON.stringify(first)}`);
-  writeFileSync(file, page);
+  const tag = /<script src="[^"]+(index-[^"]+)" defer><\/script>/;
+  const parted = rewrite(readFileSync(file, 'utf8'), tag, (whole, main) =>
+    [...PARTS, 'Run'].map((part) => whole.replace(main, getPart(main, part))).join('\n  '),
+  );
+  const renamed = rewrite(parted, /[^/"]+\.js(?=" defer)/g, rename);
+  const list = `const scripts = ${JSON.stringify(first)}`;
+  writeFileSync(
+    file,
+    rewrite(renamed, /const scripts = \{\}/, () => list),
+  );
 }
 
 /**
@@ -87,6 +110,7 @@ export function joinScripts(out: string): void {
   const names = readdirSync(folder).filter((name) => name.endsWith('.js'));
   const texts = new Map(names.map((name) => [name, readFileSync(join(folder, name), 'utf8')]));
   const screens = findScreens(texts);
+  for (const screen of screens.keys()) find(texts.get(screen) ?? '', DONE);
 
   const isSmall = (name: string) =>
     name.startsWith('__shared-') && !screens.has(name) && (texts.get(name)?.length ?? 0) < SMALL;
@@ -100,7 +124,7 @@ export function joinScripts(out: string): void {
   // Two modules of the same file name stay apart.
   const version = hash(names.join());
   const rename = (name: string) =>
-    name.replace(/[0-9a-f]{32}(?=\.js$)/, (own) => hash(version + own));
+    rewrite(name, /[0-9a-f]{32}(?=\.js$)/, (own) => hash(version + own));
   const common = `__common-${version}.js`;
 
   /** What is left to fetch for a screen. */
@@ -138,6 +162,7 @@ export function joinScripts(out: string): void {
   };
 
   const main = names.find((name) => name.startsWith('index-')) ?? '';
+  const run = find(texts.get(main) ?? '', RUN);
   for (const name of names) rmSync(join(folder, name));
   write(common, bundle(popular));
   for (const name of names) {
@@ -148,6 +173,6 @@ export function joinScripts(out: string): void {
   const pieces = split(bundle([main]), PARTS.length);
   for (const [index, part] of PARTS.entries())
     write(rename(getPart(main, part)), pieces[index] ?? '');
-  write(rename(getPart(main, 'Run')), texts.get(main)?.match(RUN)?.[0] ?? '');
+  write(rename(getPart(main, 'Run')), run);
   updatePage(join(out, 'index.html'), rename, Object.fromEntries(first));
 }

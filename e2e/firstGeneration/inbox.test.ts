@@ -82,7 +82,14 @@ test('announcements are read, reacted to and commented on', async ({ page, world
   await open(page, world, 'employee', 'HomeScreen');
   const markRead = button(page, 'Mark as read');
   await expect(markRead).toHaveCount(4);
-  await markRead.first().click();
+  // The next card comes under the finger only when this one has said what happened.
+  await markRead.first().scrollIntoViewIfNeeded();
+  const place = await markRead.first().boundingBox();
+  const [x, y] = [(place?.x ?? 0) + 40, (place?.y ?? 0) + 20];
+  await page.mouse.click(x, y);
+  await expect(button(page, 'Read')).toBeVisible();
+  await page.mouse.click(x, y);
+  await expect(button(page, 'Read')).toBeHidden();
   await expect(markRead).toHaveCount(3);
   await page.getByTestId('announcements-btn').click();
   await expect(page.getByRole('heading', { name: 'Earlier' })).toBeVisible();

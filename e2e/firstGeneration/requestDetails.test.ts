@@ -162,7 +162,7 @@ test('an employee shares a request, cancels it, and asks to cancel an approved o
   });
 });
 
-test('an overtime rate that somebody types on while the first one is saved is saved, too', async ({
+test('an overtime rate is saved, also when somebody types on meanwhile or approves at once', async ({
   page,
   world,
 }) => {
@@ -182,4 +182,10 @@ test('an overtime rate that somebody types on while the first one is saved is sa
     );
   await expect.poll(readRates).toEqual(['2', '2.5']);
   await expect(rate).toHaveValue('2.5');
+
+  // Who approves at once approves what stands in the field.
+  await rate.fill('3.');
+  await press(page, 'Approve');
+  await expect(page.getByText('The request was approved.')).toBeVisible();
+  expect(await readRates()).toEqual(['2', '2.5', '3']);
 });

@@ -8,6 +8,7 @@ import { correctionLimits } from '../world/attendanceRequests/corrections.ts';
 import { EXCUSE_TYPES, excuseLimits } from '../world/attendanceRequests/excuses.ts';
 import { type OvertimeRequest, overtimeReward } from '../world/attendanceRequests/overtime.ts';
 import { attendancePolicyOf } from '../world/attendanceRequests/policies.ts';
+import { eitherForm } from '../world/eitherForm.ts';
 import { getPerson } from '../world/people.ts';
 import { overtimeFields, readOvertime } from '../world/requests/kinds/overtime.ts';
 import { findRequest } from '../world/requests/requestStore.ts';
@@ -60,7 +61,10 @@ export const attendanceRequestRoutes = new Hono<ServiceEnv>()
   .post('/attendance/employees/:id/overtime_requests/new', (c) => {
     const facts = readOvertime(readBody(c, overtimePreview).overtime_request);
     const person = getPerson(c.var.world, readId(c));
-    return ok(c, { overtime_request: overtimeReward(c.var.world, person, facts) });
+    const { total_cost_of_hours: total, ...reward } = overtimeReward(c.var.world, person, facts);
+    const written = total.toLocaleString('en-US', { maximumFractionDigits: 2 });
+    const total_cost_of_hours = eitherForm(person.id, total, written);
+    return ok(c, { overtime_request: { ...reward, total_cost_of_hours } });
   })
   .put('/attendance/overtime_requests/:id/update_compensation', (c) => {
     const { approved_compensation } = readQuery(

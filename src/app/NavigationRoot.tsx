@@ -1,9 +1,14 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { hashKey } from '@tanstack/react-query';
 import type { ReactNode } from 'react';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { queryClient } from '@/core/query/queryClient';
 import { whenPersonLeaves } from '@/core/session/forgetPerson';
-import { closeAllToasts, closeReadToasts } from '@/design-system/Toast/toastQueue';
+import {
+  closeAllToasts,
+  closeReadToasts,
+  closeToastsAbout,
+} from '@/design-system/Toast/toastQueue';
 import { useBaseDesignTokens } from '@/design-system/theme/TokenProvider';
 import { direction } from '@/platform/direction';
 import { followNavigation } from './followNavigation';
@@ -13,9 +18,11 @@ const NO_TITLES = { enabled: false };
 
 whenPersonLeaves(closeAllToasts);
 
-// Another press on what a message is about.
-queryClient.getMutationCache().subscribe(({ type }) => {
-  if (type === 'added') closeReadToasts();
+// A new write starts: messages that have been read belong to an earlier one.
+queryClient.getMutationCache().subscribe(({ type, mutation }) => {
+  if (type !== 'added') return;
+  closeReadToasts();
+  closeToastsAbout(hashKey(mutation.options.mutationKey ?? []));
 });
 
 /**

@@ -45,7 +45,7 @@ test('every action has a slice that knows it by its type', () => {
     answer(type, {}, { comment: {} });
     return store.getState() === before;
   });
-  expect(unknown).toEqual([]);
+  expect(unknown, 'Name these types in a slice: src/data/README.md').toEqual([]);
 });
 
 test('answers are kept until the person signs out', async () => {

@@ -16,7 +16,6 @@ export function RichText({ text, values = {}, tags }: RichTextProps) {
   // Filled after the cut: a value with a tag in it is shown as typed.
   return splitTaggedText(tText(text), Object.keys(tags)).map((part, index) => {
     const content = fillPlaceholders(part.text, values);
-    // biome-ignore lint/suspicious/noArrayIndexKey: the parts of a text have no other identity
     return <Fragment key={index}>{part.tag ? tags[part.tag]?.(content) : content}</Fragment>;
   });
 }

@@ -39,12 +39,15 @@ export function parseDate(value: dayjs.ConfigType): { date: string; time: string
   return { date: moment.format('DD MMM, YYYY'), time: moment.format('hh:mm a') };
 }
 
-/** "7 Mar, 2023" in the language of the app; nothing for no date, any other text as it came. */
-export function formatDay(date: string | null | undefined): string {
+/** In the language of the app; nothing for no date, any other text as it came. */
+export function formatDayAs(date: string | null | undefined, format: string): string {
   if (!date) return '';
   const day = readDay(date);
-  return day.isValid() ? day.format(DATE_FORMAT) : date;
+  return day.isValid() ? day.format(format) : date;
 }
+
+/** "7 Mar, 2023". */
+export const formatDay = (date: string | null | undefined) => formatDayAs(date, DATE_FORMAT);
 
 const BARE_DAY = /^\d{4}-\d{2}-\d{2}$/;
 const SLASHED_DAY = /^(\d{2})\/(\d{2})\/(\d{4})$/;

@@ -1,6 +1,6 @@
 import { direction } from '@/platform/direction';
 
-const RIGHT_TO_LEFT = '\u200f';
+const [LEFT_TO_RIGHT, RIGHT_TO_LEFT] = ['\u200e', '\u200f'];
 const [LATIN, ANY, END] = ['\u2066', '\u2068', '\u2069'];
 
 /**
@@ -16,6 +16,13 @@ export const keepLeftToRight = (text: string): string =>
  */
 export const startRightToLeft = (text: string): string =>
   direction.isRTL && text ? `${RIGHT_TO_LEFT}${text}` : text;
+
+/** For a name within a sentence, which may be written in the other script. */
+export const isolate = (text: string): string => `${ANY}${text}${END}`;
+
+/** For a sentence that may begin with such a name: its first letter would decide the direction. */
+export const startInAppDirection = (text: string): string =>
+  `${direction.isRTL ? RIGHT_TO_LEFT : LEFT_TO_RIGHT}${text}`;
 
 /**
  * Invisible marks for lines put together from texts of both scripts. `start` goes first: without it

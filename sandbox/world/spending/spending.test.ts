@@ -48,10 +48,8 @@ it('a report goes through its reviewers, and its claims with it', async () => {
     );
   };
   const managerId = world.people.manager?.id;
-  expect(await waiting()).toMatchObject({
-    requested_amount: 120,
-    next_approver_ids: [managerId],
-  });
+  const { requested_amount: amount, next_approver_ids } = await waiting();
+  expect([Number(amount), next_approver_ids]).toEqual([120, [managerId]]);
   expect(await employee(`${report}/approve`, 'POST')).toMatch(/does not wait for you/);
   await manager(`${report}/approve`, 'POST');
   expect((await waiting()).next_approver_ids).toEqual([world.people.administrator?.id]);

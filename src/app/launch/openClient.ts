@@ -54,7 +54,7 @@ async function loadSession(): Promise<boolean> {
 async function openClient(): Promise<void> {
   const session = loadSession();
   const gates = passStartUpGates(session).catch((error) => {
-    // What the client can't find out must not keep anybody out.
+    // Without remote settings the client opens with its defaults.
     jLogger.error(error, 'Failed to initialize remote config');
   });
   const [isEmployeeMissing] = await Promise.all([session, gates]);

@@ -1,4 +1,4 @@
-import { takeUnsaid } from '@/core/http/ApiFailure';
+import { ApiFailure, takeUnsaid } from '@/core/http/ApiFailure';
 import { Toast, type ToastOptions } from '@/design-system/Toast/Toast';
 import { t } from '@/i18n/i18n';
 import { getErrorMessage } from '@/utils/errorMessages';
@@ -8,7 +8,7 @@ export function toastFailure(
   failure?: unknown,
   { title = t('something_went_wrong_try_again'), ...more }: Partial<ToastOptions> = {},
 ): void {
-  if (takeUnsaid(failure)) {
-    Toast.danger({ ...more, description: getErrorMessage(failure) || title });
-  }
+  if (!takeUnsaid(failure)) return;
+  const about = failure instanceof ApiFailure ? failure.write : undefined;
+  Toast.danger({ about, ...more, description: getErrorMessage(failure) || title });
 }

@@ -3,12 +3,12 @@ import { useLayoutEffect, useState } from 'react';
 /** What arrives within this time needs no sign that it is on its way: it would only flash. */
 const PATIENCE = 300;
 
-/** A sign has left the screen with the change that is being drawn. */
+/** True while React draws the change with which a loading sign was unmounted. */
 let hasJustEnded = false;
 
 function sayEnd() {
   hasJustEnded = true;
-  // React draws a change in one go, so what takes the sign's place has asked by then.
+  // Effects of the same change run first: the next sign has read the flag by then.
   void Promise.resolve().then(() => {
     hasJustEnded = false;
   });

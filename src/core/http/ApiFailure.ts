@@ -44,7 +44,7 @@ function textOf(body: unknown): string {
 function getText({ isTimeout, isUnsent, isForeign, status, body }: Details): string {
   if (isTimeout) return t('timeout_error');
   if (isUnsent) return t('system_error.no_connection');
-  // A proxy's words and pages are none for people.
+  // What a proxy answers, often a whole web page, is not shown.
   const text = isForeign ? '' : textOf(body);
   return text || (status === 429 ? t('timeout_error') : '');
 }
@@ -76,6 +76,8 @@ export class ApiFailure extends Error {
   readonly method: string;
   /** The person has been told; nobody need do it again. */
   isSaid = false;
+  /** The key of the write that failed, by which another try takes its message away. */
+  write?: string;
   /** No answer told, but what was read afterwards: the service hasn't done it. */
   isUndone = false;
 

@@ -17,7 +17,7 @@ export type SessionHandlers = {
 const FORBIDDEN_LEFT_TO_CALLER = [
   '/attendance/geofencing_logs',
   '/finance/payroll_transaction_types',
-  // Loans are asked for in the currency of somebody's pay, which not everybody may know.
+  // The loan form asks for the currency of the pay, which not everybody may read.
   'profile_tab=salary_and_financial',
 ];
 const INVALID_LEFT_TO_CALLER = [

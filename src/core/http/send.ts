@@ -64,7 +64,7 @@ async function readAnswer(answer: Response, { url, method = 'GET' }: HttpRequest
     if (isEmpty && value !== null) throw new ApiFailure({ ...facts, cause: 'The answer is empty' });
     return value;
   }
-  // A write that was led elsewhere and found nothing there has reached nobody.
+  // A redirected write with an empty answer hasn't reached the service.
   if (isEmpty && redirected) throw new ApiFailure({ ...facts, isForeign: true });
   if ((value as { success?: unknown } | undefined)?.success === false) {
     throw new ApiFailure({ ...facts, body: value });

@@ -13,7 +13,10 @@ const TAB_ONLY: ReadonlySet<string> = new Set<RouteName & keyof BottomTabsParams
 ]);
 
 /** Each request has a form of its own: one that is open below keeps what was typed in it. */
-const OPENED_ANEW: ReadonlySet<string> = new Set<RouteName>([RouteNames.RequestSubmissionScreen]);
+const OPENED_ANEW: ReadonlySet<string> = new Set<RouteName>([
+  RouteNames.RequestSubmissionScreen,
+  RouteNames.DocumentRequestScreen,
+]);
 
 type NavigateOptions = {
   /** Lays the parameters over those of the open screen instead of replacing them. */

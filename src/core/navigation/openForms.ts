@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { whenSessionExpires } from '../session/drafts';
+import { type Drafts, whenSessionExpires } from '../session/drafts';
 
 let count = 0;
 
@@ -7,15 +7,15 @@ let count = 0;
 export const isFormOpen = () => count > 0;
 
 /**
- * A form says that it is there, for as long as it has something to lose. `keep` runs when the session
- * expires meanwhile.
+ * A form says that it is there, for as long as it has something to lose, and what to keep of it should
+ * the session expire meanwhile.
  */
-export function useOpenForm(isOpen = true, keep: () => void = () => {}): void {
-  const keepNow = useEffectEvent(keep);
+export function useOpenForm(isOpen = true, getDrafts: () => Drafts = () => ({})): void {
+  const getNewest = useEffectEvent(getDrafts);
   useEffect(() => {
     if (!isOpen) return undefined;
     count += 1;
-    const stop = whenSessionExpires(() => keepNow());
+    const stop = whenSessionExpires(() => getNewest());
     return () => {
       count -= 1;
       stop();

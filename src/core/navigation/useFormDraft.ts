@@ -22,7 +22,7 @@ export function useKeptForm<Values extends object>(form: Entered<Values>): void 
     const changes = Object.entries(getValues()).filter(
       ([field, value]) => JSON.stringify(value) !== JSON.stringify(start[field as keyof Values]),
     );
-    keepDraft(name, changes.length > 0 ? Object.fromEntries(changes) : undefined);
+    return { [name]: changes.length > 0 ? Object.fromEntries(changes) : undefined };
   });
 }
 

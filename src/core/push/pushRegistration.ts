@@ -90,7 +90,7 @@ export async function unRegistrationNotification(
   const topics = getTopics(person);
   const hasHuaweiServices = checkHMS();
   localNotifications.setBadgeCount(0).catch(() => undefined);
-  // The next person would read them, and be led to what isn't theirs.
+  // Whoever signs in next would see this person's notifications, and open them.
   localNotifications.cancelAllNotifications().catch(() => undefined);
   if (hasHuaweiServices) void dropPushTopics('hms', getPushTopicsToDrop('hms', topics));
   void leaveFirebaseTopics(hasHuaweiServices ? [] : topics);

@@ -43,9 +43,20 @@ export function keepFirstPage(queryClient: QueryClient, queryKey: QueryKey): voi
   queryClient.setQueryData<InfiniteData<unknown>>(
     queryKey,
     (data) => data && { pages: data.pages.slice(0, 1), pageParams: data.pageParams.slice(0, 1) },
-    // Cutting it short makes nothing fresh.
+    // The first page is as old as it was.
     { updatedAt },
   );
+}
+
+/**
+ * Invalidates everything under a key and drops the rows of its lists: whoever is led there by something
+ * new waits for it, instead of looking for it among the old ones.
+ */
+export async function emptyLists(queryClient: QueryClient, queryKey: QueryKey): Promise<void> {
+  await Promise.all([
+    queryClient.resetQueries({ queryKey, predicate: isPaged }),
+    queryClient.invalidateQueries({ queryKey, predicate: (query) => !isPaged(query) }),
+  ]);
 }
 
 /** Invalidates everything under a key; its lists start again at their first page. */

@@ -50,7 +50,14 @@ test.each([
   [500, 2, true],
   [500, 3, false],
   [undefined, 0, true],
-])('a read refused with %s after %i retries is asked again: %s', (status, count, expected) => {
-  const failure = new ApiFailure({ url: '/x', method: 'GET', status });
-  expect(shouldRetry(count, failure)).toBe(expected);
-});
+  [400, 0, true],
+  [400, 0, false, 'Not yours to see'],
+  [500, 0, true, 'Something broke'],
+  [408, 0, true, 'Too slow'],
+])(
+  'a read refused with %s after %i retries is asked again: %s',
+  (status, count, expected, error?: string) => {
+    const failure = new ApiFailure({ url: '/x', method: 'GET', status, body: { error } });
+    expect(shouldRetry(count, failure)).toBe(expected);
+  },
+);

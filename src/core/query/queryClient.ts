@@ -5,6 +5,8 @@ import { handleMutationError } from './handleMutationError';
 
 const RETRIES = 3;
 const FINAL_STATUSES = [401, 403, 404];
+/** Too slow, too early, too often: that passes. */
+const PASSING_STATUSES = [408, 425, 429];
 const LONGEST_PAUSE_MS = 30_000;
 
 /** A retry can't change such a refusal, and would say it once more each time. */
@@ -17,8 +19,18 @@ const isOverAsked = (failure: unknown): boolean =>
   failure.status === 429 &&
   (failure.pause === undefined || failure.pause > LONGEST_PAUSE_MS);
 
+/** The service says why not: asking again would only keep people waiting for the same words. */
+function isExplained(failure: unknown): boolean {
+  if (!(failure instanceof ApiFailure) || failure.isForeign || !failure.message) return false;
+  const { status = 0 } = failure;
+  return status >= 400 && status < 500 && !PASSING_STATUSES.includes(status);
+}
+
 export const shouldRetry = (failureCount: number, failure: unknown): boolean =>
-  failureCount < RETRIES && !isFinalRefusal(failure) && !isOverAsked(failure);
+  failureCount < RETRIES &&
+  !isFinalRefusal(failure) &&
+  !isExplained(failure) &&
+  !isOverAsked(failure);
 
 const getRetryDelay = (failureCount: number, failure: unknown) =>
   (failure instanceof ApiFailure && failure.pause) ||

@@ -1,4 +1,4 @@
-import type { MutationFilters, QueryKey } from '@tanstack/react-query';
+import { hashKey, type QueryKey } from '@tanstack/react-query';
 import { t } from '@/i18n/i18n';
 import { ApiFailure } from '../http/ApiFailure';
 import { sayFailure } from '../http/sayFailure';
@@ -34,7 +34,7 @@ export type Outcome<Answer> =
   | { status: 'held' };
 
 /** Finds running writes of one name in the mutation cache. */
-export const toWriteFilters = (name: WriteName): MutationFilters => ({
+export const toWriteFilters = (name: WriteName) => ({
   mutationKey: ['write', ...name],
   exact: true,
 });
@@ -48,6 +48,10 @@ const isUnsure = ({ failure }: { failure: Error }) =>
 function askToLookFirst(failure: Error): void {
   if (!(failure instanceof ApiFailure) || failure.method !== 'POST') return;
   if (failure.isUnanswered) failure.message = t('no_answer_came');
+}
+
+function nameWrite(failure: Error, name: WriteName): void {
+  if (failure instanceof ApiFailure) failure.write = hashKey(toWriteFilters(name).mutationKey);
 }
 
 /**
@@ -70,8 +74,11 @@ export async function runWrite<Answer>(write: Write<Answer>): Promise<Outcome<An
   );
   // Signing out empties the cache: what became of the write is nobody's business any more.
   const isAwaited = cache.has(mutation);
-  if (outcome.status === 'refused' && !isRepeatable) askToLookFirst(outcome.failure);
-  // It holds what was typed and picked.
+  if (outcome.status === 'refused') {
+    nameWrite(outcome.failure, name);
+    if (!isRepeatable) askToLookFirst(outcome.failure);
+  }
+  // The cached mutation would keep what was typed and picked.
   cache.remove(mutation);
   if (!isAwaited) return outcome;
 

@@ -37,17 +37,23 @@ export function claimDrafts(owner: string): void {
   storage.draftsOwner = owner;
 }
 
-const keepers = new Set<() => void>();
+/** Values by the draft's name; undefined where nothing was entered. */
+export type Drafts = Record<string, unknown>;
+
+const sources = new Set<() => Drafts>();
 
 /**
- * An expired session is no sign-out: whoever holds what somebody is entering keeps it then, and finds it
- * again by its name once the same person is back. Answers how to stop.
+ * An expired session is no sign-out: whoever holds what somebody is entering is asked for it then, and
+ * finds it again by its name once the same person is back. Answers how to stop.
  */
-export function whenSessionExpires(keep: () => void): () => void {
-  keepers.add(keep);
-  return () => keepers.delete(keep);
+export function whenSessionExpires(getDrafts: () => Drafts): () => void {
+  sources.add(getDrafts);
+  return () => sources.delete(getDrafts);
 }
 
-export function keepOpenDrafts(): void {
-  for (const keep of keepers) keep();
+/** Answers whether there was anything to keep. */
+export function keepOpenDrafts(): boolean {
+  const drafts = [...sources].flatMap((getDrafts) => Object.entries(getDrafts()));
+  for (const [name, value] of drafts) keepDraft(name, value);
+  return drafts.some(([, value]) => Boolean(value));
 }

@@ -1,12 +1,10 @@
 import { useMemo } from 'react';
 import { createPersonalStore } from './createPersonalStore';
-import { keepDraft, recallDraft, whenSessionExpires } from './drafts';
+import { type Drafts, keepDraft, recallDraft, whenSessionExpires } from './drafts';
 
-const useDrafts = createPersonalStore<Record<string, unknown>>(() => ({}));
+const useDrafts = createPersonalStore<Drafts>(() => ({}));
 
-whenSessionExpires(() => {
-  for (const [name, value] of Object.entries(useDrafts.getState())) keepDraft(name, value);
-});
+whenSessionExpires(useDrafts.getState);
 
 /**
  * What somebody types or picks, like `useState`, but it outlives the screen: whoever left before a
@@ -14,7 +12,7 @@ whenSessionExpires(() => {
  * once it was taken.
  */
 export function useDraft<Value>(name: string, initial: Value) {
-  // A record that is read anew at each look would never be the same.
+  // Each read makes another object, and with it another render.
   const kept = useMemo(() => recallDraft<Value>(name), [name]);
   const value = useDrafts((drafts) => ((name in drafts ? drafts[name] : kept) ?? initial) as Value);
   const set = (next: Value | undefined) => {

@@ -5,7 +5,12 @@ import { queryClient } from '@/core/query/queryClient';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import type { AnnouncementComment, AnnouncementReaction } from './AnnouncementRecipient';
 import { ReactableTypeEnum, type ReactionType, ReactionTypeEnum } from './announcementEnums';
-import { changeAnnouncement, markListedAnnouncementRead } from './changeAnnouncement';
+import {
+  changeAnnouncement,
+  changeComment,
+  markAllAnnouncementsRead,
+  markListedAnnouncementRead,
+} from './changeAnnouncement';
 
 const {
   allComments,
@@ -62,7 +67,10 @@ export const useMarkAllAnnouncementRead = (reactions?: WriteReactions) =>
   useWrite<void>(
     {
       name: ['read-announcements'],
-      send: () => markAsRead({ all: true }),
+      send: async () => {
+        await markAsRead({ all: true });
+        markAllAnnouncementsRead(queryClient);
+      },
       changes: readMarks(),
     },
     reactions,
@@ -157,9 +165,17 @@ async function sendLike(commentId: number, reactionId: number | undefined) {
   return data?.reaction ?? undefined;
 }
 
+const setLike = (
+  { reactions_count, ...comment }: AnnouncementComment,
+  reaction: AnnouncementReaction | null,
+): AnnouncementComment => {
+  const others = Math.max(0, (reactions_count ?? 0) - (comment.reaction ? 1 : 0));
+  return { ...comment, reaction, reactions_count: others + (reaction ? 1 : 0) };
+};
+
 /**
- * Likes a comment, or takes the like back that is named. The screen that shows it keeps it; what the
- * service doesn't name is read again with the comments.
+ * Likes a comment, or takes the like back that is named. What the service doesn't name is read again with
+ * the comments.
  */
 export const useLikeCommentMutation = (commentId: number) =>
   useWrite({
@@ -168,6 +184,7 @@ export const useLikeCommentMutation = (commentId: number) =>
     send: async (reactionId: number | undefined) => {
       const like = await sendLike(commentId, reactionId);
       if (like === undefined) void queryClient.invalidateQueries({ queryKey: allComments() });
+      else changeComment(queryClient, commentId, (comment) => setLike(comment, like));
       return like;
     },
   });

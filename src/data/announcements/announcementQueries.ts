@@ -16,6 +16,7 @@ import type {
   AnnouncementRecipientPage,
 } from './AnnouncementRecipient';
 import { ReactableTypeEnum } from './announcementEnums';
+import { outdateAnnouncements } from './newAnnouncements';
 import { produceAnnouncementRecipientWithPreview } from './produceAnnouncementRecipientWithPreview';
 
 const ROWS_PER_PAGE = 15;
@@ -109,7 +110,12 @@ export async function fetchHasUnreadAnnouncements(): Promise<boolean> {
 export const useHasUnreadAnnouncements = (enabled = true) =>
   useQuery({
     queryKey: QueryKeys.announcements.hasUnreadAnnouncements(),
-    queryFn: fetchHasUnreadAnnouncements,
+    queryFn: async ({ client, queryKey }) => {
+      const hadUnread = client.getQueryData(queryKey);
+      const hasUnread = await fetchHasUnreadAnnouncements();
+      if (hasUnread && hadUnread === false) outdateAnnouncements(client);
+      return hasUnread;
+    },
     staleTime: TEN_MINUTES,
     enabled,
   });

@@ -1,12 +1,20 @@
 import type { InfiniteData, QueryClient } from '@tanstack/react-query';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import type {
+  AnnouncementComment,
+  AnnouncementCommentPage,
   AnnouncementRecipient,
   AnnouncementRecipientPage,
   AnnouncementRecord,
 } from './AnnouncementRecipient';
 
-const { announcementDetails, announcementList, announcementWidgetList } = QueryKeys.announcements;
+const {
+  allComments,
+  announcementDetails,
+  announcementList,
+  announcementWidgetList,
+  hasUnreadAnnouncements,
+} = QueryKeys.announcements;
 
 type Pages = InfiniteData<AnnouncementRecipientPage, number>;
 type Target = { announcementId: number; announcementRecipientId: number };
@@ -14,13 +22,15 @@ type Target = { announcementId: number; announcementRecipientId: number };
 /**
  * Changes what the list and home's short one hold of an announcement, without asking for them anew.
  */
-export function changeListedAnnouncement(
+function changeListedAnnouncement(
   queryClient: QueryClient,
-  announcementId: number,
+  announcementId: number | 'all',
   change: (recipient: AnnouncementRecipient) => AnnouncementRecipient,
 ): void {
   const changeRows = (rows: AnnouncementRecipient[]) =>
-    rows.map((row) => (row.announcement.id === announcementId ? change(row) : row));
+    rows.map((row) =>
+      announcementId === 'all' || row.announcement.id === announcementId ? change(row) : row,
+    );
   queryClient.setQueryData<Pages>(
     announcementList(),
     (held) =>
@@ -45,6 +55,32 @@ export function markListedAnnouncementRead(queryClient: QueryClient, announcemen
   changeListedAnnouncement(queryClient, announcementId, (held) => ({ ...held, is_read: true }));
   queryClient.setQueryData<AnnouncementRecipient[]>(announcementWidgetList(), (held) =>
     held?.filter(({ announcement }) => announcement.id !== announcementId),
+  );
+}
+
+/** The same for all of them, and for the dots that tell of unread ones. */
+export function markAllAnnouncementsRead(queryClient: QueryClient): void {
+  changeListedAnnouncement(queryClient, 'all', (held) => ({ ...held, is_read: true }));
+  queryClient.setQueryData<AnnouncementRecipient[]>(announcementWidgetList(), (held) => held && []);
+  queryClient.setQueryData(hasUnreadAnnouncements(), false);
+}
+
+/** Changes a comment in the pages that are held: the next visit begins with them. */
+export function changeComment(
+  queryClient: QueryClient,
+  commentId: number,
+  change: (comment: AnnouncementComment) => AnnouncementComment,
+): void {
+  queryClient.setQueriesData<InfiniteData<AnnouncementCommentPage, number>>(
+    { queryKey: allComments() },
+    (held) =>
+      held && {
+        ...held,
+        pages: held.pages.map((page) => ({
+          ...page,
+          comments: page.comments?.map((row) => (row.id === commentId ? change(row) : row)),
+        })),
+      },
   );
 }
 

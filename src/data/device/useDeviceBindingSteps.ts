@@ -90,7 +90,7 @@ export function useDeviceBindingSteps({ page, isFreedAtOnce = false }: Options) 
       setStep(undefined);
       if (blockScope === 'blockAppUsage') show(true);
     },
-    /** What was refused meanwhile may be allowed by now: home asks again, and is told. */
+    /** Home asks the service again whether this device is still blocked. */
     endNotice: () => {
       // The first generation's sheet tells of its button and again of its end.
       if (step === 'submitted') open();

@@ -35,5 +35,5 @@ export const [createDocumentRequest, updateDocumentRequest] = createSubmissionPa
   { create: 'Docuemnt/createDocumentRequest', update: 'Docuemnt/updateDocumentRequest' },
   (employeeId) => `employees/${employeeId}/document_requests`,
   // Some are granted at once.
-  ({ attribute }) => QueryKeys.employee.byId(attribute.employee_id),
+  { getTouched: ({ attribute }) => QueryKeys.employee.byId(attribute.employee_id) },
 );

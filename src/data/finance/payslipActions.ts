@@ -7,21 +7,24 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
 import { handlePayslipDownload } from './handlePayslipDownload';
 
-/**
- * Downloads and e-mails of one employee's payslips share a write name, so only one runs at a time.
- */
+/** Whose payslip, and which. */
+type Payslip = { employeeId: number; payslipId: number };
+
+/** Of one payslip either a download or an e-mail is under way; others don't wait for it. */
 const usePayslipAction = <Answer>(
-  employeeId: number,
-  send: (payslipId: number) => Promise<Answer>,
+  { employeeId, payslipId }: Payslip,
+  send: () => Promise<Answer>,
   onSuccess?: (answer: Answer) => void,
-) => useWrite({ name: ['payslips', employeeId], isRepeatable: true, send }, { onSuccess });
+) =>
+  useWrite({ name: ['payslip', employeeId, payslipId], isRepeatable: true, send }, { onSuccess });
 
 type SendingAnswer = { message?: string; error?: string };
 
 /** Saves a payslip as a PDF in the language of the client, and says how that went. */
-export function usePayslipDownload(employeeId: number) {
+export function usePayslipDownload(payslip: Payslip) {
   const { locale } = useTranslation();
-  return usePayslipAction(employeeId, (payslipId) =>
+  const { employeeId, payslipId } = payslip;
+  return usePayslipAction(payslip, () =>
     handlePayslipDownload(
       buildAddress({
         baseURL: api.defaults.baseURL,
@@ -37,12 +40,12 @@ export function usePayslipDownload(employeeId: number) {
  * Has a payslip sent to the employee's own address. The service may take the call and still say that
  * it sent nothing.
  */
-export const useSendPayslipsByEmail = (employeeId: number, onSent?: () => void) =>
+export const useSendPayslipsByEmail = (payslip: Payslip, onSent?: () => void) =>
   usePayslipAction(
-    employeeId,
-    (payslipId) =>
-      apiPost<SendingAnswer>(`/employees/${employeeId}/payslip_requests`, {
-        payroll_id: payslipId,
+    payslip,
+    () =>
+      apiPost<SendingAnswer>(`/employees/${payslip.employeeId}/payslip_requests`, {
+        payroll_id: payslip.payslipId,
       }),
     (answer) => {
       const { message, error } = answer;

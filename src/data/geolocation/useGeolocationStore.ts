@@ -17,7 +17,7 @@ export type GeolocationState = {
   setPermission: (permission: LocationPermissionState) => void;
   setPosition: (position: FoundPosition, mocked?: boolean) => void;
   setLoaded: () => void;
-  /** The device may have moved unseen. */
+  /** For when the device may have moved while nobody watched its position. */
   forgetPosition: () => void;
 };
 

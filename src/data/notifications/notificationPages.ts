@@ -59,7 +59,7 @@ export function getNextNotificationPage(
   const hasMoreOld = is_old_notifications && nextPage && nextPage <= total_pages;
   if (has_old_notification || hasMoreOld) {
     const page = nextPage ?? undefined;
-    // The same question once more would bring the same rows.
+    // The service may name the page that was just asked for: stop instead of looping.
     const isAsked = asked.old_notifications === true && asked.page === page;
     return isAsked ? undefined : { page, old_notifications: true };
   }

@@ -1,4 +1,9 @@
-import { infiniteQueryOptions, useInfiniteQuery, useQueryClient } from '@tanstack/react-query';
+import {
+  type InfiniteData,
+  infiniteQueryOptions,
+  useInfiniteQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { apiGet, apiPut } from '@/core/http/handleApi';
 import { ALWAYS_STALE } from '@/core/query/freshness';
@@ -20,6 +25,7 @@ import {
   joinNotificationPages,
   type NotificationPageParam,
 } from './notificationPages';
+import { unreadNotificationsQuery } from './useUnreadNotificationsQuery';
 
 async function fetchNotificationPage(
   inbox: InboxName,
@@ -65,12 +71,31 @@ export function useNotificationsInfiniteQuery(
 export const useLoadedNotifications = (segment: NotificationSegment) =>
   useInfiniteQuery({ ...getNotificationsQuery('redesigned', segment), enabled: false }).data;
 
+/** Dots and badges go with the service's answer, not with the lists that are then read again. */
+function showAllRead(): void {
+  queryClient.setQueriesData<InfiniteData<NotificationPage>>(
+    { queryKey: QueryKeys.notifications.lists() },
+    (held) =>
+      held && {
+        ...held,
+        pages: held.pages.map((page) => ({
+          ...page,
+          notifications: page.notifications?.map((row) => ({ ...row, is_read: true })),
+        })),
+      },
+  );
+  queryClient.setQueryData(unreadNotificationsQuery.queryKey, { data: { unread: false } });
+}
+
 /** The service marks all or none. */
 export const useMarkAllNotificationsRead = (reactions?: WriteReactions) =>
   useWrite<void>(
     {
       name: ['read-notifications'],
-      send: () => apiPut('/notifications/mark_as_read'),
+      send: async () => {
+        await apiPut('/notifications/mark_as_read');
+        showAllRead();
+      },
       changes: () => restartLists(queryClient, QueryKeys.notifications.all()),
     },
     reactions,

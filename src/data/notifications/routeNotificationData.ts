@@ -15,6 +15,9 @@ const ATTENDANCE_REMINDERS: unknown[] = [
   'after_shift_ends',
 ];
 
+export const isAboutAnnouncement = (data: PushNotificationData | undefined): boolean =>
+  data?.category_type === 'announcements' || data?.category_type === 'admin_announcement';
+
 export function routeNotificationData(
   data: PushNotificationData,
   handlers: NotificationTapHandlers,
@@ -22,7 +25,7 @@ export function routeNotificationData(
   const { category_type, notification_type, survey_id } = data;
   if (category_type === 'attendance_reminder') {
     if (ATTENDANCE_REMINDERS.includes(notification_type)) handlers.onAttendanceReminder();
-  } else if (category_type === 'announcements' || category_type === 'admin_announcement') {
+  } else if (isAboutAnnouncement(data)) {
     handlers.onAnnouncement();
   } else if (category_type === 'survey' && survey_id) {
     handlers.onSurvey(survey_id);

@@ -5,13 +5,21 @@ import { checkHMS } from '@/core/device/getIsHuawei';
 import { jLogger } from '@/core/logging/jLogger';
 import { registerFirebasePush, registerHuaweiPush } from '@/core/push/pushRegistration';
 import { checkNotificationPermission, submitFCMTokenToBackend } from '@/core/push/pushTokenApi';
+import { emptyLists } from '@/core/query/pages';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { queryClient } from '@/core/query/queryClient';
 import { rememberPerson } from '@/core/session/forgetPerson';
+import { expectNewAnnouncement, loadNewAnnouncement } from '@/data/announcements/newAnnouncements';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
 import type { PushMessage, PushNotificationData } from '@/platform/push/contract';
 import type { SessionEmployee } from '../session/SessionEmployee';
-import { type NotificationTapHandlers, routeNotificationData } from './routeNotificationData';
+import {
+  isAboutAnnouncement,
+  type NotificationTapHandlers,
+  routeNotificationData,
+} from './routeNotificationData';
 
 type Route = (data: PushNotificationData | undefined) => void;
 
@@ -58,6 +66,7 @@ function subscribeForNotifications(route: Route): () => void {
       localNotifications.cancelNotification(id).catch((failure) => jLogger.warn(failure));
     }),
     push.onMessage((message) => {
+      if (isAboutAnnouncement(message.data)) expectNewAnnouncement(queryClient);
       displayLocalNotification(message).catch((failure) => jLogger.warn(failure));
     }),
     push.onTokenRefresh('fcm', (token) => void submitFCMTokenToBackend(token)),
@@ -74,7 +83,18 @@ export function useNotifications(handlers: NotificationTapHandlers): void {
   const employee = useCurrentUser();
   const employeeId = employee?.id;
   const route = useEffectEvent((data: PushNotificationData | undefined) => {
-    if (data) routeNotificationData(data, handlers);
+    if (!data) return;
+    routeNotificationData(data, {
+      ...handlers,
+      onAnnouncement: () => {
+        loadNewAnnouncement(queryClient);
+        handlers.onAnnouncement();
+      },
+      onGeneral: (category) => {
+        void emptyLists(queryClient, QueryKeys.notifications.all());
+        handlers.onGeneral(category);
+      },
+    });
   });
   const start = useEffectEvent(() => {
     if (!employee) return;

@@ -1,4 +1,6 @@
 import type { TranslationKey } from '@/i18n/i18n';
+import { listKinds } from './listKinds';
+import type { RequestKindFacts } from './REQUEST_KIND_FACTS';
 import type { RequestType } from './REQUEST_TYPES';
 
 type CatalogueSection = {
@@ -6,47 +8,21 @@ type CatalogueSection = {
   items: readonly { requestType: RequestType; labelKey: TranslationKey }[];
 };
 
+const toSection = (
+  name: RequestKindFacts['section'],
+  labelKey: TranslationKey,
+): CatalogueSection => ({
+  labelKey,
+  items: listKinds(
+    (requestType, { section, label }) =>
+      section === name && label !== null && [{ requestType, labelKey: label }],
+  ),
+});
+
 /** Every kind that may be filed from the catalogue, in the order of the screen. */
 export const REQUESTS_CREATE_SECTIONS_DATA: readonly CatalogueSection[] = [
-  {
-    labelKey: 'label.earned_salary',
-    items: [{ requestType: 'EwaRequest', labelKey: 'label.earned_salary' }],
-  },
-  {
-    labelKey: 'label.attendance',
-    items: [
-      { requestType: 'OvertimeRequest', labelKey: 'label.overtime' },
-      { requestType: 'ExcuseRequest', labelKey: 'label.excuse' },
-      { requestType: 'MissingPunchRequest', labelKey: 'label.punch_correction' },
-    ],
-  },
-  {
-    labelKey: 'label.finance',
-    items: [
-      { requestType: 'LoanRequest', labelKey: 'be.admin_request.LoanRequest' },
-      { requestType: 'ExpenseClaimRequest', labelKey: 'label.expense_claim' },
-    ],
-  },
-  {
-    labelKey: 'hr',
-    items: [
-      { requestType: 'LeaveRequest', labelKey: 'be.admin_request.LeaveRequest' },
-      {
-        requestType: 'LeaveResumptionRequest',
-        labelKey: 'be.attendance.timesheet.requests.leave_resumption_request',
-      },
-      { requestType: 'FlightTicketRequest', labelKey: 'label.flight_ticket' },
-      { requestType: 'AssetRequest', labelKey: 'asset' },
-      { requestType: 'AssetClearRequest', labelKey: 'asset_clearance' },
-      { requestType: 'BusinessTripRequest', labelKey: 'be.admin_request.BusinessTripRequest' },
-      { requestType: 'DelegationRequest', labelKey: 'delegation' },
-      { requestType: 'ExitReentryVisaRequest', labelKey: 'label.exit_re-entry_visa' },
-      { requestType: 'HiringRequest', labelKey: 'label.hiring' },
-      { requestType: 'ResignationRequest', labelKey: 'label.resignation' },
-      { requestType: 'OffboardingRequest', labelKey: 'action.offboarding_request' },
-      { requestType: 'LetterRequest', labelKey: 'be.admin_request.LetterRequest' },
-      { requestType: 'InfoChangeRequest', labelKey: 'info_changes' },
-      { requestType: 'DocumentRequest', labelKey: 'label.document' },
-    ],
-  },
+  toSection('wages', 'label.earned_salary'),
+  toSection('attendance', 'label.attendance'),
+  toSection('finance', 'label.finance'),
+  toSection('hr', 'hr'),
 ];

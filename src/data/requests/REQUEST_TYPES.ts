@@ -58,11 +58,9 @@ export const isRequestType = (name: string | undefined): name is RequestType =>
 /** A kind's class name without regard to whether it files or cancels. */
 export type RequestKind = Exclude<RequestType, `${string}CancellationRequest`>;
 
-/** The class of the requests that cancel one of this kind; some kinds have none. */
-export function getCancellationType(kind: string): RequestType | undefined {
-  const name = kind.replace(/Request$/, 'CancellationRequest');
-  return name !== kind && name in REQUEST_TYPES ? (name as RequestType) : undefined;
-}
+/** The kind's class, and that of the requests that cancel one; some kinds have none. */
+export const withCancellationType = (kind: RequestKind): RequestType[] =>
+  [kind, kind.replace(/Request$/, 'CancellationRequest')].filter(isRequestType);
 
 /** "LeaveCancellationRequest" cancels a "LeaveRequest". */
 export function splitRequestType(type: string): { kind: string; isCancellation: boolean } {

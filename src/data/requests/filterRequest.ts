@@ -1,8 +1,14 @@
-import type { RequestKindItem } from './TEAM_REQUEST_DATA';
+import { REQUEST_KIND_FACTS } from './REQUEST_KIND_FACTS';
+import type { RequestKindItem } from './RequestKindItem';
 
 type CalendarMode = 'Day' | 'Week' | 'Month';
 type ApplicableType = { type: string };
 type AllowedExcuse = { key: string };
+
+const toItem = (check: keyof typeof REQUEST_KIND_FACTS): RequestKindItem[] => {
+  const { choice } = REQUEST_KIND_FACTS[check];
+  return choice ? [{ check, icon: choice.icon, label: choice.name }] : [];
+};
 
 /** The kinds that the attendance calendar offers for a day or a period, in the employee's order. */
 export function filterRequest(
@@ -12,21 +18,20 @@ export function filterRequest(
   allowedExcuses: readonly AllowedExcuse[] = [],
 ): RequestKindItem[] {
   const isPeriod = mode !== 'Day';
-  return (applicableTypes ?? []).flatMap(({ type: check }): RequestKindItem[] => {
-    switch (check) {
+  return (applicableTypes ?? []).flatMap(({ type }): RequestKindItem[] => {
+    switch (type) {
       case 'LeaveRequest':
-        return isPeriod ? [{ check, icon: 'palm', label: 'leave' }] : [];
       case 'BusinessTripRequest':
-        return isPeriod ? [{ check, icon: 'plane', label: 'business_trip' }] : [];
+        return isPeriod ? toItem(type) : [];
       case 'ExcuseRequest':
-        return allowedExcuses.map(({ key }) => ({ check, icon: 'hand', label: key }));
+        return allowedExcuses.flatMap(({ key }) =>
+          toItem(type).map((item) => ({ ...item, label: key })),
+        );
       case 'OvertimeRequest':
-        return [{ check, icon: 'clockPlus', label: 'overtime' }];
+        return toItem(type);
       case 'MissingPunchRequest':
         // The service's day begins at midnight UTC: in Riyadh today is open from three o'clock.
-        return Date.parse(date) <= Date.now()
-          ? [{ check, icon: 'fingerprint', label: 'correction' }]
-          : [];
+        return Date.parse(date) <= Date.now() ? toItem(type) : [];
       default:
         return [];
     }

@@ -1,23 +1,16 @@
 import type { LooseMove } from '@/core/navigation/createMoves';
 import type { RequestsV2DetailsRouteParams } from '@/core/navigation/RouteParams';
 import type { AppNavigation } from '@/core/navigation/useAppNavigation';
-import { getCancellationType } from './REQUEST_TYPES';
+import { listKinds } from './listKinds';
+import { withCancellationType } from './REQUEST_TYPES';
 import type { RequestDetails } from './RequestDetails';
 
 /** What the second-generation details show: these kinds, and with them their cancellations. */
 export const REQUEST_DETAILS_REWORKED_TYPES: ReadonlySet<string | undefined> = new Set(
-  [
-    'LeaveRequest',
-    'MissingPunchRequest',
-    'DelegationRequest',
-    'BusinessTripRequest',
-    'FlightTicketRequest',
-    'ExcuseRequest',
-    'AssetRequest',
-    'AssetClearRequest',
-    'LoanRequest',
-    'OvertimeRequest',
-  ].flatMap((kind) => [kind, getCancellationType(kind) ?? []].flat()),
+  listKinds(
+    (kind, { detailsRoute }) =>
+      detailsRoute === 'RequestsV2DetailsScreen' && withCancellationType(kind),
+  ),
 );
 
 /** What a notification opens in `RequestDetailScreen`, which shows every kind. */

@@ -1,4 +1,5 @@
 import type { TranslationKey } from '@/i18n/i18n';
+import { listKinds } from './listKinds';
 
 /** The value goes to the service or names a choice; the label is translated when shown. */
 export type FilterOption = { value: string; label: TranslationKey };
@@ -23,32 +24,12 @@ export const REQ_STATUS_FILTER = [
   { value: 'Expired', label: 'status.expired' },
 ] as const satisfies readonly FilterOption[];
 
-export const REQ_TYPE_FILTER = [
-  { value: 'Leave', label: 'be.admin_request.LeaveRequest' },
-  { value: 'Excuse', label: 'label.excuse' },
-  { value: 'Correction', label: 'label.punch_correction' },
-  { value: 'Overtime', label: 'label.overtime' },
-  { value: 'Business Trip', label: 'business_trip' },
-  { value: 'Loan', label: 'be.admin_request.LoanRequest' },
-  { value: 'Delegation', label: 'delegation' },
-  { value: 'Letter', label: 'be.admin_request.LetterRequest' },
-  { value: 'Expense Claim', label: 'label.expense_claim' },
-  { value: 'Expense Report', label: 'spend.label.expense_reports' },
-  { value: 'Asset', label: 'asset' },
-  { value: 'Asset Clear', label: 'asset_clear' },
-  { value: 'Hiring', label: 'label.hiring' },
-  { value: 'Resignation', label: 'label.resignation' },
-  { value: 'Offboarding', label: 'action.offboarding_request' },
-  { value: 'Leave Resumption', label: 'be.attendance.timesheet.requests.leave_resumption_request' },
-  { value: 'Info Change', label: 'info_change' },
-  { value: 'Document', label: 'label.document' },
-  { value: 'Exit Ee-entry Visa', label: 'label.exit_re-entry_visa' },
-  { value: 'FlightTicketRequest', label: 'label.flight_ticket' },
-  { value: 'RegularReviewRequest', label: 'label.payroll_review' },
-  { value: 'EwaRequest', label: 'label.earned_salary' },
-  { value: 'FinalSettlementRequest', label: 'module.payroll.final_settlement' },
-  { value: 'VacationSettlementRequest', label: 'module.payroll.vacation_settlement' },
-] as const satisfies readonly FilterOption[];
+/** Sorted by place. */
+export const REQ_TYPE_FILTER: readonly FilterOption[] = listKinds(
+  (_, { filter, label }) => filter && [{ ...filter, label: filter.label ?? label }],
+)
+  .sort((one, other) => one.place - other.place)
+  .map(({ value, label }) => ({ value, label }));
 
 const FILTERS: Record<string, readonly FilterOption[]> = {
   sort: SORT_FILTER,

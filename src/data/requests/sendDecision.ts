@@ -32,7 +32,7 @@ export async function sendDecision<Answer>(
     if (found) keepDecision(name, found);
     else restDecided(name);
     if (!failure.isUnsure) throw failure;
-    // As a service that has done it without a word.
+    // The record shows that it was done: the same as an empty answer.
     if (found === decision) return {} as Answer;
     failure.isUndone = found === undefined;
     throw failure;

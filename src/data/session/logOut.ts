@@ -1,6 +1,6 @@
 import { api } from '@/core/http/api';
 import { jLogger } from '@/core/logging/jLogger';
-import { clearDrafts, keepOpenDrafts } from '@/core/session/drafts';
+import { clearDrafts } from '@/core/session/drafts';
 import { getStorage } from '@/core/storage/getStorage';
 import { removeLegacyUserData } from '@/core/storage/migrateFromLegacyStore';
 import { createAppThunk } from '@/core/store/createAppThunk';
@@ -30,7 +30,7 @@ async function leaveDevice(deleteSession: boolean, patience: Promise<unknown>): 
   if (deleteSession) {
     clearDrafts();
     storage.draftsOwner = undefined;
-  } else keepOpenDrafts();
+  }
   storage.clearTokens();
   storage.clearGeneral();
   if (deleteSession) alerts.alert(t('logout_successfully'));

@@ -1,6 +1,7 @@
 import { answerRefusal, type SessionHandlers } from '@/core/http/answerRefusal';
 import { setFailureHandler } from '@/core/http/api';
 import { unRegistrationNotification } from '@/core/push/pushRegistration';
+import { keepOpenDrafts } from '@/core/session/drafts';
 import { getStorage } from '@/core/storage/getStorage';
 import type { AppDispatch, AppState } from '@/core/store/AppState';
 import { t } from '@/i18n/i18n';
@@ -18,8 +19,9 @@ export const runSessionExpiryCleanupOnce = shareWhileRunning((task: () => Promis
 export function setUpInterceptor({ getState, dispatch }: SessionStore): void {
   const endSession = async () => {
     await unRegistrationNotification(getState().authUser.employee).catch(() => undefined);
+    const hasKept = keepOpenDrafts();
     await dispatch(logOut({ deleteSession: false }));
-    alerts.alert('', t('label.session_ended'));
+    alerts.alert('', t(hasKept ? 'label.session_ended_input_kept' : 'label.session_ended'));
   };
   const handlers: SessionHandlers = {
     handleSessionExpired: async (token) => {

@@ -27,7 +27,7 @@ export function useTeam(search: string) {
   const query = useTeamMembersInfiniteQuery(employeeId, search, {
     enabled: !!user,
     placeholderData: keepPreviousData,
-    // Who joined today is looked for today.
+    // New colleagues should show on the next visit.
     staleTime: ALWAYS_STALE,
   });
   const found = query.data?.pages.flatMap(({ team_members }) => team_members ?? []);

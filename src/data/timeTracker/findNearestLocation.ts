@@ -1,7 +1,7 @@
 import type { FoundPosition } from '@/data/geolocation/useGeolocationStore';
+import { getDistanceTo } from '@/data/punch/getDistanceTo';
 import type { PunchLocation } from '@/data/punch/PunchLocation';
 import { type PunchRestriction, RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
-import { getDistance } from '@/utils/getDistance';
 import type { TimeTrackerState, TrackerPunchWindow } from './TimeTrackerState';
 
 export type NearestLocation = {
@@ -17,15 +17,9 @@ const LARGEST_ALLOWANCE = 50;
 const getReach = (location: PunchLocation, { accuracy }: FoundPosition) =>
   Number(location.radius) + Math.min(LARGEST_ALLOWANCE, accuracy ?? 0);
 
-const measure = (location: PunchLocation, position: FoundPosition) =>
-  getDistance(position, {
-    latitude: Number(location.latitude),
-    longitude: Number(location.longitude),
-  });
-
 /** Whole metres between the device and the edge of a place; 0 or less inside it. */
 export const getMetresToEdge = (location: PunchLocation, position: FoundPosition): number =>
-  Math.round(measure(location, position) - getReach(location, position));
+  Math.round(getDistanceTo(location, position) - getReach(location, position));
 
 type Shifts = Pick<TimeTrackerState, 'currentTimeShift' | 'nextShift' | 'currentStateShift'>;
 
@@ -66,7 +60,7 @@ export function findNearestLocation(
   if (!position) return undefined;
   let nearest: NearestLocation | undefined;
   for (const location of candidates) {
-    const distance = measure(location, position);
+    const distance = getDistanceTo(location, position);
     if (nearest && distance >= nearest.distance) continue;
     nearest = { location, distance, inside: distance <= getReach(location, position) };
   }

@@ -1,9 +1,9 @@
 import { createPersonalStore } from '@/core/session/createPersonalStore';
 
 type EwaState = {
-  /** A request waits for its code. */
+  /** A request for wages waits for its code. */
   verifyEwaFromSubmission: boolean;
-  /** Wage access itself does. */
+  /** The activation of wage access waits for its code. */
   verifyEwaFromAbsher: boolean;
   ewaPayloadInfo: { requestId?: number | string };
   setVerifyEwaFromSubmission: (isAwaited: boolean) => void;

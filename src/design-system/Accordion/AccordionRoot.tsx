@@ -67,7 +67,6 @@ export function AccordionRoot({
       >
         {items.map((item, index) => (
           <View
-            // biome-ignore lint/suspicious/noArrayIndexKey: the sections are the caller's and keep their places
             key={index}
             style={[themedStyles[`${variant}Item`], index === items.length - 1 && styles.lastItem]}
           >

@@ -52,7 +52,6 @@ export function AvatarGroup({
   return (
     <View style={[layoutSharedStyles.rowCenter, layoutSharedStyles.selfStart]}>
       {shown.map(({ item }, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: people without a photo may share a name.
         <View key={`${position}${getKey(item)}`} style={position > 0 && themedStyles.next}>
           <Avatar size={size} {...item} />
         </View>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { t } from '@/i18n/i18n';
 import { Icon } from '../Icon/Icon';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
@@ -24,6 +24,8 @@ export type BadgeProps = Omit<ViewProps, 'children'> & {
   /** Only a dot, without text and icon. */
   dot?: boolean;
   iconLeading?: string;
+  /** More than one lets it grow with its text. */
+  numberOfLines?: number;
   childrenLeading?: ReactNode;
 };
 
@@ -35,6 +37,7 @@ export function Badge({
   overflowCount = 99,
   dot = false,
   iconLeading,
+  numberOfLines = 1,
   childrenLeading,
   accessibilityLabel,
   style,
@@ -61,7 +64,13 @@ export function Badge({
       accessible={isAccessible}
       {...others}
       accessibilityLabel={accessibilityLabel || getBadgeAccessibilityLabel(label)}
-      style={[layoutSharedStyles.rowFullCenter, themedStyles[theme], themedStyles[size], style]}
+      style={[
+        layoutSharedStyles.rowFullCenter,
+        themedStyles[theme],
+        themedStyles[size],
+        numberOfLines > 1 && styles.high,
+        style,
+      ]}
     >
       {childrenLeading}
       {iconLeading ? (
@@ -73,7 +82,7 @@ export function Badge({
       {label ? (
         <Typography
           variant="labelSmall"
-          numberOfLines={1}
+          numberOfLines={numberOfLines}
           style={[layoutSharedStyles.flexShrink, themedStyles[`${theme}Text`]]}
         >
           {label}
@@ -82,3 +91,5 @@ export function Badge({
     </View>
   );
 }
+
+const styles = StyleSheet.create({ high: { height: 'auto', paddingVertical: 2 } });

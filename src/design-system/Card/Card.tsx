@@ -28,7 +28,7 @@ export type CardProps = Omit<PressableProps, 'style' | 'children' | 'disabled'> 
 };
 
 const TRANSITION = easeTransition(150, 'backgroundColor', 'borderColor', 'boxShadow');
-// Any thicker, and a choice that can't be taken could not be read either.
+// More transparent, a disabled card could not be read.
 const commonSharedStyles = StyleSheet.create({ opacity50: { opacity: 0.5 } });
 
 export function Card({
@@ -79,7 +79,7 @@ export function Card({
     </>
   );
 
-  // A pressable area that is switched off would declare everything in the card disabled.
+  // A disabled `Pressable` would tell screen readers that all of the card is disabled.
   if (!interactive) {
     return (
       <motion.View {...(others as ViewProps)} style={frame}>

@@ -36,7 +36,7 @@ export function useToggleStyles(shape: 'Checkbox' | 'Radio', toggle: Toggle) {
       button[variant],
       pressed && button[`${variant}Pressed`],
       disabled && button[`${variant}Disabled`],
-      // A button has a label to be seen by; an empty box has only its edge.
+      // An empty box has no label inside: its border must be darker than a button's.
       !isOn && { borderColor: appearance === 'danger' ? border.state.danger : icon.tertiary },
       disabled && { borderColor: readable.color, backgroundColor: bg.tertiary },
     ],

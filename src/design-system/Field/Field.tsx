@@ -14,18 +14,11 @@ export type FieldProps = ViewProps & {
   label?: ReactNode;
   description?: ReactNode;
   errors?: FieldErrors;
-  /**
-   * Keeps the line of the error free. What stands below would otherwise move away from the finger
-   * that presses it, as the press takes the focus from the text.
-   */
-  keepsErrorLine?: boolean;
   required?: boolean;
   onLabelPress?: () => void;
   validationAppearance?: ValidationAppearance;
   showValidationIcon?: boolean;
 };
-
-const NO_ERROR = '\u00a0';
 
 type PressableTextProps = { onPress?: () => void; children: ReactNode };
 
@@ -50,7 +43,6 @@ export function Field({
   label,
   description,
   errors,
-  keepsErrorLine = false,
   required = false,
   onLabelPress,
   validationAppearance,
@@ -86,8 +78,7 @@ export function Field({
       </FieldLabel>
     </PressableText>
   );
-  const helpText = description ?? (keepsErrorLine && !errors ? NO_ERROR : undefined);
-  const help = helpText ? <FieldDescription>{helpText}</FieldDescription> : null;
+  const help = description ? <FieldDescription>{description}</FieldDescription> : null;
   const control = <FieldLabelContext value={labelId}>{children}</FieldLabelContext>;
   const isSwitch = isSwitchControl(children);
 

@@ -2,6 +2,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { getIconSizeStyle } from '../Icon/getIconSizeStyle';
 import { Icon } from '../Icon/Icon';
 import { Typography } from '../Typography/Typography';
+import { ERROR_LINE_HEIGHT } from './errorLine';
 import { useFieldThemedStyles } from './useFieldThemedStyles';
 import {
   getValidationIcon,
@@ -9,6 +10,11 @@ import {
   getValidationTextStyleKey,
   type ValidationAppearance,
 } from './validationAppearance';
+
+const styles = StyleSheet.create({
+  icon: { marginTop: 2 },
+  text: { lineHeight: ERROR_LINE_HEIGHT },
+});
 
 type Message = string | null | undefined;
 export type FieldErrors = Message | readonly Message[];
@@ -18,8 +24,6 @@ type Props = ViewProps & {
   appearance?: ValidationAppearance;
   showIcon?: boolean;
 };
-
-const styles = StyleSheet.create({ validationIcon: { marginTop: 1 } });
 
 export function FieldError({
   errors,
@@ -48,7 +52,7 @@ export function FieldError({
           accessible={false}
           style={[
             getIconSizeStyle(tokens.dimensions.comp.field.validation.iconSize),
-            styles.validationIcon,
+            styles.icon,
             { color: getValidationIconColor(tokens.colors.comp.field, appearance) },
           ]}
         />
@@ -57,9 +61,9 @@ export function FieldError({
         {messages.map((message) => (
           <Typography
             key={message}
-            variant="bodyMedium"
+            variant="bodySmall"
             appearance={null}
-            style={themedStyles[getValidationTextStyleKey(appearance)]}
+            style={[styles.text, themedStyles[getValidationTextStyleKey(appearance)]]}
           >
             {bullet + message}
           </Typography>

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useBaseThemedStyles } from '../styles/useBaseThemedStyles';
 import type { BaseTokens } from '../tokens/types';
+import { getErrorLine } from './errorLine';
 import type { FieldLayoutMode } from './resolveFieldLayoutMode';
 
 function getFieldStyles({ dimensions, colors }: BaseTokens, mode: FieldLayoutMode) {
@@ -12,7 +13,12 @@ function getFieldStyles({ dimensions, colors }: BaseTokens, mode: FieldLayoutMod
     contentVertical: { flexDirection: 'column', gap: content.gap },
     toggleRow: { flexDirection: 'row', gap: content.gap },
     labelColumn: { flex: 1, minWidth: 0, flexDirection: 'column', gap: content.gap },
-    validationRow: { flexDirection: 'row', alignItems: 'flex-start', gap: validation.gap },
+    validationRow: {
+      flexDirection: 'row',
+      alignItems: 'flex-start',
+      gap: validation.gap,
+      ...getErrorLine(gap),
+    },
     validationMessages: { flex: 1, minWidth: 0, gap: validation.gap },
     labelRow: {
       flexDirection: 'row',

@@ -123,7 +123,7 @@ export function Input({
           onPress={(wasFocused) => {
             changeText('');
             onClear?.();
-            // Who pressed it with a key would lose their place; a finger's press opens no keyboard.
+            // Keeps the focus for who uses a keyboard; after a touch nothing is focused.
             if (wasFocused) field.current?.focus();
           }}
         />

@@ -76,7 +76,7 @@ export function Slider({
   const reported = useRef({ value: given, at: 0 });
   const isDragged = useRef(false);
   const { shown } = own;
-  // A new value from the owner waits until the finger lets go.
+  // While the thumb is dragged, a new value from outside is ignored.
   if (own.given !== given && !start) setOwn({ given, shown: given });
 
   const report = (next: number) => {

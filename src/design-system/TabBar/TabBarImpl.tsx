@@ -115,7 +115,7 @@ export function TabBarImpl<Route extends TabRoute>({
 
   useEffect(() => {
     if (!hidden || !isMeasured) return;
-    // At first the strip stands where it belongs; later the eye follows it there.
+    // No animation the first time.
     list.current?.scrollTo({ x: scrollX(target, hidden), animated: isPlaced.current });
     isPlaced.current = true;
   }, [hidden, isMeasured, target]);

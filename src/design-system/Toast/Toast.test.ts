@@ -1,6 +1,6 @@
 import { afterEach, expect, it, vi } from 'vitest';
 import { Toast } from './Toast';
-import { closeReadToasts, getToasts, removeToast } from './toastQueue';
+import { closeReadToasts, closeToastsAbout, getToasts, removeToast } from './toastQueue';
 
 afterEach(() => {
   for (const { id } of getToasts()) removeToast(id);
@@ -54,6 +54,13 @@ it('puts a success in the place of the last one, never of a failure', () => {
     'Not sent',
     'Report sent',
   ]);
+});
+
+it('takes back that something failed when it is tried again', () => {
+  Toast.danger({ description: 'Not sent', about: 'comment' });
+  Toast.danger({ description: 'Not approved', about: 'approval' });
+  closeToastsAbout('comment');
+  expect(getStaying().map(({ content }) => content.description)).toEqual(['Not approved']);
 });
 
 it('lets the oldest make room', () => {

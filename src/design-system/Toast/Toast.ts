@@ -3,6 +3,8 @@ import { addToast, closeAllToasts, closeToast } from './toastQueue';
 
 export type ToastOptions = Omit<ToastContentProps, 'onClose'> & {
   id?: string;
+  /** What it says is over when this is tried again. */
+  about?: string;
   autoDismiss?: boolean;
   autoCloseMs?: number;
   /** A press on the toast closes it; `onPress` is then not called. */
@@ -19,6 +21,7 @@ const TOAST_DEFAULT_POSITION = 'top';
 /** Gives the toast's identity, for `dismiss`. */
 function show({
   id,
+  about,
   autoDismiss = true,
   autoCloseMs = TOAST_DEFAULT_AUTO_CLOSE_MS,
   closeOnClick = false,
@@ -32,6 +35,7 @@ function show({
   const duration = autoDismiss ? autoCloseMs : Number.POSITIVE_INFINITY;
   return addToast({
     id,
+    about,
     duration,
     position,
     swipeToDismiss,

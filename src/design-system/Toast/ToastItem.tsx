@@ -65,7 +65,7 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
       style={[
         themedStyles.defaultPressable,
         { opacity: isHere ? 1 : 0, transform: [{ translateX: x }, { translateY: y }] },
-        // A finger leads at once.
+        // No transition while it is swiped.
         offset && !isLeaving ? null : moving,
       ]}
     >

@@ -21,7 +21,7 @@ function useFreePlace(top: number, isNeeded: boolean): number {
     const look = () => {
       const bands: Band[] = [];
       for (const part of keptParts) part((band) => bands.push(band));
-      // A browser tells a moment later.
+      // A browser measures asynchronously.
       setTimeout(() => setPlace(findFreePlace(top, bands)));
     };
     look();

@@ -5,6 +5,7 @@ export type QueuedToast = {
   id: string;
   /** Another one each time that a toast comes in, also under a name used before. */
   key: number;
+  about?: string;
   isLeaving: boolean;
   shownAt: number;
   /** `Infinity` keeps it until it is closed. */
@@ -51,7 +52,7 @@ const isRead = ({ duration, shownAt }: QueuedToast) =>
 const say = ({ title, description }: ToastRequest['content']) =>
   [title, description].filter(Boolean).join('\n');
 
-/** Of one name, or of the same words. */
+/** The toast with the same id or, without an id, with the same text. */
 function findShown({ id, content }: ToastRequest) {
   const isSame = (toast: QueuedToast) =>
     id === undefined ? say(toast.content) === say(content) : toast.id === id;
@@ -92,9 +93,14 @@ export function closeAllToasts(): void {
   update(toasts.map((toast) => ({ ...toast, isLeaving: true })));
 }
 
-/** On the next screen or sheet, and after another try, what has been read would seem to belong there. */
+/** On the next screen or sheet, and after another press, what has been read would seem to belong there. */
 export function closeReadToasts(): void {
   for (const toast of toasts) if (!toast.isLeaving && isRead(toast)) closeToast(toast.id);
+}
+
+/** What is tried again may go well this time: then nobody should read that it has failed. */
+export function closeToastsAbout(tried: string): void {
+  for (const toast of toasts) if (toast.about === tried) closeToast(toast.id);
 }
 
 export function removeToast(id: string): void {

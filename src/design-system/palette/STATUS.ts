@@ -32,5 +32,3 @@ export const STATUS = {
   Eligible: 'eligible',
   Exception: 'exception',
 } as const;
-
-export type Status = (typeof STATUS)[keyof typeof STATUS];

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { AnnouncementRecipient } from '@/data/announcements/AnnouncementRecipient';
@@ -19,12 +20,14 @@ export function AnnouncementActions({ announcementRecipient, onComment }: Props)
     announcementId: announcement.id,
     announcementRecipientId: id,
   });
-  const markReadButton = is_read ? null : (
+  // Its place stays as long as the card: nothing moves up under a second press.
+  const [wasUnread] = useState(!is_read);
+  const markReadButton = (wasUnread || !is_read) && (
     <CardAction
       icon={checks}
-      text={t('action.mark_as_read')}
+      text={t(is_read ? 'title.read' : 'action.mark_as_read')}
       color={appColors.WATER_BLUE}
-      disabled={isBusy}
+      disabled={isBusy || Boolean(is_read)}
       onPress={() => void markRead(undefined, { onError: toastFailure })}
       style={styles.markRead}
     />

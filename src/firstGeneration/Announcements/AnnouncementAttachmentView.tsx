@@ -27,7 +27,6 @@ export function AnnouncementAttachmentView({ attachments, showAllAttachments }: 
   const Picture = showAllAttachments ? RetriedImage : Image;
   const boxes = pictures.map(({ name, url }, index) => (
     <View
-      // biome-ignore lint/suspicious/noArrayIndexKey: the pictures of an announcement stay in place
       key={index}
       style={[
         styles.picture,
@@ -54,7 +53,6 @@ export function AnnouncementAttachmentView({ attachments, showAllAttachments }: 
       {pictures.length > 1 ? <Strip contentContainerStyle={styles.strip}>{boxes}</Strip> : boxes}
       {files.slice(0, showAllAttachments ? files.length : 1).map(({ name, size, url }, index) => (
         <AttachmentDownloadView
-          // biome-ignore lint/suspicious/noArrayIndexKey: as above
           key={index}
           name={name}
           size={size ? writeFileSize(size, t) : null}

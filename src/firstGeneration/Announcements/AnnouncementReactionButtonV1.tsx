@@ -10,6 +10,7 @@ import { smiley } from '@/design-system/images/glyphs/people';
 import { confetti, heart, lightbulb, thumbsUp } from '@/design-system/images/glyphs/things';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { appColors } from '@/design-system/palette/appColors';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { CardAction } from './CardAction';
 
@@ -29,7 +30,7 @@ export function AnnouncementReactionButtonV1(props: AnnouncementReactionProps) {
   const { hasReacted, reaction, isBusy, choose } = useAnnouncementReaction(props);
   const open = () => button.current?.measureInWindow((_x, y) => setPanelTop(y));
   return (
-    <View ref={button} collapsable={false} style={styles.place}>
+    <View ref={button} collapsable={false} style={layoutSharedStyles.flexSameSize}>
       <CardAction
         icon={reaction ? DRAWINGS[reaction.type] : thumbsUp}
         iconColor={reaction ? appColors.PRIMARY600 : appColors.GrayUtility700}
@@ -62,6 +63,5 @@ export function AnnouncementReactionButtonV1(props: AnnouncementReactionProps) {
 }
 
 const styles = StyleSheet.create({
-  place: { flexGrow: 1, flexBasis: 0 },
   reacted: { backgroundColor: appColors.PRIMARY50, borderColor: appColors.PRIMARY50 },
 });

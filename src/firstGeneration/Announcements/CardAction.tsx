@@ -3,6 +3,7 @@ import { IS_IPAD } from '@/core/device/IS_IPAD';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 
@@ -33,7 +34,12 @@ export function CardAction({
       role="button"
       disabled={disabled}
       {...presses}
-      style={({ pressed }) => [styles.button, style, (pressed || disabled) && styles.faded]}
+      style={({ pressed }) => [
+        layoutSharedStyles.flexSameSize,
+        styles.button,
+        style,
+        (pressed || disabled) && styles.faded,
+      ]}
     >
       <IconCreator Icon={icon} size={18} color={iconColor} />
       <CustomText text={text} numberOfLines={1} style={[textRegular14GrayUtility700, { color }]} />
@@ -43,8 +49,6 @@ export function CardAction({
 
 const styles = StyleSheet.create({
   button: {
-    flexGrow: 1,
-    flexBasis: 0,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

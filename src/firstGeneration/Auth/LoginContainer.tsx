@@ -44,7 +44,7 @@ export default function LoginContainer() {
         }}
         onSubmitEditing={entry.handleLogin}
         style={styles.field}
-        // What is sent keeps its capitals.
+        // Only shown in lower case: the text itself is sent as typed.
         textStyle={entry.typed !== '' && styles.lowerCase}
       />
       <TextLink

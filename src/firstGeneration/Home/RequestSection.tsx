@@ -82,7 +82,6 @@ export function RequestSection() {
     return (
       <Strip contentContainerStyle={[strip, own.loading]}>
         {(['30%', '25%', '30%'] as const).map((width, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: they never change
           <Skeleton key={index} style={[own.placeholder, { width }]} />
         ))}
       </Strip>

@@ -68,26 +68,24 @@ export function WorkLeaveCard() {
   if (confirm === undefined) return null;
   return (
     <>
-      {isResume ? (
-        <Pressable
-          role="button"
-          aria-busy={isOpening}
-          onPress={() => void onPressWorkReturn()}
-          style={({ pressed }) => [resumeCard, (pressed || isOpening) && own.pressed]}
-        >
-          <View style={[circle32, { backgroundColor: theme.WHITE }]}>
-            <Icon icon={IconEnum.Laptop} size={4} />
-          </View>
-          <CustomText
-            text={t('communication.resume_work_today')}
-            style={[text.textMedium14Gray900, layoutSharedStyles.flex]}
-          />
-          <CustomText
-            text={t('label.adjust_date')}
-            style={[text.textMedium14Gray900, { color: theme.Brand700 }]}
-          />
-        </Pressable>
-      ) : null}
+      <Pressable
+        role="button"
+        aria-busy={isOpening}
+        onPress={() => void onPressWorkReturn()}
+        style={({ pressed }) => [resumeCard, (pressed || isOpening) && own.pressed]}
+      >
+        <View style={[circle32, { backgroundColor: theme.WHITE }]}>
+          <Icon icon={IconEnum.Laptop} size={4} />
+        </View>
+        <CustomText
+          text={t(isResume ? 'communication.resume_work_today' : 'communcation.back_from_leave')}
+          style={[text.textMedium14Gray900, layoutSharedStyles.flex]}
+        />
+        <CustomText
+          text={t(isResume ? 'label.adjust_date' : 'label.back_from_leave')}
+          style={[text.textMedium14Gray900, { color: theme.Brand700 }]}
+        />
+      </Pressable>
       {details?.is_resumption_applied === false ? (
         <WorkLeaveModal
           ref={sheet}

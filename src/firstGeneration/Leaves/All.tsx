@@ -28,7 +28,20 @@ export function All({ userId, summary }: Props) {
     { title: t('years_end_balance'), value: leave.year_end_balance ?? 0, color: appColors.GRAY200 },
   ];
   return (
-    <RecordScroll query={summary}>
+    <RecordScroll
+      query={summary}
+      footer={
+        requestLeave &&
+        !summary.isLoading && (
+          <Button
+            variant="secondary"
+            text={t('request_leave')}
+            onPress={requestLeave}
+            style={styles.request}
+          />
+        )
+      }
+    >
       <LegacyCard>
         <View style={styles.header}>
           <CustomText
@@ -54,14 +67,6 @@ export function All({ userId, summary }: Props) {
           <ColorDataRowItem key={title} title={title} value={String(value)} color={color} />
         ))}
       </LegacyCard>
-      {requestLeave && (
-        <Button
-          variant="secondary"
-          text={t('request_leave')}
-          onPress={requestLeave}
-          style={styles.request}
-        />
-      )}
     </RecordScroll>
   );
 }

@@ -13,7 +13,7 @@ export function CurrentAndScheduled({ summary }: Props) {
   return (
     <LeaveCards
       query={summary}
-      // An entry that doesn't know of types at all is none.
+      // The service also lists empty entries, which lack `leave_type`.
       rows={leaves.filter((leave) => leave?.leave_type !== undefined)}
       renderRow={(leave) => <LeaveItem item={leave} leaveType="CURRENT_AND_SCHEDULED" />}
       emptyText={t('no_leaves_current_yet')}

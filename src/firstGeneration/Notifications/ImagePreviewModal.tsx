@@ -1,5 +1,6 @@
 import { Modal, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useBackHandler } from '@/components/sheets/useBackHandler';
 import { useScreenLeave } from '@/core/navigation/useScreenLeave';
 import type { InboxNotification } from '@/data/notifications/InboxNotification';
 import { Image } from '@/design-system/Image/Image';
@@ -8,6 +9,7 @@ import { IconCreator } from '@/design-system/images/IconCreator';
 import { BOTTOM_NAVIGATION_SPACING } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { ToastViewport } from '@/design-system/Toast/ToastViewport';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -27,6 +29,10 @@ type Props = {
 export function ImagePreviewModal({ isVisible, notification, onClose, onDownload }: Props) {
   const { t } = useTranslation();
   useScreenLeave(onClose, isVisible);
+  useBackHandler(() => {
+    onClose();
+    return true;
+  }, isVisible);
   const { top, bottom } = useSafeAreaInsets();
   const text = TextStyles(useAppContext().theme);
   const { attachment, title, created_at } = notification;
@@ -66,6 +72,7 @@ export function ImagePreviewModal({ isVisible, notification, onClose, onDownload
           />
         </View>
       </View>
+      <ToastViewport />
     </Modal>
   );
 }

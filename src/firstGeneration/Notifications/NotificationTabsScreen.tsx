@@ -1,7 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { CustomTabView } from '@/components/frames/CustomTabView/CustomTabView';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { QueryKeys } from '@/core/query/QueryKeys';
@@ -12,8 +11,10 @@ import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { usePageView } from '@/data/session/usePageView';
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
+import { direction } from '@/platform/direction';
 import { InboxHeader } from '../widgets/InboxHeader/InboxHeader';
 import { PushSettingsModal } from '../widgets/PushSettingsModal/PushSettingsModal';
+import { TabsBar } from '../widgets/TopTabs/TabsBar';
 import { NotificationTabList } from './NotificationTabList';
 import { NOTIFICATION_TABS } from './notificationTabs';
 
@@ -63,7 +64,14 @@ export default function NotificationTabsScreen({ route }: ScreenProps<'Notificat
         onMarkAll={() => void markAll()}
         onPressSettingsIcon={openSettings}
       />
-      <CustomTabView tabs={NOTIFICATION_TABS} selectedTab={tab} setSelectedTab={setTab} />
+      <View style={styles.tabs}>
+        <TabsBar
+          tabs={NOTIFICATION_TABS.map(({ title }, key) => ({ key, title }))}
+          activeIndex={tab}
+          onTabPress={setTab}
+          scrollable={!direction.isRTL}
+        />
+      </View>
       {shown ? (
         <NotificationTabList
           key={tab}
@@ -86,4 +94,5 @@ export default function NotificationTabsScreen({ route }: ScreenProps<'Notificat
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: appColors.BackgroundV2 },
+  tabs: { backgroundColor: appColors.WHITE },
 });

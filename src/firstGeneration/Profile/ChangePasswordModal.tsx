@@ -1,4 +1,5 @@
-import { useForm } from 'react-hook-form';
+import { useEffect, useEffectEvent } from 'react';
+import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import { InputField } from '@/components/fields/InputField/InputField';
@@ -7,6 +8,7 @@ import { sayFailure } from '@/core/http/sayFailure';
 import { useInFlightLock } from '@/core/loading/useInFlightLock';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { changePassword } from '@/data/session/passwordActions';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
@@ -29,7 +31,7 @@ function PasswordForm({ onDone }: { onDone: () => void }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { isInFlight, run } = useInFlightLock();
-  const { control, handleSubmit, setFocus } = useForm<Passwords>({
+  const { control, getFieldState, handleSubmit, setFocus, trigger } = useForm<Passwords>({
     defaultValues: { current_password: '', password: '', password_confirmation: '' },
     mode: 'onTouched',
     resolver: (values) => {
@@ -40,6 +42,14 @@ function PasswordForm({ onDone }: { onDone: () => void }) {
         : { values, errors: {} };
     },
   });
+
+  // What is wrong with the confirmation may be cured in the field above it.
+  const password = useWatch({ control, name: 'password' });
+  const checkAgain = useEffectEvent(() => {
+    if (getFieldState('password_confirmation').error) void trigger('password_confirmation');
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what is typed there counts
+  useEffect(() => checkAgain(), [password]);
 
   const change = handleSubmit(async (values) => {
     try {
@@ -94,6 +104,6 @@ function PasswordForm({ onDone }: { onDone: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 10, paddingHorizontal: layoutPadding, paddingTop: 8 },
+  form: { gap: FIELD_GAP, paddingHorizontal: layoutPadding, paddingTop: 8 },
   submit: { marginTop: 8 },
 });

@@ -80,7 +80,6 @@ export default function ProfileScreen({ route }: ScreenProps<'ProfileScreen'>) {
           <SettingsSection actions={actions} language={language} />
         )}
       </ScrollView>
-      {/* Below another screen it would draw that one's toasts, unseen. */}
       <LoadingModal loading={language.changingLang || actions.isSigningOut} />
     </View>
   );

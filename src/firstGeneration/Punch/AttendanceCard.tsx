@@ -1,10 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import type { PunchRestriction } from '@/data/punch/PunchRestriction';
 import { usePunchRestrictionQuery } from '@/data/punch/punchRestrictionApi';
 import { LinearGradient } from '@/design-system/images/LinearGradient';
 import { Picture } from '@/design-system/images/Picture';
 import { appColors } from '@/design-system/palette/appColors';
+import { Room } from '@/design-system/Room/Room';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { normalize } from '@/design-system/text/normalize';
@@ -29,17 +31,28 @@ const FROM_RIGHT = { start: { x: 1, y: 0 }, end: { x: 0, y: 0 } };
 const SLOPING = { useAngle: true, angle: 120 };
 
 /** Today's shift, the way to punch, and whether this is the place for it. */
-export function AttendanceCard({ punchLoading, onPunchIn, currentHour }: Props) {
-  const { t } = useTranslation();
+export function AttendanceCard(props: Props) {
   const { data, error, refetch } = usePunchRestrictionQuery();
   const height = useCardHeightStore((state) => state.height);
-  if (!data) {
-    return error ? (
-      <LoadFailure error={error} onRetry={refetch} isSmall />
-    ) : (
-      <Skeleton style={[styles.placeholder, height !== undefined && { height }]} />
-    );
-  }
+  const isAwaited = !data && !error;
+  return (
+    <Room isAwaited={isAwaited}>
+      {isAwaited ? (
+        <Skeleton style={[styles.placeholder, height !== undefined && { height }]} />
+      ) : null}
+      {data ? <PunchCard {...props} restriction={data} /> : null}
+      {!data && error ? <LoadFailure error={error} onRetry={refetch} isSmall /> : null}
+    </Room>
+  );
+}
+
+function PunchCard({
+  restriction,
+  punchLoading,
+  onPunchIn,
+  currentHour,
+}: Props & { restriction: PunchRestriction }) {
+  const { t } = useTranslation();
   const isNight = isEveningHour(currentHour);
   return (
     <View
@@ -56,7 +69,7 @@ export function AttendanceCard({ punchLoading, onPunchIn, currentHour }: Props) 
         <View style={styles.row}>
           <View style={layoutSharedStyles.flex}>
             <AttendanceShift
-              day={data.shift_records[0]}
+              day={restriction.shift_records[0]}
               punchLoading={punchLoading}
               isNight={isNight}
             />
@@ -71,13 +84,14 @@ export function AttendanceCard({ punchLoading, onPunchIn, currentHour }: Props) 
           style={[styles.button, isNight && styles.nightButton]}
         />
       </LinearGradient>
-      <AttendanceLocations restriction={data} />
+      <AttendanceLocations restriction={restriction} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  placeholder: { height: normalize(152), borderRadius: 12 },
+  // With a strip for the places, which most people have.
+  placeholder: { height: normalize(152) + 91, borderRadius: 12 },
   card: { borderRadius: 12, overflow: 'hidden' },
   top: { gap: 8, minHeight: normalize(152), padding: 12, justifyContent: 'space-between' },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, minHeight: 72 },

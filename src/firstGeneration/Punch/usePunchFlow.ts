@@ -26,7 +26,7 @@ export function usePunchFlow(startWatching?: () => Promise<boolean>) {
     setIsFinding(true);
     const result = await executePunch(startWatching);
     setIsFinding(false);
-    // The person has seen the settings and may try again at once.
+    // The settings have been opened for them: no further message.
     if (result.isPermissionDenied || result.isDeviceLocationDisabled) return;
     setKind(punched);
     setView(getOutcome(result));

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { PayslipSummary } from '@/data/finance/payQueries';
+import { usePayslipDownload } from '@/data/finance/payslipActions';
 import { Button } from '@/design-system/Button/Button';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
@@ -10,28 +11,31 @@ import { LegacyCard } from '../widgets/LegacyCard/LegacyCard';
 import { CardHeader } from './CardHeader';
 
 type Props = {
+  /** Whose payslip it is. */
+  userId: number;
   item: PayslipSummary;
   /** Opens the list of all payslips. */
   onNavigate?: () => void;
   onView: () => void;
-  onDownload: () => void;
   hideHeader?: boolean;
   isViewing?: boolean;
-  isDownloading?: boolean;
 };
 
 /** One month's payslip. */
 export function PayslipItem({
+  userId,
   item,
   onNavigate,
   onView,
-  onDownload,
   hideHeader = false,
   isViewing = false,
-  isDownloading = false,
 }: Props) {
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);
+  const { isBusy: isDownloading, mutate: download } = usePayslipDownload({
+    employeeId: userId,
+    payslipId: item.id,
+  });
   const month = item.month_year_i18n ?? '';
   return (
     <LegacyCard>
@@ -55,7 +59,7 @@ export function PayslipItem({
           accessibilityLabel={`${t('download')} ${month}`}
           loading={isDownloading}
           disabled={isDownloading}
-          onPress={onDownload}
+          onPress={() => void download()}
           style={layoutSharedStyles.flex}
         />
       </View>

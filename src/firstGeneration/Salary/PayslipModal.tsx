@@ -33,21 +33,22 @@ export function PayslipModal({
 }: Props) {
   const { t } = useTranslation();
   const { paddingBottom } = useSafeAreaStyles();
-  const { isBusy, isPending, mutate: download } = usePayslipDownload(userId);
-  const { mutate: sendByEmail } = useSendPayslipsByEmail(userId);
+  const payslip = { employeeId: userId, payslipId: payslipID };
+  const { isBusy, isPending, mutate: download } = usePayslipDownload(payslip);
+  const { mutate: sendByEmail } = useSendPayslipsByEmail(payslip);
   const code = report?.employee?.currency?.code;
   const format = (amount: number | null | undefined) => formatAmountWithCurrencyCode(amount, code);
 
   async function onDownloadPaySlip() {
     loadingSetter?.(true);
-    await download(payslipID);
+    await download();
     loadingSetter?.(false);
     onClose();
   }
   async function onSendByEmail() {
     onClose();
     loadingSetter?.(true);
-    await sendByEmail(payslipID);
+    await sendByEmail();
     loadingSetter?.(false);
   }
 
@@ -108,6 +109,6 @@ const styles = StyleSheet.create({
   },
   body: { flexGrow: 1, padding: 16, gap: 24 },
   buttons: { flexDirection: 'row', gap: 8, marginTop: 8, marginBottom: 32 },
-  // Arabic needs more room for one of them.
+  // As wide as its text: the Arabic labels differ in length.
   button: { flexGrow: 1, flexBasis: 'auto' },
 });

@@ -1,6 +1,5 @@
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { usePayslipsQuery } from '@/data/finance/payQueries';
-import { usePayslipDownload } from '@/data/finance/payslipActions';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
@@ -15,7 +14,6 @@ export default function PayslipsScreen({ route }: ScreenProps<'PaySlipsScreen'>)
   const user = route.params?.user ?? signedIn;
   const userId = user?.id ?? 0;
   const payslips = usePayslipsQuery(user);
-  const { mutate: download } = usePayslipDownload(userId);
   const { view, viewer } = usePayslipViewer(userId);
   return (
     <>
@@ -25,12 +23,7 @@ export default function PayslipsScreen({ route }: ScreenProps<'PaySlipsScreen'>)
         rows={payslips.data}
         getKey={({ id }) => String(id)}
         renderRow={(payslip) => (
-          <PayslipItem
-            item={payslip}
-            hideHeader
-            onView={() => view(payslip.id)}
-            onDownload={() => void download(payslip.id)}
-          />
+          <PayslipItem userId={userId} item={payslip} hideHeader onView={() => view(payslip.id)} />
         )}
         placeholder={<Skeleton borderRadius="l" style={{ height: 150 }} />}
         empty={{ title: t('description.no_results_found'), icon: IconEnum.FileLines }}

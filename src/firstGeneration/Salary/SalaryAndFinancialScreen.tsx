@@ -3,7 +3,6 @@ import { showInOrder } from '@/components/frames/EmployeeRecordScreen/showInOrde
 import { EmptyList } from '@/components/lists/EmptyList/EmptyList';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { usePayslipDownload } from '@/data/finance/payslipActions';
 import { usePayRecord } from '@/data/finance/usePayRecord';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FirstGenerationRecordScreen } from '../widgets/FirstGenerationRecordScreen/FirstGenerationRecordScreen';
@@ -24,7 +23,6 @@ export default function SalaryAndFinancialScreen({
   );
   const [salaryPart, payslipsPart, loansPart] = showInOrder([salary, payslips, loans] as const);
   const userId = user?.id ?? 0;
-  const { isPending, mutate: download } = usePayslipDownload(userId);
   const { view, isViewing, viewer } = usePayslipViewer(userId);
   return (
     <FirstGenerationRecordScreen
@@ -35,22 +33,21 @@ export default function SalaryAndFinancialScreen({
       footer={viewer}
     >
       <View style={styles.cards}>
-        <CardPart query={salaryPart} rows={11}>
+        <CardPart title={t('salary')} query={salaryPart} rows={11}>
           {salary.data && <SalaryCard salary={salary.data} currencyCode={record.currencyCode} />}
         </CardPart>
-        <CardPart query={payslipsPart} rows={4}>
+        <CardPart title={t('payslips')} query={payslipsPart} rows={4}>
           {latestPayslip && (
             <PayslipItem
+              userId={userId}
               item={latestPayslip}
               onNavigate={() => navigation.navigate('PaySlipsScreen', { user })}
               onView={() => view(latestPayslip.id)}
-              onDownload={() => void download(latestPayslip.id)}
               isViewing={isViewing}
-              isDownloading={isPending}
             />
           )}
         </CardPart>
-        <CardPart query={loansPart} rows={8}>
+        <CardPart title={t('loans')} query={loansPart} rows={8}>
           {latestLoan && (
             <LoanItem
               item={latestLoan}

@@ -16,7 +16,7 @@ export function DeferredNewTeamRequestModal() {
   const { isModalOpen, setIsModalOpen } = useGlobalRequestModalStore();
   const [isMounted, setIsMounted] = useState(false);
   if (isModalOpen && !isMounted) setIsMounted(true);
-  // The chooser hears it first once it is there.
+  // Closes it while it is still loading; once mounted, its own handler comes first.
   useBackHandler(() => {
     setIsModalOpen(false);
     return true;

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
 import { plusCircle } from '@/design-system/images/glyphs/arrows';
@@ -40,27 +40,29 @@ export function FloatingAction({ isAssistantOpen, tab }: Props) {
   const bottom = inset ? inset + normalize(62) : normalize(84);
   const isAway = useFloatingActionStore((state) => state.isAway);
   useFloatingActionReturn(tab);
-  const place = [styles.place, { bottom }, fading, isAway && styles.away];
+  const look = [styles.raised, fading, isAway && styles.away];
 
   if (isAssistantOpen) {
     return (
-      <motion.Pressable
-        role="button"
-        aria-label={t('label.kelvoai')}
-        onPress={onChatBotIconPressed}
-        // The keyboard reaches it wherever it is.
-        onFocus={showFloatingAction}
-        style={[place, styles.handle]}
-      >
-        <LinearGradient
-          colors={[appColors.PurpleKelvoAiIcon, appColors.PRIMARY600]}
-          start={{ x: 1, y: 0.9 }}
-          end={{ x: 0.3, y: 0 }}
-          style={styles.assistant}
+      <View style={[styles.edge, { bottom }]}>
+        <motion.Pressable
+          role="button"
+          aria-label={t('label.kelvoai')}
+          onPress={onChatBotIconPressed}
+          // The keyboard reaches it wherever it is.
+          onFocus={showFloatingAction}
+          style={[look, styles.handle]}
         >
-          <Picture source={sparkleFill} size={20} color={appColors.WHITE} />
-        </LinearGradient>
-      </motion.Pressable>
+          <LinearGradient
+            colors={[appColors.PurpleKelvoAiIcon, appColors.PRIMARY600]}
+            start={{ x: 1, y: 0.9 }}
+            end={{ x: 0.3, y: 0 }}
+            style={styles.assistant}
+          >
+            <Picture source={sparkleFill} size={20} color={appColors.WHITE} />
+          </LinearGradient>
+        </motion.Pressable>
+      </View>
     );
   }
   // Spend has a button of its own there.
@@ -74,7 +76,7 @@ export function FloatingAction({ isAssistantOpen, tab }: Props) {
         setIsModalOpen(true);
         sendHomeEvent(HOMESCREENV2_EVENTS.NEW_REQUEST_CLICKED);
       }}
-      style={[place, styles.newRequest, { backgroundColor: TOLM_PRIMARY_BUTTON_BG }]}
+      style={[look, styles.newRequest, { bottom, backgroundColor: TOLM_PRIMARY_BUTTON_BG }]}
     >
       <Picture source={plusCircle} size={12} color={appColors.WHITE} />
       <CustomText
@@ -86,14 +88,19 @@ export function FloatingAction({ isAssistantOpen, tab }: Props) {
 }
 
 const styles = StyleSheet.create({
-  place: {
-    position: 'absolute',
-    end: normalize(16),
-    boxShadow: '0px 2px 3.84px rgba(16, 24, 40, 0.15)',
-  },
+  raised: { boxShadow: '0px 2px 3.84px rgba(16, 24, 40, 0.15)' },
   away: { opacity: 0, transform: [{ translateY: 24 }], pointerEvents: 'none' },
   // At the very edge, where the page has its margin: further in it would lie over what is pressed there.
-  handle: { end: 0, borderStartStartRadius: 24, borderEndStartRadius: 24 },
+  // What a finger may miss it by ends with the screen.
+  edge: {
+    position: 'absolute',
+    end: 0,
+    width: 38,
+    alignItems: 'flex-end',
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
+  handle: { borderStartStartRadius: 24, borderEndStartRadius: 24 },
   assistant: {
     width: 32,
     height: 48,
@@ -103,6 +110,8 @@ const styles = StyleSheet.create({
     borderEndStartRadius: 24,
   },
   newRequest: {
+    position: 'absolute',
+    end: normalize(16),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

@@ -9,7 +9,6 @@ export function SkeletonSection() {
     <View style={{ gap: 12 }}>
       {Array.from({ length: rows }, (_, row) => (
         <Skeleton
-          // biome-ignore lint/suspicious/noArrayIndexKey: rows are all alike.
           key={row}
           borderRadius="l"
           style={{ flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16 }}

@@ -38,7 +38,6 @@ export const device = {
     ar: 'الجهاز مرتبط بحساب آخر',
   },
   'label.device_frauds.requested_device': { en: 'Requested device', ar: 'الجهاز المطلوب' },
-  'label.enable_biometric': { en: 'Enable biometrics', ar: 'تفعيل الدخول بالبصمة' },
   'label.enable_biometric_sign-in': {
     en: 'Enable biometric login',
     ar: 'تفعيل تسجيل الدخول بالبصمة',

@@ -68,6 +68,10 @@ export const documents = {
   kindly_add_file: { en: 'kindly add file', ar: 'يرجى إضافة ملف' },
   kindly_select_file_type: { en: 'kindly select document type', ar: 'يرجى اختيار نوع المستند' },
   kindlyAddAttachment: { en: 'Kindly add an attachment', ar: 'يرجى إضافة مرفق' },
+  'label.accepted_comment_files': {
+    en: 'Please choose a picture, or a PDF, Word, Excel or CSV file',
+    ar: 'يرجى اختيار صورة أو ملف PDF أو Word أو Excel أو CSV',
+  },
   'label.attachment': { en: 'Attachment', ar: 'المرفق' },
   'label.document': { en: 'Document', ar: 'المستند' },
   'label.document_id_type': { en: 'Document ID type', ar: 'نوع الهوية' },

@@ -114,6 +114,10 @@ export const signIn = {
     en: 'Your session has ended. Please sign in again.',
     ar: 'انتهت جلستك. يرجى تسجيل الدخول مرة أخرى.',
   },
+  'label.session_ended_input_kept': {
+    en: 'Your session has ended. Please sign in again. What you have entered is kept.',
+    ar: 'انتهت جلستك. يرجى تسجيل الدخول مرة أخرى. ما أدخلته محفوظ.',
+  },
   'label.something_went_wrong': {
     en: "'Oops! Something went wrong. Please try again or contact our support team for assistance",
     ar: 'عذرًا! حدث خطأ ما. الرجاء المحاولة مرة أخرى أو الاتصال بفريق الدعم للمساعدة',

@@ -8,7 +8,7 @@ import { APP_ROUTES } from './appRoutes';
 export function getEverydayScreens() {
   const { tabs, everydayRoutes, getScreen } = getGeneration();
   return [
-    // Spend isn't open to everybody.
+    // Without the spend tab, which not everybody has.
     tabs.HomeScreen(),
     tabs.AttendanceScreen(),
     tabs.RequestsTabsScreen(),

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { Keyboard } from './contract';
 import { getFooterPadding } from './getFooterPadding';
 
@@ -41,11 +41,13 @@ export const keyboard: Keyboard = {
       {children}
     </View>
   ),
-  Body: ({ scrollRef, style, children }) => (
+  Body: ({ fieldRoom, scrollRef, style, children }) => (
     <View {...keepFocus} style={styles.body}>
       <ScrollView
         ref={scrollRef}
         showsVerticalScrollIndicator={false}
+        // A browser brings a field into view as it is at that moment, and some still grow.
+        style={{ scrollPaddingBottom: fieldRoom } as ViewStyle}
         contentContainerStyle={style}
       >
         {children}

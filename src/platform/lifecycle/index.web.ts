@@ -9,7 +9,7 @@ export const lifecycle: Lifecycle = {
     // Drawn by public/index.html.
     const splash = document.getElementById('splash');
     if (!splash) return;
-    // What it uncovers can be pressed at once.
+    // Presses reach the screen below while it fades out.
     splash.style.pointerEvents = 'none';
     await splash.animate({ opacity: [1, 0] }, 150).finished;
     splash.remove();

@@ -4,6 +4,9 @@ import type { PdfPage } from './writePdf.web';
 /** Pixels for each point: sharp enough to print. */
 const SCALE = 2;
 
+/** As wide as what letters keep free at their sides. */
+const MARGIN = 50;
+
 type Size = { width: number; height: number };
 
 function withoutScripts(html: string): string {
@@ -68,8 +71,13 @@ const measureBreaks = (content: Document) =>
     .filter((element) => getComputedStyle(element).breakBefore === 'page')
     .map((element) => element.getBoundingClientRect().top);
 
-/** What lies below `height` belongs to the next sheet. */
-async function drawPage(picture: HTMLImageElement, size: Size, height: number): Promise<PdfPage> {
+/** What lies below `height` of the picture belongs to the next sheet. */
+async function drawPage(
+  picture: HTMLImageElement,
+  size: Size,
+  height: number,
+  offset: number,
+): Promise<PdfPage> {
   const pixels = { width: Math.round(size.width * SCALE), height: Math.round(size.height * SCALE) };
   const canvas = new OffscreenCanvas(pixels.width, pixels.height);
   const context = canvas.getContext('2d');
@@ -77,8 +85,8 @@ async function drawPage(picture: HTMLImageElement, size: Size, height: number): 
   context.fillStyle = '#fff';
   context.fillRect(0, 0, pixels.width, pixels.height);
   context.scale(SCALE, SCALE);
-  context.drawImage(picture, 0, 0);
-  context.fillRect(0, height, size.width, size.height);
+  context.drawImage(picture, 0, offset);
+  context.fillRect(0, offset + height, size.width, size.height);
   const blob = await canvas.convertToBlob({ type: 'image/jpeg', quality: 0.9 });
   return { jpeg: new Uint8Array(await blob.arrayBuffer()), pixels };
 }
@@ -91,10 +99,10 @@ export async function drawPages(html: string, size: Size): Promise<PdfPage[]> {
     const height = Math.max(size.height, content.documentElement.scrollHeight);
     const markup = new XMLSerializer().serializeToString(content.documentElement);
     const pages: PdfPage[] = [];
-    const sheets = findSheets(measureLines(content), measureBreaks(content), height, size.height);
-    for (const { top, bottom } of sheets) {
+    const [lines, breaks] = [measureLines(content), measureBreaks(content)];
+    for (const { top, bottom, offset } of findSheets(lines, breaks, height, size.height, MARGIN)) {
       const picture = await toPicture(markup, size, top, height);
-      pages.push(await drawPage(picture, size, bottom - top));
+      pages.push(await drawPage(picture, size, bottom - top, offset));
     }
     return pages;
   } finally {

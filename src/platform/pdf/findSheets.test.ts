@@ -4,16 +4,16 @@ import { findSheets, type Span } from './findSheets.web';
 const line = (top: number, height = 20): Span => ({ top, bottom: top + height });
 
 test.each<[string, Span[], number[], number, number[][]]>([
-  ['a short document has one', [line(0)], [], 100, [[0, 100]]],
+  ['a short document has one', [line(0)], [], 100, [[0, 100, 0]]],
   [
     'a new page begins a new one, however little stands on the last',
     [],
     [130],
     230,
     [
-      [0, 100],
-      [100, 130],
-      [130, 230],
+      [0, 90, 0],
+      [90, 130, 10],
+      [130, 230, 0],
     ],
   ],
   [
@@ -22,8 +22,8 @@ test.each<[string, Span[], number[], number, number[][]]>([
     [],
     160,
     [
-      [0, 90],
-      [90, 160],
+      [0, 90, 0],
+      [90, 160, 10],
     ],
   ],
   [
@@ -32,13 +32,13 @@ test.each<[string, Span[], number[], number, number[][]]>([
     [],
     190,
     [
-      [0, 10],
-      [10, 110],
-      [110, 190],
+      [0, 10, 0],
+      [10, 90, 10],
+      [90, 170, 10],
+      [170, 190, 10],
     ],
   ],
 ])('sheets: %s', (_, lines, breaks, height, sheets) => {
-  expect(findSheets(lines, breaks, height, 100).map(({ top, bottom }) => [top, bottom])).toEqual(
-    sheets,
-  );
+  const found = findSheets(lines, breaks, height, 100, 10);
+  expect(found.map(({ top, bottom, offset }) => [top, bottom, offset])).toEqual(sheets);
 });

@@ -1,5 +1,8 @@
 export type Span = { top: number; bottom: number };
 
+/** `offset` is how far below the sheet's edge it begins. */
+export type Sheet = Span & { offset: number };
+
 /** Where each sheet begins and ends, in a document that was laid out in one piece. */
 export function findSheets(
   /** What must not be cut in two: lines of text and pictures. */
@@ -8,16 +11,20 @@ export function findSheets(
   breaks: readonly number[],
   fullHeight: number,
   sheetHeight: number,
-): Span[] {
+  /** Kept free above and below a cut: printers leave out the edge of the paper. */
+  margin: number,
+): Sheet[] {
   const starts = [...new Set([0, ...breaks])].sort((one, other) => one - other);
   return starts.flatMap((start, index) => {
     const end = starts[index + 1] ?? fullHeight;
-    const sheets: Span[] = [];
+    const sheets: Sheet[] = [];
     let top = start;
     // Less than a point is a matter of rounding.
     while (end - top > 1) {
-      const bottom = end - top <= sheetHeight + 1 ? end : findCut(lines, top, top + sheetHeight);
-      sheets.push({ top, bottom });
+      const offset = top > start ? margin : 0;
+      const room = sheetHeight - offset;
+      const bottom = end - top <= room + 1 ? end : findCut(lines, top, top + room - margin);
+      sheets.push({ top, bottom, offset });
       top = bottom;
     }
     return sheets;

@@ -64,7 +64,6 @@ function Pages({ pdf, view, label, isPicture = false, onDrawn, onError }: PagesP
     >
       {Array.from({ length: count }, (_page, index) => (
         <PdfPage
-          // biome-ignore lint/suspicious/noArrayIndexKey: pages never change places.
           key={index}
           document={document}
           number={index + 1}

@@ -29,7 +29,7 @@ function open(): BrowserStorage {
           storage.setItem(key, value);
           unkept.removeItem(key);
         } catch {
-          // The next page would take the former value for this one.
+          // The value didn't fit: the old one must go, or the next page load would read it.
           removeItem(key);
           unkept.setItem(key, value);
         }

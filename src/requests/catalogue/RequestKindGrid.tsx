@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import type { RequestKindItem } from '@/data/requests/TEAM_REQUEST_DATA';
+import type { RequestKindItem } from '@/data/requests/RequestKindItem';
 import { drawings } from '@/design-system/images/drawings';
 import { Picture } from '@/design-system/images/Picture';
 import { appColors } from '@/design-system/palette/appColors';

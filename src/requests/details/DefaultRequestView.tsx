@@ -8,7 +8,7 @@ import { RequestDetailsFrame } from './RequestDetailsFrame';
 import type { RequestViewProps } from './RequestViewFrame';
 
 export function DefaultRequestView(props: RequestViewProps) {
-  const { facts = [], children, notice } = props;
+  const { facts = [], children, notice, isAwaited } = props;
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const corrections =
@@ -25,7 +25,7 @@ export function DefaultRequestView(props: RequestViewProps) {
       ]}
     >
       {children}
-      <RequestWorkflowSection />
+      {isAwaited ? null : <RequestWorkflowSection />}
     </RequestDetailsFrame>
   );
 }

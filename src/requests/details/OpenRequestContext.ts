@@ -1,4 +1,4 @@
-import { createContext, use } from 'react';
+import { createContext, type RefObject, use } from 'react';
 import type { OpenedRequest } from '@/data/requests/navigateToRequestDetailsScreen';
 import type { RequestDetails, RequestDetailsParams } from '@/data/requests/RequestDetails';
 
@@ -16,6 +16,11 @@ export type OpenRequest = {
   /** It has been loaded before, and what became of it since is on its way. */
   isAwaited: boolean;
   isFetching: boolean;
+  /**
+   * Sends what was typed into the details and still waits: an approval would leave it out. Answers
+   * whether the service has taken it.
+   */
+  unsentChange: RefObject<(() => Promise<boolean>) | undefined>;
   /** Loads it anew. */
   refetch: () => Promise<{ error: unknown }>;
 };

@@ -8,6 +8,8 @@ export type RequestViewProps = Omit<RequestDetailsFrameProps, 'summary'> &
   RequestCard & {
     /** The kind's own facts, below those that every request has. */
     facts?: readonly RequestDetailsProperty[];
+    /** Its sections are on their way: what can be pressed below them comes after them. */
+    isAwaited?: boolean;
   };
 
 /**

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import { queryClient } from '@/core/query/queryClient';
 import { refreshOutdatedLists } from '@/data/requests/lists/refreshRequestLists';
@@ -29,6 +29,7 @@ export function useOpenedRequest(opening: Opening) {
     request_id: requestId,
     employee_id: opening.employeeId ?? userId ?? 0,
   };
+  const unsentChange = useRef<() => Promise<boolean>>(undefined);
   const query = useRequestDetailsQuery(
     { ...requestParams, request_type: openedWith?.request_type },
     { staleTime: 0, kind: requestType },
@@ -66,6 +67,7 @@ export function useOpenedRequest(opening: Opening) {
         commentSentAt,
         isAwaited: isFetching && !isFetchedAfterMount,
         isFetching,
+        unsentChange,
         refetch,
       }
     : undefined;

@@ -1,10 +1,10 @@
 import { type ComponentRef, useId, useRef } from 'react';
 import { View } from 'react-native';
 import { FieldLabel } from '@/components/fields/FieldLabel/FieldLabel';
+import { FieldMessage } from '@/components/fields/FieldMessage/FieldMessage';
 import { useEmptyMark } from '@/components/fields/FormScroll/useEmptyMark';
 import { TextInputWithCurrency } from '@/components/fields/TextInputWithCurrency/TextInputWithCurrency';
 import type { IconProps } from '@/design-system/Icon/Icon';
-import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatAmount, getDecimalPlacesValidationMessage } from '@/utils/amounts';
 import { type Currency, completeAmount, isWrongAmount } from './amountRules';
@@ -49,16 +49,9 @@ export function AmountField({
         onBlur={() => !isKeptAsTyped && onChange(completeAmount(value, decimalPlaces))}
         style={{ marginVertical: 0 }}
       />
-      {isWrong ? (
-        <Typography
-          role="alert"
-          variant="labelSmall"
-          appearance="stateDanger"
-          style={{ marginTop: 6 }}
-        >
-          {getDecimalPlacesValidationMessage(decimalPlaces)}
-        </Typography>
-      ) : null}
+      <FieldMessage
+        error={isWrong ? getDecimalPlacesValidationMessage(decimalPlaces) : undefined}
+      />
     </View>
   );
 }

@@ -51,6 +51,6 @@ export const RadioButton = <Key extends string | number>({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 40 },
   field: { flexGrow: 1, flexShrink: 1, flexBasis: 0 },
-  // Each choice stays readable: what one could have is worth knowing.
+  // Disabled choices stay readable.
   disabled: { opacity: 0.75 },
 });

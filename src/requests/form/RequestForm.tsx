@@ -11,6 +11,7 @@ import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { usePageView } from '@/data/session/usePageView';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { RequestCorrectionBanner } from '../workflow/RequestCorrectionBanner';
+import { AwaitedSections } from './AwaitedSections';
 import { FormSection } from './FormSection';
 import { ReasonInputComponent } from './ReasonInputComponent/ReasonInputComponent';
 import { RequestAttachments } from './RequestAttachments';
@@ -42,6 +43,8 @@ type Props = Omit<SubmitBarProps, 'control' | 'isBusy' | 'onSubmit'> & {
   children: ReactNode;
   /** Loads without which the form can't be filled in. */
   needs?: readonly Needed[];
+  /** Something else is on its way that decides which fields there are. */
+  isAwaited?: boolean;
   hasReason?: boolean;
   hasAttachments?: boolean;
   /** Takes one file at most. */
@@ -59,6 +62,7 @@ export function RequestForm({
   form,
   children,
   needs = [],
+  isAwaited = false,
   hasReason = true,
   hasAttachments = true,
   isAttachmentSingle,
@@ -74,7 +78,8 @@ export function RequestForm({
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const hasPicked = useRef(false);
   const missing = needs.find(({ isLoadingError }) => isLoadingError);
-  const isCovered = isBusy || progress === 'sending' || needs.some(({ isLoading }) => isLoading);
+  const isCovered = isBusy || progress === 'sending';
+  const isUnknown = isAwaited || needs.some(({ isLoading }) => isLoading);
   return (
     <View style={[styles.form, { backgroundColor: theme.BACKGROUND }]}>
       {form.page ? <PageView page={form.page} employeeId={form.employeeId} /> : null}
@@ -87,49 +92,52 @@ export function RequestForm({
         />
       ) : (
         <>
-          <FormScroll
-            page={form.scroll}
-            ref={page}
-            bounces={false}
-            onContentSizeChange={() => {
-              // The focus returns to where it was meanwhile, which ends a slow scroll.
-              if (hasPicked.current) page.current?.scrollToEnd({ animated: false });
-              hasPicked.current = false;
-            }}
-            contentContainerStyle={styles.sections}
-          >
-            {corrections ? (
-              <RequestCorrectionBanner requestData={corrections} style={styles.banner} />
-            ) : null}
-            {children}
-            {hasReason || hasAttachments ? (
-              <FormSection>
-                {hasReason ? (
-                  <Reason
-                    control={control}
-                    isRequired={bar.isReasonRequired}
-                    isReadOnly={isReadOnly}
-                  />
-                ) : null}
-                {hasAttachments ? (
-                  <RequestAttachments
-                    control={control}
-                    isReadOnly={isReadOnly}
-                    isSingle={isAttachmentSingle}
-                    isRequired={bar.isAttachmentRequired}
-                    // They stand at the end, often below the edge of the screen.
-                    onPick={() => {
-                      hasPicked.current = true;
-                    }}
-                  />
-                ) : null}
-              </FormSection>
-            ) : null}
-          </FormScroll>
+          <View style={styles.page}>
+            <FormScroll
+              page={form.scroll}
+              ref={page}
+              bounces={false}
+              onContentSizeChange={() => {
+                // The focus returns to where it was meanwhile, which ends a slow scroll.
+                if (hasPicked.current) page.current?.scrollToEnd({ animated: false });
+                hasPicked.current = false;
+              }}
+              contentContainerStyle={styles.sections}
+            >
+              {corrections ? (
+                <RequestCorrectionBanner requestData={corrections} style={styles.banner} />
+              ) : null}
+              {children}
+              {hasReason || hasAttachments ? (
+                <FormSection>
+                  {hasReason ? (
+                    <Reason
+                      control={control}
+                      isRequired={bar.isReasonRequired}
+                      isReadOnly={isReadOnly}
+                    />
+                  ) : null}
+                  {hasAttachments ? (
+                    <RequestAttachments
+                      control={control}
+                      isReadOnly={isReadOnly}
+                      isSingle={isAttachmentSingle}
+                      isRequired={bar.isAttachmentRequired}
+                      // They stand at the end, often below the edge of the screen.
+                      onPick={() => {
+                        hasPicked.current = true;
+                      }}
+                    />
+                  ) : null}
+                </FormSection>
+              ) : null}
+            </FormScroll>
+            {isUnknown ? <AwaitedSections /> : null}
+          </View>
           <SubmitBar
             {...bar}
             control={control}
-            isBusy={isCovered || progress === 'filed'}
+            isBusy={isCovered || isUnknown || progress === 'filed'}
             onSubmit={() => (onSubmit ? onSubmit() : void submit())}
           />
         </>
@@ -163,6 +171,7 @@ const Reason = ({ control, isRequired, isReadOnly }: FieldProps) => (
 
 const styles = StyleSheet.create({
   form: { flex: 1 },
+  page: { flex: 1 },
   sections: { flexGrow: 1, gap: 8 },
   banner: { margin: 16, marginBottom: 8 },
 });

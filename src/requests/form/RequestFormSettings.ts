@@ -37,15 +37,22 @@ type Write<Body extends object> = (submission: Submission<Body>) => Parameters<A
 
 export type FormPage = keyof typeof getScreen & keyof typeof getPath;
 
+/** A stored request with the facts that only its kind has. */
+export type RequestWith<Facts extends object> = Omit<RequestDetails, keyof Facts> & Facts;
+
 /** All that one kind of request adds to the frame, beside its fields. */
-export type RequestFormSettings<Own extends FieldValues, Body extends object> = {
+export type RequestFormSettings<
+  Own extends FieldValues,
+  Body extends object,
+  Facts extends object = object,
+> = {
   /** Under this name page views report the form. */
   page?: FormPage;
   empty: Own;
   /** What the route brings along for a new request, such as a day of the calendar. */
   start?: (params: RequestSubmissionScreenParams) => Partial<Own>;
   /** The fields of the request that is changed, once: nothing overwrites what is entered later. */
-  takeOver: (request: RequestDetails) => Partial<Own>;
+  takeOver: (request: RequestWith<Facts>) => Partial<Own>;
   /** A stored request without a list of attachments is sent back without one, not with an empty one. */
   isFileListOptional?: boolean;
   /** What single fields must hold; they say themselves what is wrong with them. */

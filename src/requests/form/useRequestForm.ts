@@ -15,13 +15,19 @@ import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { noteNewRequest } from '@/data/requests/lists/useIsNewRequestAwaited';
 import type { Submission } from '@/data/requests/slices/createRequestAction';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { getAttachmentPayloads, toKeptAttachments } from './attachmentPayloads';
 import { isUpdatable } from './isUpdatable';
-import type { RequestFormProps, RequestFormSettings, SharedValues } from './RequestFormSettings';
+import type {
+  RequestFormProps,
+  RequestFormSettings,
+  RequestWith,
+  SharedValues,
+} from './RequestFormSettings';
 
 type Progress = 'open' | 'sending' | 'filed';
 
@@ -43,13 +49,15 @@ const nameDraft = (
 };
 
 /** The life of a request's form: what it takes over, its one submission, its end. */
-export function useRequestForm<Own extends FieldValues, Body extends object>(
-  settings: RequestFormSettings<Own, Body>,
-  { params }: Pick<RequestFormProps, 'params'>,
-) {
+export function useRequestForm<
+  Own extends FieldValues,
+  Body extends object,
+  Facts extends object = object,
+>(settings: RequestFormSettings<Own, Body, Facts>, { params }: Pick<RequestFormProps, 'params'>) {
   type Values = Own & SharedValues;
   const request = params.requestDetails;
   const employeeId = useRequesterId(params);
+  const userId = useCurrentUser((user) => user?.id);
   const isUpdate =
     settings.update !== undefined &&
     (settings.isAlwaysUpdated ? request !== undefined : isUpdatable(request));
@@ -65,7 +73,9 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
     () =>
       ({
         ...settings.empty,
-        ...(request ? settings.takeOver(request) : settings.start?.(params)),
+        ...(request
+          ? settings.takeOver(request as unknown as RequestWith<Facts>)
+          : settings.start?.(params)),
         reason: request?.reason ?? '',
         kept: request ? toKeptAttachments(request, settings.isFileListOptional) : null,
         picked: [],
@@ -87,16 +97,28 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
   usePreventRemove(progress === 'sending', () => {});
 
   const leave = useEffectEvent(() => {
-    if (!navigation.isFocused()) return;
     if (settings.goOn && !isUpdate) settings.goOn(navigation);
-    else navigation.popTo('RequestsTabsScreen', { resetRequests: true });
+    // The lists begin anew by themselves for whatever was filed.
+    else navigation.popTo('RequestsTabsScreen');
+  });
+  // Another screen may lie over the form, which has nothing more to offer once it is in front again.
+  const leaveInFront = useEffectEvent(() => {
+    if (!navigation.isFocused()) return navigation.addListener('focus', () => leave());
+    leave();
+    return undefined;
   });
   const { afterCreate = 0, afterUpdate = 0 } = settings.stays ?? {};
   const stay = isUpdate ? afterUpdate : afterCreate;
   useEffect(() => {
     if (progress !== 'filed') return undefined;
-    const timer = setTimeout(() => leave(), stay);
-    return () => clearTimeout(timer);
+    let stopWaiting: (() => void) | undefined;
+    const timer = setTimeout(() => {
+      stopWaiting = leaveInFront();
+    }, stay);
+    return () => {
+      clearTimeout(timer);
+      stopWaiting?.();
+    };
   }, [progress, stay]);
 
   const move = (next: Progress) => {
@@ -140,6 +162,7 @@ export function useRequestForm<Own extends FieldValues, Body extends object>(
       // The action has said why. What was entered stays, for another try.
       return move('open');
     }
+    if (!isUpdate && employeeId === userId) noteNewRequest();
     move('filed');
     const { asksForReview } = settings;
     if (asksForReview === 'always' || (asksForReview && !isUpdate)) void showReviewPopup();

@@ -33,8 +33,8 @@ export type RequestKindRecord = {
     isWithoutTabs?: boolean;
     /** In the first generation a change of tab reads the request again; not of these kinds. */
     isLoadedOnce?: boolean;
-    /** Under this name page views report the details; a few kinds aren't reported. */
-    page?: keyof typeof getScreen & keyof typeof getPath;
+    /** Under this name page views report the details; null for the few kinds that aren't reported. */
+    page: (keyof typeof getScreen & keyof typeof getPath) | null;
     /** Tells the kind's variants apart in page views, such as the type of a leave. */
     getPageVariant?: (details: RequestDetails, t: Translate) => string | null | undefined;
   } | null;

@@ -1,8 +1,11 @@
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { searchedListStyles } from '@/components/lists/PagedList/searchedListStyles';
+import { useRenewedRows } from '@/core/query/useRenewedRows';
 import { useCurrencyListQuery } from '@/data/finance/currencyQueries';
+import { useIsNewRequestAwaited } from '@/data/requests/lists/useIsNewRequestAwaited';
 import {
   getTabFilters,
+  hasDefaultFilters,
   useRequestFiltersStore,
 } from '@/data/requests/lists/useRequestFiltersStore';
 import {
@@ -37,10 +40,13 @@ export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
     // The hidden tab doesn't re-render.
     { subscribed: isTeam === (activeTab === 'team') },
   );
+  const isNewAwaited = useIsNewRequestAwaited(query);
+  const isRenewed = useRenewedRows(query) && isTeam;
   return (
     <PagedList
-      query={query}
-      rows={query.data}
+      query={isRenewed ? { ...query, isLoading: true } : query}
+      isRowAwaited={isNewAwaited && !isTeam && !search && hasDefaultFilters(appliedFilters)}
+      rows={isRenewed ? [] : query.data}
       getKey={getRequestRowKey}
       renderRow={(item) => (
         <RequestsListItem item={item} isTeamRequest={isTeam} currencyList={currencies} />

@@ -9,8 +9,9 @@ const TEMPLATES = { params: { 'filters[request_type]': true, 'filters[location]'
 
 /** The form behind the filter sheet, and the company's own lists that it offers. */
 export function useRequestFilterForm() {
-  const templates = usePublicTemplatesQuery(TEMPLATES);
-  const { request_type: customTypes, location: locations } = templates.data ?? {};
+  // Read here, since only what is read is drawn anew: the sheet reads nothing before it is opened.
+  const { data, isLoading, error, refetch } = usePublicTemplatesQuery(TEMPLATES);
+  const { request_type: customTypes, location: locations } = data ?? {};
   const { data: entities } = usePermittedRequestEntities();
   const [defaultValues] = useState(() => {
     const { formValuesSnapshot, mySearch, teamSearch } = useRequestFiltersStore.getState();
@@ -40,5 +41,9 @@ export function useRequestFilterForm() {
     setValue('organizationEntities', rebuilt.organizationEntities);
   }, [customTypes, locations, entities, getValues, setValue]);
 
-  return { form, lists: { customTypes, locations, entities }, templates };
+  return {
+    form,
+    lists: { customTypes, locations, entities },
+    templates: { data, isLoading, error, refetch },
+  };
 }

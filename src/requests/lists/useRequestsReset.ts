@@ -21,6 +21,8 @@ export function useRequestsReset(queryKey: readonly string[]): void {
   useEffect(() => {
     if (!isAsked) return;
     setParams({ resetRequests: false, ...(params.params && { params: { resetRequests: false } }) });
+    // After a decision all that is on its way already.
+    if (queryClient.isFetching({ queryKey }) > 0) return;
     void restartRequestLists(queryClient, queryKey);
     void dispatch(getRequestsStatistics());
   }, [isAsked]);

@@ -1,7 +1,11 @@
 import { useState } from 'react';
 import { CustomTab, type CustomTabItem } from '@/components/frames/CustomTabView/CustomTabView';
+import type { EmptyRowsProps } from '@/components/lists/PagedList/EmptyRows';
 import type { TeamLeavesRouteParams } from '@/core/navigation/RouteParams';
 import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
+import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { images } from '@/design-system/images/images';
+import { useTranslation } from '@/i18n/useTranslation';
 
 type Period = Pick<TeamLeavesRouteParams, 'from' | 'to'>;
 
@@ -26,6 +30,7 @@ const useLeaves = ({ from, to }: Period, status: 'Pending' | 'Approved') =>
 
 /** Who of a team asks for leave, and who has it: two tabs, each loaded anew when it is chosen. */
 export function useTeamLeaves({ leaveDetails, ...period }: TeamLeavesRouteParams) {
+  const { t } = useTranslation();
   const counts = leaveDetails?.data?.team_leave_requests_status_count;
   const pending = useLeaves(period, 'Pending');
   const approved = useLeaves(period, 'Approved');
@@ -47,5 +52,9 @@ export function useTeamLeaves({ leaveDetails, ...period }: TeamLeavesRouteParams
     setTab(tab);
     void getQuery(tab).refetch();
   };
-  return { tabs, selectedTab, setSelectedTab, query: getQuery(selectedTab) };
+  const empty: EmptyRowsProps =
+    selectedTab === CustomTab.Tab1
+      ? { title: t('no_leaves_request_yet'), icon: IconEnum.UmbrellaBeachDuotone }
+      : { title: t('label.nobody_on_leave'), picture: images.todayInsightEN };
+  return { tabs, selectedTab, setSelectedTab, query: getQuery(selectedTab), empty };
 }

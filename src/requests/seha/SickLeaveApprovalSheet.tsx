@@ -1,18 +1,23 @@
-import { useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import {
   BottomSheetModal,
   type BottomSheetModalRef,
 } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
+import { HANDLE_HEIGHT } from '@/components/sheets/BottomSheetModal/useContentHeight';
 import { usePresentBottomSheet } from '@/components/sheets/BottomSheetModal/usePresentBottomSheet';
 import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { SCREEN_HEIGHT } from '@/design-system/layout/screenSize';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getSickYearTexts, type SickYearQuestion } from './getSickYearTexts';
+
+/** Something of the screen below stays in sight. */
+const MOST_HEIGHT = SCREEN_HEIGHT * 0.9;
 
 type Props = {
   showSickConfirmationSheet: boolean;
@@ -39,9 +44,15 @@ export function SickLeaveApprovalSheet({
   const { paddingBottomHorizontal } = useSafeAreaStyles();
   const sheet = useRef<BottomSheetModalRef>(null);
   usePresentBottomSheet(sheet, isShown);
+  // About what they take; measured as the sheet slides in.
+  const [heights, setHeights] = useState({ text: 400, buttons: 72 });
 
   const { title, description, notes } = getSickYearTexts(t, requestDetails);
   const [secondary, onSecondary] = getSecondary();
+  const measure =
+    (part: keyof typeof heights) =>
+    ({ nativeEvent }: LayoutChangeEvent) =>
+      setHeights((others) => ({ ...others, [part]: nativeEvent.layout.height }));
   const closeAfter = (act?: () => void) => () => {
     act?.();
     setIsShown(false);
@@ -58,35 +69,37 @@ export function SickLeaveApprovalSheet({
   return (
     <BottomSheetModal
       ref={sheet}
-      snapPoints={['45%']}
+      snapPoints={[Math.min(HANDLE_HEIGHT + heights.text + heights.buttons, MOST_HEIGHT)]}
       enablePanDownToClose={false}
       onDismiss={() => setIsShown(false)}
     >
-      <SheetScrollView contentContainerStyle={styles.content}>
-        <Avatar
-          variant="icon"
-          icon={IconEnum.TriangleExclamation}
-          color="yellow"
-          size="xxl"
-          style={styles.icon}
-        />
-        <Typography variant="titleMedium" align="center">
-          {title}
-        </Typography>
-        <Typography appearance="secondary">{description}</Typography>
-        {notes.map((note) => (
-          <View key={note} style={styles.note}>
-            <Typography appearance="secondary">•</Typography>
-            <Typography appearance="secondary" style={styles.noteText}>
-              {note}
-            </Typography>
-          </View>
-        ))}
-        <Typography variant="labelMedium">
-          {t('label.modal.notes.do_you_want_to_proceed_with_this_update')}
-        </Typography>
+      <SheetScrollView>
+        <View style={styles.content} onLayout={measure('text')}>
+          <Avatar
+            variant="icon"
+            icon={IconEnum.TriangleExclamation}
+            color="yellow"
+            size="xxl"
+            style={styles.icon}
+          />
+          <Typography variant="titleMedium" align="center">
+            {title}
+          </Typography>
+          <Typography appearance="secondary">{description}</Typography>
+          {notes.map((note) => (
+            <View key={note} style={styles.note}>
+              <Typography appearance="secondary">•</Typography>
+              <Typography appearance="secondary" style={styles.noteText}>
+                {note}
+              </Typography>
+            </View>
+          ))}
+          <Typography variant="labelMedium">
+            {t('label.modal.notes.do_you_want_to_proceed_with_this_update')}
+          </Typography>
+        </View>
       </SheetScrollView>
-      <View style={[paddingBottomHorizontal, styles.buttons]}>
+      <View style={[paddingBottomHorizontal, styles.buttons]} onLayout={measure('buttons')}>
         <Button
           variant="secondary"
           text={secondary}

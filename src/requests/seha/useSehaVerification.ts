@@ -32,7 +32,7 @@ export function useSehaVerification(request: SehaShowRequest) {
         : view.banner,
     /** Only super admins may have it checked again. */
     action: isSuperAdmin ? footer?.action : undefined,
-    /** Nothing depends on it once the check has ended, or while it runs. */
+    /** Only while the report can be checked again: otherwise nobody needs the identity. */
     beneficiary: footer && {
       ...beneficiary,
       isLoading: lookup.isLoading,

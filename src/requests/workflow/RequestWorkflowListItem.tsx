@@ -84,7 +84,6 @@ export function RequestWorkflowListItem({
       {notes?.length ? (
         <View style={[styles.notes, themedStyles.secondaryBG]}>
           {notes.map(({ text, date }, index) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: notes are only ever added at the end
             <View key={index} style={styles.note}>
               <Typography variant="bodySmall" style={styles.noteText}>
                 {text}

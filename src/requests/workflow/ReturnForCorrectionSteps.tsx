@@ -13,7 +13,6 @@ export function ReturnForCorrectionSteps({ requestCorrection }: Props) {
   return requestCorrection?.map(({ employee, reason, time }, index) => {
     const moment = parseDate(time);
     return (
-      // biome-ignore lint/suspicious/noArrayIndexKey: corrections are only ever added at the end
       <View key={index}>
         <View style={styles.box}>
           <View style={styles.texts}>

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { useForm } from 'react-hook-form';
-import { View } from 'react-native';
 import { KeyboardDismisser } from '@/components/frames/KeyboardDismisser/KeyboardDismisser';
 import { Button } from '@/design-system/Button/Button';
+import { FieldGroup } from '@/design-system/Field/FieldGroup';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PasswordField } from './PasswordField';
@@ -33,7 +33,7 @@ export function NewPasswordForm({ submitText, isBusy, onSubmit, children }: Prop
   return (
     <KeyboardDismisser style={layoutSharedStyles.pt24}>
       {children}
-      <View style={[layoutSharedStyles.gap16, layoutSharedStyles.mt24]}>
+      <FieldGroup style={layoutSharedStyles.mt24}>
         <PasswordField
           control={control}
           name="newPassword"
@@ -55,7 +55,7 @@ export function NewPasswordForm({ submitText, isBusy, onSubmit, children }: Prop
           enterKeyHint="go"
           onSubmitEditing={submit}
         />
-      </View>
+      </FieldGroup>
       <Button
         text={submitText}
         loading={isBusy}

@@ -1,10 +1,12 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Modal, Pressable, StyleSheet, View } from 'react-native';
 import { useScreenLeave } from '@/core/navigation/useScreenLeave';
 import type { ReactionType } from '@/data/announcements/announcementEnums';
 import { Icon } from '@/design-system/Icon/Icon';
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
+import { DOUBLE_PRESS } from '@/utils/doublePress';
+import { useBackHandler } from '../../sheets/useBackHandler';
 import { REACTIONS, type Reaction } from './reactions';
 
 type Props = {
@@ -23,10 +25,18 @@ const GAP = 8;
 /** The reactions that there are, above the button that asked for them. */
 export function ReactionPanel({ buttonTop, onChoose, onClose, renderIcon = drawIcon }: Props) {
   const { t } = useTranslation();
+  const [openedAt] = useState(Date.now);
+  const pressOutside = () => {
+    if (Date.now() - openedAt > DOUBLE_PRESS) onClose();
+  };
+  useBackHandler(() => {
+    onClose();
+    return true;
+  });
   useScreenLeave(onClose, true);
   return (
     <Modal transparent visible animationType="fade" statusBarTranslucent onRequestClose={onClose}>
-      <Pressable tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onClose} />
+      <Pressable tabIndex={-1} style={StyleSheet.absoluteFill} onPress={pressOutside} />
       <View style={[styles.panel, { top: Math.max(GAP, buttonTop - HEIGHT - GAP) }]}>
         {REACTIONS.map((reaction) => (
           <Pressable

@@ -31,7 +31,7 @@ export function useAnnouncementComments(announcementId: number) {
     comments: [...loaded, ...written.filter((comment) => !isLoaded(comment))],
     hasMore: hasNextPage && !isBusy,
     showMore() {
-      // What an earlier visit has left is read again first.
+      // Opening loads the first page anew; only then does a press load the next one.
       if (!isOpen) setIsOpen(true);
       else if (hasNextPage && !isBusy) void query.fetchNextPage();
     },

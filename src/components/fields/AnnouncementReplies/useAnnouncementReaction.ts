@@ -32,7 +32,7 @@ export function useAnnouncementReaction({
     const before = shown;
     const reactionType = before?.reaction_type === chosen ? null : chosen;
     setShown(reactionType && { ...before, reaction_type: reactionType });
-    // Without its number nothing could be taken back.
+    // A reaction is deleted by its id: without one there is nothing to delete yet.
     if (!reactionType && !before?.id) return;
     void mutate(
       { reactionId: before?.id, reactionType },

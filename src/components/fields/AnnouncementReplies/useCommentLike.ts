@@ -7,7 +7,7 @@ import { ReactionTypeEnum } from '@/data/announcements/announcementEnums';
 import { useLikeCommentMutation } from '@/data/announcements/announcementMutations';
 import { toastFailure } from '../../messages/toastFailure';
 
-/** Until the service has given it a number. */
+/** The viewer's own like until the service has answered with its id. */
 const OWN_LIKE = { id: -1, reaction_type: ReactionTypeEnum.Like };
 
 type Likes = { own: AnnouncementReaction | null; count: number };

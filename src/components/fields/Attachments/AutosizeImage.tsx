@@ -3,30 +3,41 @@ import { type ImageStyle, Image as PlatformImage } from 'react-native';
 import { Image, type ImageProps } from '@/design-system/Image/Image';
 import { motion } from '@/platform/motion';
 
-/** Width by height of the pictures seen since the start, so that a known one does not jump. */
-const ratios = new Map<string, number>();
+type Size = { width: number; height: number };
+
+/** Of the pictures seen since the start, so that a known one does not jump. */
+const sizes = new Map<string, Size>();
 
 const TRANSITION = motion.getTransition(['aspectRatio'], 300) as ImageStyle;
 
-type Props = Omit<ImageProps, 'source'> & { source: { uri?: string } };
+type Props = Omit<ImageProps, 'source'> & {
+  source: { uri?: string };
+  /** Otherwise it is never wider than the picture itself, nor than its style allows. */
+  isEnlarged?: boolean;
+};
 
 /** An image that takes the proportions of the picture that it loads; a new one starts square. */
-export function AutosizeImage({ source, style, onLoad, ...others }: Props) {
+export function AutosizeImage({ source, style, onLoad, isEnlarged = true, ...others }: Props) {
   const { uri = '' } = source;
-  const [ratio, setRatio] = useState(ratios.get(uri) ?? 1);
+  const [size, setSize] = useState(sizes.get(uri));
   return (
     <Image
       resizeMode="contain"
       isReanimated
       {...others}
       source={source}
-      style={[style, { aspectRatio: ratio }, TRANSITION]}
+      style={[
+        !isEnlarged && { maxWidth: size?.width },
+        style,
+        { aspectRatio: size ? size.width / size.height : 1 },
+        TRANSITION,
+      ]}
       onLoad={(event) => {
         onLoad?.(event);
         // The event itself tells the size on a phone only.
         PlatformImage.getSize(uri, (width, height) => {
-          ratios.set(uri, width / height);
-          setRatio(width / height);
+          sizes.set(uri, { width, height });
+          setSize({ width, height });
         });
       }}
     />

@@ -69,7 +69,7 @@ const styles = StyleSheet.create({
     marginTop: 16,
     gap: normalize(12),
   },
-  // Its place is kept.
+  // Invisible, but it keeps its place in the row.
   unseen: { opacity: 0 },
   bar: {
     flexShrink: 1,

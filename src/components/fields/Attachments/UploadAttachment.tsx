@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { normalize } from '@/design-system/text/normalize';
+import { StepView } from '@/platform/stepView';
 import { ActionSheet } from '../../sheets/ActionSheet/ActionSheet';
 import { AttachmentView } from './AttachmentView';
 import type { ExistingAttachment, PickedAttachment } from './PickedAttachment';
@@ -43,6 +44,9 @@ export function UploadAttachment<Existing extends ExistingAttachment>({
 }: Props<Existing>) {
   const tellPicked = useEffectEvent(() => onPick?.());
   const { picked, add, remove } = usePickedAttachments(onChange, isMultipale ? LIMIT : 1, initial);
+  // Another row, or the box for a new file, takes the place of what was removed.
+  const [removals, setRemovals] = useState(0);
+  const countRemoval = () => setRemovals((count) => count + 1);
   const { reading, open, sheet } = useAttachmentPicker(add, onlyPhoto);
   useEffect(() => {
     if (reading.length > 0) tellPicked();
@@ -58,25 +62,33 @@ export function UploadAttachment<Existing extends ExistingAttachment>({
           url={attachment.url}
           paddingStyle={styles.padding}
           showDelete={!disabled}
-          onPressDelete={() => onAttachmentDelete?.(attachment)}
+          onPressDelete={() => {
+            countRemoval();
+            onAttachmentDelete?.(attachment);
+          }}
         />
       </View>
     ));
 
   if (!isMultipale) {
     const [file] = picked;
-    if (existing?.length) return existing;
+    if (existing?.length) return <StepView step={removals}>{existing}</StepView>;
     if (reading[0]) return <PickedRow attachment={{ fileName: reading[0] }} />;
     if (file) {
       const onDelete = () => {
+        countRemoval();
         onAttachmentDelete?.(picked);
         remove(file);
       };
-      return <PickedRow attachment={file} onDelete={onDelete} />;
+      return (
+        <StepView step={removals}>
+          <PickedRow attachment={file} onDelete={onDelete} />
+        </StepView>
+      );
     }
   }
   return (
-    <View>
+    <StepView step={removals}>
       {disabled ? null : (
         <UploadBox
           onPress={open}
@@ -89,16 +101,18 @@ export function UploadAttachment<Existing extends ExistingAttachment>({
           key={attachment.uri}
           attachment={attachment}
           hasBar
-          onDelete={() => remove(attachment)}
+          onDelete={() => {
+            countRemoval();
+            remove(attachment);
+          }}
         />
       ))}
       {reading.map((fileName, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: files of several folders may share a name
         <PickedRow key={index} attachment={{ fileName }} hasBar />
       ))}
       {existing}
       <ActionSheet {...sheet} />
-    </View>
+    </StepView>
   );
 }
 

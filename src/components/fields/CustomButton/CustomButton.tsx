@@ -27,6 +27,8 @@ type Props = {
   iconColor?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
+  /** For one of several in a row. */
+  isSmall?: boolean;
   testID?: string;
 };
 
@@ -42,6 +44,7 @@ export function CustomButton({
   iconColor,
   style,
   textStyle,
+  isSmall = false,
   testID,
 }: Props) {
   const { locale } = useTranslation();
@@ -78,8 +81,10 @@ export function CustomButton({
           text={text}
           style={[
             TextStyles(theme).textSemiBold16White,
+            styles.text,
             textStyle,
             locale === 'ar' ? styles.arabic : styles.latin,
+            isSmall && { fontSize: locale === 'ar' ? 12 : 13 },
           ]}
         />
       )}
@@ -97,6 +102,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   faded: { opacity: 0.6 },
+  text: { flexShrink: 1, textAlign: 'center' },
   latin: { fontSize: 16, lineHeight: 22 },
   // Arabic letters reach further up and down at the same size.
   arabic: { fontSize: 13, lineHeight: 24 },

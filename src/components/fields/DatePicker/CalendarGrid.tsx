@@ -56,7 +56,6 @@ export function CalendarGrid({ panel, shown, bounds, marked, onChoose, onTurn }:
               onPress={() => onChoose(cell)}
             />
           ) : (
-            // biome-ignore lint/suspicious/noArrayIndexKey: an empty place is nothing but its place
             <View key={index} style={{ width }} />
           ),
         )}

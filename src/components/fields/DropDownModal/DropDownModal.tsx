@@ -89,7 +89,7 @@ export function DropDownModal<Item extends object>({
       <DropDownSheet
         isOpen={isOpen}
         setIsOpen={setIsOpen}
-        title={placeholder}
+        title={placeholder || face.label}
         items={rows}
         itemValue={itemValue}
         itemLabel={itemLabel}

@@ -8,6 +8,8 @@ import { getText, isSameOption } from './options';
 type Props<Values extends FieldValues, Item extends object> = FormFieldProps<Values> &
   Omit<DropDownModalProps<Item>, 'value' | 'onChange' | 'error' | 'ref'> & {
     onChange?: (item: Item) => void;
+    /** What the form began with, for when the list lacks it or hasn't come. */
+    startItem?: Item;
     /** Leaves the message to the caller. */
     isQuiet?: boolean;
   };
@@ -19,13 +21,17 @@ export function DropDownModalField<Values extends FieldValues, Item extends obje
   items,
   itemValue,
   onChange,
+  startItem,
   containerStyle,
   isQuiet = false,
   ...others
 }: Props<Values, Item>) {
   const field = useFormField({ name, control });
   const find = (value: unknown) =>
-    itemValue && items?.find((item) => isSameOption(item[itemValue], value));
+    itemValue &&
+    [...(items ?? []), ...(startItem ? [startItem] : [])].find((item) =>
+      isSameOption(item[itemValue], value),
+    );
   return (
     <View style={containerStyle}>
       <DropDownModal

@@ -1,12 +1,17 @@
 import { StyleSheet } from 'react-native';
-import { appColors } from '@/design-system/palette/appColors';
-import { CustomText } from '@/design-system/text/CustomText';
-import { fontPresets } from '@/design-system/text/fontPresets/fontPresets';
+import { ERROR_LINE_HEIGHT, getErrorLine } from '@/design-system/Field/errorLine';
+import { Typography } from '@/design-system/Typography/Typography';
 
 /** What is wrong with the field above it. */
 export function FieldMessage({ error }: { error?: string }) {
   if (!error) return null;
-  return <CustomText role="alert" text={error} style={[fontPresets.medium14, styles.error]} />;
+  return (
+    <Typography role="alert" variant="bodySmall" appearance="stateDanger" style={styles.error}>
+      {error}
+    </Typography>
+  );
 }
 
-const styles = StyleSheet.create({ error: { marginTop: 5, color: appColors.RedBold } });
+const styles = StyleSheet.create({
+  error: { ...getErrorLine(), lineHeight: ERROR_LINE_HEIGHT },
+});

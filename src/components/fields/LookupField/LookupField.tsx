@@ -14,6 +14,7 @@ type Props<Values extends FieldValues, Name extends keyof Lookups> = FormFieldPr
   itemLabel: keyof Lookups[Name] & string;
   label: string;
   disabled?: boolean;
+  startItem?: Lookups[Name];
   placeholder?: string;
 };
 

@@ -71,7 +71,7 @@ export function MultiSelect({
       />
       <PickerSheet
         isVisible={isOpen}
-        title={placeHolder}
+        title={placeHolder || label}
         onClose={() => setIsOpen(false)}
         style={{ height }}
       >

@@ -95,7 +95,6 @@ export function OtpCodeInput({
     <LeftToRight style={styles.row}>
       {boxes.map((box, index) => (
         <TextInput
-          // biome-ignore lint/suspicious/noArrayIndexKey: a box is its place.
           key={index}
           ref={(input) => {
             inputs.current[index] = input;

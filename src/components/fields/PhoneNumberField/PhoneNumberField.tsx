@@ -16,6 +16,8 @@ type Props<Values extends FieldValues> = {
   isRequired?: boolean;
   /** Whether the number can be typed; the calling code can be picked either way. */
   editable?: boolean;
+  /** Neither can be changed. */
+  isLocked?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -28,6 +30,7 @@ export function PhoneNumberField<Values extends FieldValues>({
   placeholder,
   isRequired = false,
   editable = true,
+  isLocked = false,
   containerStyle,
 }: Props<Values>) {
   const { t, locale } = useTranslation();
@@ -45,7 +48,7 @@ export function PhoneNumberField<Values extends FieldValues>({
           isRequired={isRequired}
           placeHolder={placeholder ?? t('placeholder.phone_number')}
           inputMode="numeric"
-          editable={editable}
+          editable={editable && !isLocked}
           style={styles.number}
         />
         <DropDownModalField
@@ -57,6 +60,7 @@ export function PhoneNumberField<Values extends FieldValues>({
           itemOptionLabel={locale === 'ar' ? 'name_ar' : 'name_en'}
           placeholder={t('label.select')}
           enableSearchFilter
+          disabled={isLocked}
           isQuiet
           containerStyle={styles.code}
         />

@@ -1,4 +1,4 @@
-import { type ComponentRef, type Ref, useRef } from 'react';
+import { type ComponentRef, type ReactElement, type Ref, useRef } from 'react';
 import {
   Pressable,
   type StyleProp,
@@ -22,6 +22,8 @@ export type SelectPlaceholderProps = {
   /** Drawings, as `IconCreator` takes them. */
   IconLeft?: string;
   IconRight?: string;
+  /** Of whoever is chosen. */
+  picture?: ReactElement;
   labelStyle?: StyleProp<TextStyle>;
   valueStyle?: StyleProp<TextStyle>;
   placeHolderStyle?: StyleProp<TextStyle>;
@@ -42,6 +44,7 @@ export function SelectPlaceholder({
   placeholder,
   IconLeft,
   IconRight,
+  picture,
   labelStyle,
   valueStyle,
   placeHolderStyle,
@@ -74,6 +77,7 @@ export function SelectPlaceholder({
         ]}
       >
         {IconLeft ? <IconCreator Icon={IconLeft} size={20} color={theme.GRAY500} /> : null}
+        {picture}
         <Typography
           numberOfLines={1}
           appearance={value ? 'primary' : 'tertiary'}

@@ -22,7 +22,7 @@ export type CustomTabItem = {
 type Props = {
   tabs: readonly CustomTabItem[];
   selectedTab?: number;
-  /** Told when the underline has arrived: of two quick presses, only of the second. */
+  /** Called once the underline has stopped: after two quick presses, only for the second tab. */
   setSelectedTab: (index: number) => void;
 };
 
@@ -58,7 +58,9 @@ export function CustomTabView({ tabs, selectedTab, setSelectedTab }: Props) {
           <Typography
             variant={index === selectedTab ? 'labelMedium' : 'bodyMedium'}
             appearance={index === selectedTab ? 'primary' : 'tertiary'}
-            numberOfLines={1}
+            align="center"
+            numberOfLines={2}
+            style={styles.title}
           >
             {tText(title)}
           </Typography>
@@ -95,7 +97,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 4,
     minHeight: 48,
+    paddingHorizontal: 4,
   },
+  title: { flexShrink: 1 },
   line: {
     position: 'absolute',
     bottom: -1,

@@ -1,8 +1,15 @@
 import type { ReactNode } from 'react';
 import { DetailRowSkeletons } from '../../lists/DetailRowItem/DetailRowSkeleton';
 import { LoadFailure } from '../../messages/LoadFailure/LoadFailure';
+import { useReloadFailure } from '../../messages/useReloadFailure';
 
-export type RecordQuery = { isLoading: boolean; error: unknown; refetch: () => unknown };
+export type RecordQuery = {
+  isLoading: boolean;
+  error: unknown;
+  /** There is nothing to show. Absent: whenever there is an error. */
+  isLoadingError?: boolean;
+  refetch: () => unknown;
+};
 
 export type RecordContentProps = {
   query: RecordQuery;
@@ -17,7 +24,9 @@ export function RecordContent({
   placeholder = <DetailRowSkeletons />,
   children,
 }: RecordContentProps) {
+  const { error, isLoadingError = Boolean(error) } = query;
+  useReloadFailure(error, !isLoadingError);
   if (query.isLoading) return placeholder;
-  if (query.error) return <LoadFailure error={query.error} onRetry={query.refetch} />;
+  if (isLoadingError) return <LoadFailure error={error} onRetry={query.refetch} />;
   return children;
 }

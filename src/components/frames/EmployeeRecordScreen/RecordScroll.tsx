@@ -1,11 +1,17 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { RefreshControl } from '../../lists/RefreshControl/RefreshControl';
 import { RecordContent, type RecordContentProps } from './RecordContent';
 
+type Props = RecordContentProps & {
+  /** Below the record, also while that is missing. */
+  footer?: ReactNode;
+};
+
 /** A record with pull to refresh. */
-export function RecordScroll({ query, ...content }: RecordContentProps) {
+export function RecordScroll({ query, footer, ...content }: Props) {
   const { paddingBottom } = useSafeAreaStyles();
   return (
     <ScrollView
@@ -14,6 +20,7 @@ export function RecordScroll({ query, ...content }: RecordContentProps) {
       contentContainerStyle={[styles.content, paddingBottom]}
     >
       <RecordContent {...content} query={query} />
+      {footer}
     </ScrollView>
   );
 }

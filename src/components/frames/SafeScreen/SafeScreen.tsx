@@ -21,7 +21,7 @@ export function SafeScreen({ subject, children }: Props) {
         <ScreenLayout>
           <ScreenFallback
             onRetry={() => {
-              // The answer that it fell over would only make it fall again.
+              // A cached answer may have caused the error and would cause it again.
               queryClient.removeQueries({ type: 'inactive' });
               retry();
             }}

@@ -66,7 +66,7 @@ export function Carousel<Item>({
     const offset = scrollX(contentOffset.x, hidden);
     const index = Math.round(offset / snapToInterval);
     if (count < data.length) drawUpTo(offset + layoutMeasurement.width, 2);
-    // On its way, the row may still go back.
+    // While the row moves, it may still snap back to the card it came from.
     const isAtRest = Math.abs(offset - Math.min(index * snapToInterval, hidden)) < 2;
     if (!isAtRest || index === firstVisible.current) return;
     firstVisible.current = index;

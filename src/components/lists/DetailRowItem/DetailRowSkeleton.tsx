@@ -11,7 +11,6 @@ export const DetailRowSkeleton = () => (
 
 /** Facts that are on their way. */
 export const DetailRowSkeletons = ({ rows = 8 }: { rows?: number }) =>
-  // biome-ignore lint/suspicious/noArrayIndexKey: placeholders are all alike
   Array.from({ length: rows }, (_, index) => <DetailRowSkeleton key={index} />);
 
 const styles = StyleSheet.create({

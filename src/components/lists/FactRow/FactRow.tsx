@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   // Only a label at its narrowest lets the value give way: an amount would break within its currency.
   label: { flexShrink: 10_000, minWidth: '35%' },
-  // What it doesn't need itself is the value's.
+  // A short label keeps its own width, and the value gets the rest.
   shortLabel: { flexShrink: 0 },
   value: {
     flexShrink: 1,

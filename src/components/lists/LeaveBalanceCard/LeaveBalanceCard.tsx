@@ -47,7 +47,6 @@ export function LeaveBalanceCard({
       </Figure>
       <View style={[styles.rates, line]}>
         {payBreakdown.map((rate, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: one rate may come twice, and none moves
           <View key={index} style={[styles.rate, index > 0 && styles.next, line]}>
             <PayRateColumn rate={leaveType === 'unpaid' ? 0 : rate.rate} days={rate.days} />
           </View>

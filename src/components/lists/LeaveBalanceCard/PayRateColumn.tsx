@@ -21,7 +21,7 @@ export function PayRateColumn({ rate, days }: PayRate) {
         align="center"
         style={{ color: rate === 100 ? FULL : REDUCED }}
       >
-        {`${days} ${t('create_label.days')}`}
+        {t('label.count_of_days', { count: days })}
       </Typography>
     </>
   );

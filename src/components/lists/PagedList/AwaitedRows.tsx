@@ -10,7 +10,6 @@ export function AwaitedRows({ count, gap, renderRow }: Props) {
   return (
     <View style={{ gap }}>
       {Array.from({ length: count }, (_, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: they never change places
         <Fragment key={index}>{renderRow(index)}</Fragment>
       ))}
     </View>

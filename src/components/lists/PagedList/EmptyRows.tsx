@@ -13,7 +13,7 @@ export type EmptyRowsProps = {
   picture?: string;
   actionText?: string;
   actionIcon?: string;
-  /** There are other ways to do the same. */
+  /** Draws the button less prominent, where the screen has another one for the same. */
   isActionSecondary?: boolean;
   onAction?: () => void;
 };

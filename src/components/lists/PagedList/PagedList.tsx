@@ -58,6 +58,8 @@ export type PagedListProps<Row> = {
   filters?: string;
   /** Scrolls with the rows, above them. */
   header?: ReactElement;
+  /** A new row is on its way to the top of the list: its place is kept. */
+  isRowAwaited?: boolean;
   /** Between two rows. */
   gap?: number;
   /** What pulling down refetches beside the rows. Its failure is said as well, if the answer has it. */
@@ -84,6 +86,7 @@ export function PagedList<Row>({
   search,
   filters,
   header,
+  isRowAwaited = false,
   gap = 8,
   onRefresh,
   onScroll,
@@ -122,7 +125,7 @@ export function PagedList<Row>({
 
   async function refresh() {
     const [{ error }, others] = await Promise.all([query.refetch(), onRefresh?.()]);
-    // With nothing to show, the list says it itself.
+    // An empty list shows its failure in the place of its rows: no toast is needed.
     const failure = (hasRows && error) || (others as { error?: unknown } | undefined)?.error;
     if (failure) toastFailure(failure);
   }
@@ -157,7 +160,16 @@ export function PagedList<Row>({
         CellRendererComponent={RowCell}
         overrideProps={FIRST_DRAWING}
         ItemSeparatorComponent={() => <View style={{ height: gap }} />}
-        ListHeaderComponent={header}
+        ListHeaderComponent={
+          isRowAwaited && hasRows ? (
+            <>
+              {header}
+              <View style={{ marginBottom: gap }}>{getPlaceholder(0)}</View>
+            </>
+          ) : (
+            header
+          )
+        }
         ListEmptyComponent={noRows}
         ListFooterComponent={
           hasRows ? <NextPage query={query} placeholder={getPlaceholder(0)} gap={gap} /> : null

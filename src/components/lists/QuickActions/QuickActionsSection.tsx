@@ -44,7 +44,7 @@ export function QuickActionsSection({ containerStyle }: { containerStyle?: Style
         <Typography variant="titleMedium" numberOfLines={1} style={styles.title}>
           {t('label.quick_actions')}
         </Typography>
-        {/* Its place is kept: the card says the same. */}
+        {/* Without shortcuts the card does the same: hidden, but it keeps its place. */}
         <Button
           variant="tertiary"
           iconLeading={IconEnum.Plus}

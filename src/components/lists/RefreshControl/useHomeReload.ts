@@ -28,7 +28,7 @@ export function useHomeReload(keys: readonly QueryKey[]): () => Promise<void> {
         }),
     ]);
 
-    // A section without anything to show says so itself; one that keeps its old cards can't.
+    // An empty section shows its failure in place; one that still has cards needs the toast.
     const failed = keys
       .flatMap((queryKey) => queryClient.getQueryCache().findAll({ queryKey, type: 'active' }))
       .find(({ state }) => state.status === 'error' && state.data !== undefined);

@@ -42,7 +42,6 @@ export function HtmlText({ block, linkColor }: Props) {
         const { color, fontSize, link, text } = span;
         return (
           <Typography
-            // biome-ignore lint/suspicious/noArrayIndexKey: a text doesn't change its order
             key={index}
             variant={null}
             appearance={null}

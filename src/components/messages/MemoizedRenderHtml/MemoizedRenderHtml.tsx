@@ -17,7 +17,6 @@ export function MemoizedRenderHtml({ source, ...look }: { source: { html: string
 const Blocks = ({ blocks, ...look }: { blocks: Block[] } & Look) => (
   <View style={styles.blocks}>
     {blocks.map((block, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a text doesn't change its order
       <HtmlBlock {...look} key={index} block={block} />
     ))}
   </View>
@@ -34,17 +33,16 @@ function HtmlBlock({ block, ...look }: { block: Block } & Look) {
         <AutosizeImage
           accessibilityLabel={block.label}
           source={{ uri: block.address }}
-          style={styles.image}
+          isEnlarged={false}
+          style={[styles.image, { maxWidth: block.width }]}
         />
       );
     case 'table':
       return (
         <View style={[styles.table, line]}>
           {block.rows.map((cells, row) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: as above
             <View key={row} style={[styles.row, row > 0 && styles.nextRow, line]}>
               {cells.map((cell, column) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: as above
                 <View key={column} style={[styles.cell, column > 0 && styles.nextCell, line]}>
                   <Blocks {...look} blocks={cell} />
                 </View>

@@ -41,6 +41,16 @@ test('pictures in the text itself are shown', () => {
 });
 
 test.each([
+  ['width="40"', 40],
+  ['width="40" style="height: 9px; width: 60px"', 60],
+  ['style="width:50%"', '50%'],
+  ['style="width:auto"', undefined],
+  ['style="width:calc(100% + 900px)"', undefined],
+])('a picture with %s is at most %s wide', (attributes, width) => {
+  expect(readHtml(`<img src="https://a.sa/b.png" ${attributes}>`)).toMatchObject([{ width }]);
+});
+
+test.each([
   ['<p style="text-align:center">a</p>', { align: 'center' }],
   ['<div align="right"><b>a</b></div>', { align: 'right' }],
   [

@@ -1,6 +1,6 @@
 import { parseDocument } from 'htmlparser2';
 import { isWebAddress } from '@/platform/webFrame/isWebAddress';
-import { type Alignment, type Look, readLook } from './readLook';
+import { type Alignment, type Look, readLook, readWidth } from './readLook';
 
 type HtmlNode = ReturnType<typeof parseDocument>['children'][number];
 type HtmlElement = Extract<HtmlNode, { attribs: object }>;
@@ -30,7 +30,7 @@ export type TextBlock = {
 
 export type Block =
   | TextBlock
-  | { type: 'image'; address: string; label: string }
+  | { type: 'image'; address: string; label: string; width?: ReturnType<typeof readWidth> }
   | { type: 'line' }
   | { type: 'table'; rows: Block[][][] };
 
@@ -117,7 +117,7 @@ function readNodes(nodes: readonly HtmlNode[], outerMarks: Marks, outerPlace: Pl
       close();
       const { src: address = '', alt: label = '' } = attribs;
       if (isWebAddress(address) || isPicture(address))
-        blocks.push({ type: 'image', address, label });
+        blocks.push({ type: 'image', address, label, width: readWidth(attribs) });
     } else if (name === 'table') {
       close();
       const rows = findAll(children, 'tr').map((row) =>

@@ -60,17 +60,31 @@ function readSize(text = ''): number | undefined {
 const isAlignment = (text: string | undefined): text is Alignment =>
   text === 'left' || text === 'center' || text === 'right';
 
-/** Takes of an element's styles those that the client draws; nothing else has a way through. */
-export function readLook({ style = '', color, align }: Partial<Record<string, string>>): {
-  look: Look;
-  align?: Alignment;
-} {
-  const styles = Object.fromEntries(
+type Attributes = Partial<Record<string, string>>;
+
+const readStyles = (style = ''): Attributes =>
+  Object.fromEntries(
     style.split(';').map((rule) => {
       const [name = '', ...value] = rule.split(':');
       return [name.trim().toLowerCase(), value.join(':').replace('!important', '').trim()];
     }),
   );
+
+/** How wide the author wants a picture: in points, or as a share of the text's width. */
+export function readWidth({ style, width }: Attributes): number | `${number}%` | undefined {
+  const wished = readStyles(style).width ?? width?.trim();
+  const [, number, unit] = wished?.match(/^([\d.]+)(px|%)?$/i) ?? [];
+  const size = Number(number);
+  if (!size) return undefined;
+  return unit === '%' ? `${size}%` : size;
+}
+
+/** Takes of an element's styles those that the client draws; nothing else has a way through. */
+export function readLook({ style, color, align }: Attributes): {
+  look: Look;
+  align?: Alignment;
+} {
+  const styles = readStyles(style);
   const found = {
     color: readColor(styles.color ?? color),
     fontSize: readSize(styles['font-size']),

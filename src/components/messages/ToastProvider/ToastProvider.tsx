@@ -7,7 +7,7 @@ const APPEARANCES: Record<string, 'danger' | 'warning'> = { error: 'danger', war
 
 const showToast = ({ title, message, type = '', actionLabel, onAction }: ToastOptions) =>
   void Toast.show({
-    // The next one takes its place.
+    // With one id, a new toast replaces the last one.
     id: 'app-toast',
     appearance: APPEARANCES[type] ?? 'success',
     title,

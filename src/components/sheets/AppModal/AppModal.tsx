@@ -76,7 +76,7 @@ export function AppModal({
     return () => clearTimeout(timer);
   }, [isVisible]);
 
-  // A browser reports Escape here and to the window; while it slides out, nobody wants to know.
+  // A browser reports Escape twice, here and to the window: the second finds it closed.
   const close = () => {
     if (isVisible) onClose();
     return true;
@@ -106,7 +106,7 @@ export function AppModal({
           { backgroundColor: backdropColor, opacity: isIn ? backdropOpacity : 0 },
         ]}
       />
-      {/* What takes presses could be focused, and would be when the keyboard goes round. */}
+      {/* No `Pressable`: that could be focused with the Tab key. */}
       <View
         style={StyleSheet.absoluteFill}
         onStartShouldSetResponder={() => true}

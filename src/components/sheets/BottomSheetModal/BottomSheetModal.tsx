@@ -91,7 +91,7 @@ export function BottomSheetModal({
       // Of a field below the sheet: it would cover what the sheet shows.
       Keyboard.dismiss();
       setIsOpen(true);
-      // Called back while it was sliding out.
+      // If it was presented again while it slid out, it returns.
       sheet.current?.snapToIndex(0);
     },
     dismiss,

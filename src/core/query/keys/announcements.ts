@@ -14,6 +14,7 @@ export const announcements = {
 
 export const notifications = {
   all: () => ['notifications'] as const,
+  lists: () => ['notifications', 'list'] as const,
   list: (inbox: string, segment: string) => ['notifications', 'list', inbox, segment] as const,
   unread: ['notifications', 'unread'] as const,
 };

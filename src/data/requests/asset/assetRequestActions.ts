@@ -36,6 +36,7 @@ export const [assetRequestPost, assetRequestUpdate] = createRootedPair(
   },
   { root: 'asset_request', idName: 'employee_id' },
   (employeeId) => `/employees/${employeeId}/asset_requests`,
+  { confirmed: 'plain' },
 );
 
 export const [assetClearRequestPost, assetClearRequestUpdate] = createSubmissionPair<{
@@ -46,4 +47,5 @@ export const [assetClearRequestPost, assetClearRequestUpdate] = createSubmission
     update: 'assetClearRequest/assetClearRequestUpdate',
   },
   (employeeId) => `/employees/${employeeId}/asset_clear_requests`,
+  { titles: { confirmed: 'plain' } },
 );

@@ -33,4 +33,5 @@ export const [submitBusinessTripRequest, updateBusinessTripRequest] = createSubm
     update: 'businessTripRequest/updateBusinessTripRequest',
   },
   (employeeId) => `/finance/employees/${employeeId}/business_trip_requests`,
+  { titles: { refused: 'none' } },
 );

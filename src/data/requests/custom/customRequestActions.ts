@@ -41,10 +41,12 @@ const getAddress = ({ request }: CustomRequestPayload) =>
 export const CustomRequestPost = createRequestSubmission(
   'customRequest/customRequestPost',
   (body: CustomRequestPayload) => apiPost<SubmissionAnswer>(getAddress(body), body),
+  { titles: { confirmed: 'plain' } },
 );
 
 export const updateCustomRequestPost = createRequestSubmission(
   'customRequest/updateCustomRequestPost',
   (body: CustomRequestPayload) =>
     apiPut<SubmissionAnswer>(`${getAddress(body)}/${body.request.request_id}`, body),
+  { titles: { confirmed: 'plain' } },
 );

@@ -20,4 +20,5 @@ export const [submitDelegationRequest, updateDelegationRequest] = createRootedPa
   },
   { root: 'delegation_request', idName: 'employee_id' },
   (employeeId) => `employees/${employeeId}/delegation_requests`,
+  { confirmed: 'plain', refused: 'plain' },
 );

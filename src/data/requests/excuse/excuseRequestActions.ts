@@ -22,10 +22,12 @@ export const attendanceSchedulerRecordsDaily = createRequestLoad(
 export const createExcuseRequest = createRequestSubmission(
   'ExcuseRequest/createExcuseRequest',
   (body: ExcuseBody) => apiPost<SubmissionAnswer>(getAddress(body), body),
+  { titles: { confirmed: 'plain', refused: 'plain' } },
 );
 
 export const updateExcuseRequest = createRequestSubmission(
   'ExcuseRequest/updateExcuseRequest',
   (body: ExcuseBody) =>
     apiPut<SubmissionAnswer>(`${getAddress(body)}/${body.excuse_request.request_id}`, body),
+  { titles: { confirmed: 'plain', refused: 'plain' } },
 );

@@ -8,4 +8,5 @@ export const [submitExitReentryVisaRequest, updateExitReentryVisaRequest] = crea
     update: 'exitReentryVisaRequest/updateExitReentryVisaRequest',
   },
   (employeeId) => `/finance/employees/${employeeId}/exit_reentry_visa_requests`,
+  { titles: { confirmed: 'plain' } },
 );

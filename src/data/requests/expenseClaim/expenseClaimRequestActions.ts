@@ -8,4 +8,5 @@ export const [submitExpenseClaimRequest, updateExpenseClaimRequest] = createSubm
     update: 'expenseClaimRequest/updateExpenseClaimRequest',
   },
   (employeeId) => `/finance/employees/${employeeId}/expense_claim_requests`,
+  { titles: { refused: 'none' } },
 );

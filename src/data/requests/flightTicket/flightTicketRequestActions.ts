@@ -48,4 +48,5 @@ export const createNewFlightRequest = createRequestSubmission(
   'flightTicketRequest/createNewFlightRequest',
   ({ attribute, body }: Submission<FlightTicketRequestPayload>) =>
     apiPost<SubmissionAnswer>(getAddress(attribute.employee_id), body),
+  { titles: { confirmed: 'plain' } },
 );

@@ -19,4 +19,5 @@ export const [createHiringRequestAPI, updateHiringRequestAPI] = createRootedPair
   },
   { root: 'hiring_request', idName: 'userId' },
   (employeeId) => `/employees/${employeeId}/hiring_requests`,
+  { confirmed: 'plain' },
 );

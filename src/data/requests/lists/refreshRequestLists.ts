@@ -49,7 +49,7 @@ async function refreshPages(
         ...data,
         pages: data.pages.map((old, place) => {
           if (place === shown) return page;
-          // Its first row has moved to the page before, which is not loaded again.
+          // Its old rows stay: the first of them now belongs to a page that isn't reloaded.
           if (place !== last || !end) return old;
           return { ...end, requests: [...(old.requests ?? []), ...(end.requests ?? [])] };
         }),

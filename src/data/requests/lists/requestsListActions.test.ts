@@ -3,7 +3,6 @@ import { dedupedInitializeMigratedStorage } from '@/core/storage/migratedStorage
 import { store } from '@/data/store';
 import { alerts } from '@/platform/alerts';
 import * as actions from './requestsListActions';
-import { selectTeamLeaveRequests } from './requestsListReducer';
 
 let answer: { status?: number; body: object };
 const sent = vi.fn();
@@ -53,20 +52,6 @@ test('a rejection that fails at home is said once and changes nothing of the lis
   await running;
   expect(state()).toEqual({ ...before, isRequestRejectedSuccessed: true });
   expect(said).toHaveBeenCalledExactlyOnceWith('Error', 'Already decided');
-});
-
-test('leaves of another tab are shown while the new ones load, not after a failure', async () => {
-  const [pending, approved] = [{ status: 'Pending' }, { status: 'Approved' }];
-  const show = (query: Record<string, string>) => selectTeamLeaveRequests(query)(store.getState());
-  answer = { body: { data: { requests: [{ id: 1 }] } } };
-  await store.dispatch(actions.getTeamLeaveRequestsList(pending));
-  expect(show(pending)).toEqual([{ id: 1 }]);
-
-  await store.dispatch(actions.resetTeamLeaveRequestsList());
-  expect(show(approved)).toEqual([{ id: 1 }]);
-  answer = { status: 500, body: {} };
-  await store.dispatch(actions.getTeamLeaveRequestsList(approved));
-  expect(show(approved)).toBeUndefined();
 });
 
 test('archived kinds follow the active ones, if there are any', async () => {

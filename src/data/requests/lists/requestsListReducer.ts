@@ -1,14 +1,10 @@
-import { hashKey } from '@tanstack/react-query';
-import type { QueryParams } from '@/core/http/encodeQuery';
 import { createAnswerReducer } from '@/core/store/createAnswerReducer';
 import type { RequestApprovalItem } from '../RequestApprovalItem';
 import type { CustomRequestKind } from './requestsListActions';
 
 /** What the first generation's request lists share. Home has a flag of its own. */
 type RequestsListState = {
-  /** Of the period and status asked for last: read them with `selectTeamLeaveRequests`. */
   teamLeaveRequests: RequestApprovalItem[];
-  teamLeaveRequestsQuery?: QueryParams;
   teamLeaveRequestsFetching: boolean;
   fetching: boolean;
   homeScreenActionFetching: boolean;
@@ -34,10 +30,7 @@ const AT_HOME = { flag: 'homeScreenActionFetching' } as const;
 export const requestsListReducer = createAnswerReducer(FIRST, {
   'requestsList/getTeamLeaveRequestsList': {
     flag: 'teamLeaveRequestsFetching',
-    keep: {
-      teamLeaveRequests: 'data.requests',
-      teamLeaveRequestsQuery: (_answer, _former, query) => query,
-    },
+    keep: { teamLeaveRequests: 'data.requests' },
   },
   'requestsList/resetTeamLeaveRequestsList': {
     flag: null,
@@ -58,15 +51,3 @@ export const requestsListReducer = createAnswerReducer(FIRST, {
     },
   },
 });
-
-/**
- * The team's leaves that answer a question. Those of another tab or period are shown only while
- * the new ones load: after a failure there are none.
- */
-export const selectTeamLeaveRequests =
-  (query: QueryParams) =>
-  ({ requestsList }: { requestsList: RequestsListState }): RequestApprovalItem[] | undefined => {
-    const { teamLeaveRequests, teamLeaveRequestsQuery, teamLeaveRequestsFetching } = requestsList;
-    const isAnswer = hashKey([query]) === hashKey([teamLeaveRequestsQuery]);
-    return isAnswer || teamLeaveRequestsFetching ? teamLeaveRequests : undefined;
-  };

@@ -27,9 +27,13 @@ type RequestFiltersState = Searches & {
 const isSame = (one: RequestListFilters, other: RequestListFilters) =>
   hashKey([one]) === hashKey([other]);
 
+const getDefaults = () => getRequestListFiltersFromFormValues(getDefaultRequestListFilters());
+
+export const hasDefaultFilters = (filters: RequestListFilters) => isSame(filters, getDefaults());
+
 export const useRequestFiltersStore = createPersonalStore<RequestFiltersState>((set, get) => ({
   activeTab: 'my',
-  appliedFilters: getRequestListFiltersFromFormValues(getDefaultRequestListFilters()),
+  appliedFilters: getDefaults(),
   formValuesSnapshot: getDefaultRequestListFilters(),
   resets: 0,
   mySearch: '',

@@ -15,4 +15,5 @@ export const loanTypesLoad = createRequestLoad(
 export const [LoanRequestPost, updateLoanRequest] = createSubmissionPair<{ loan_request: object }>(
   { create: 'loanRequest/loanRequestPost', update: 'loanRequest/updateLoanRequest' },
   (employeeId) => `/finance/employees/${employeeId}/loan_requests`,
+  { titles: { confirmed: 'plain' } },
 );

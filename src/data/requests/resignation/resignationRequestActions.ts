@@ -19,4 +19,5 @@ export const [ResignationRequestPost, ResignationRequestUpdate] = createSubmissi
     update: 'resignationRequest/ResignationRequestUpdate',
   },
   (employeeId) => `/employees/${employeeId}/resignation_requests`,
+  { titles: { confirmed: 'plain' } },
 );

@@ -1,19 +1,13 @@
+import { listKinds } from '../listKinds';
 import type { RequestDetails } from '../RequestDetails';
 
-/** Only while they wait: once approved, no request can cancel these. */
-export const REQUEST_TYPES_WITHOUT_CANCELLATION_REQUEST: ReadonlySet<string> = new Set([
-  'DelegationRequest',
-]);
+export const REQUEST_TYPES_WITHOUT_CANCELLATION_REQUEST: ReadonlySet<string> = new Set(
+  listKinds((kind, { isFinalOnceApproved }) => isFinalOnceApproved && [kind]),
+);
 
-/** The same, and the service doesn't say whether they can be cancelled: they can, while they wait. */
-export const PENDING_CANCELLABLE_REQUEST_TYPES: ReadonlySet<string> = new Set([
-  'DelegationRequest',
-  'LetterRequest',
-  'InfoChangeRequest',
-  'DocumentRequest',
-  'Request',
-  'EwaRequest',
-]);
+export const PENDING_CANCELLABLE_REQUEST_TYPES: ReadonlySet<string> = new Set(
+  listKinds((kind, { isCancellableWhilePending }) => isCancellableWhilePending && [kind]),
+);
 
 export const getIsPending = ({ status }: RequestDetails): boolean =>
   status?.toLowerCase() === 'pending';

@@ -31,36 +31,14 @@ export function createRequestLoad<Answer, Argument = void>(
   });
 }
 
-/** The kinds that put a title over what the service says of a submission. */
-const TITLED: readonly string[] = [
-  'assetClearRequest',
-  'customRequest',
-  'DelegationRequest',
-  'ExcuseRequest',
-  'exitReentryVisaRequest',
-  'flightTicketRequest',
-  'HiringRequest',
-  'loanRequest',
-  'resignationRequest',
-];
-
-const getKind = (type: string) => type.split('/')[0] ?? '';
 /** The platform's own title, for which Arabic has a word. */
 const getPlainTitle = () => (getAppLocale() === 'ar' ? t('attention') : 'Alert');
-
-const getTitle = (type: string) => (TITLED.includes(getKind(type)) ? getPlainTitle() : '');
-
-/** What stands over a refusal, where it isn't "Error". */
-const REFUSAL_TITLES: Record<string, (() => string) | undefined> = {
-  businessTripRequest: () => '',
-  expenseClaimRequest: () => '',
-  DelegationRequest: getPlainTitle,
-  ExcuseRequest: getPlainTitle,
-};
 
 type SubmissionOptions<Argument> = {
   /** Says only failures. */
   isQuiet?: boolean;
+  /** Over what the service confirms stands nothing, over a refusal "Error", unless said here. */
+  titles?: { confirmed?: 'plain'; refused?: 'plain' | 'none' };
   /** It decides on an approval: one decision at a time, from wherever it is pressed. */
   decides?: { decision: Decision; getApprovalId: (argument: Argument) => Id };
   /** The prefix of what it may change beside requests and balances. */
@@ -71,7 +49,7 @@ type SubmissionOptions<Argument> = {
 export function createRequestSubmission<Argument, Answer extends SubmissionAnswer>(
   type: string,
   request: (argument: Argument) => Promise<Answer>,
-  { isQuiet = false, decides, getTouched }: SubmissionOptions<Argument> = {},
+  { isQuiet = false, titles = {}, decides, getTouched }: SubmissionOptions<Argument> = {},
 ) {
   return createAppThunk(type, async (argument: Argument, { dispatch }) => {
     const decided = decides && nameApproval(decides.getApprovalId(argument));
@@ -86,9 +64,10 @@ export function createRequestSubmission<Argument, Answer extends SubmissionAnswe
         if (getTouched) void queryClient.invalidateQueries({ queryKey: getTouched(argument) });
       },
       isReadAfterRefusal: decided !== undefined,
-      onError: (failure) => sayFailure(failure, REFUSAL_TITLES[getKind(type)]?.()),
+      onError: (failure) =>
+        sayFailure(failure, titles.refused && (titles.refused === 'plain' ? getPlainTitle() : '')),
       onSuccess: ({ message }) => {
-        if (message && !isQuiet) alerts.alert(getTitle(type), message);
+        if (message && !isQuiet) alerts.alert(titles.confirmed ? getPlainTitle() : '', message);
       },
     });
     if (outcome.status === 'taken') return outcome.answer;
@@ -122,18 +101,18 @@ const putTo = (getAddress: Address, { attribute, body }: Submission) =>
 export function createSubmissionPair<Body extends object>(
   types: { create: string; update: string },
   getAddress: Address,
-  getTouched?: (submission: Submission<Body>) => QueryKey,
+  options: Pick<SubmissionOptions<Submission<Body>>, 'titles' | 'getTouched'> = {},
 ) {
   return [
     createRequestSubmission(
       types.create,
       (submission: Submission<Body>) => postTo(getAddress, submission),
-      { getTouched },
+      options,
     ),
     createRequestSubmission(
       types.update,
       (submission: Submission<Body>) => putTo(getAddress, submission),
-      { getTouched },
+      options,
     ),
   ] as const;
 }
@@ -143,6 +122,7 @@ export function createRootedPair<Root extends string, IdName extends string>(
   types: { create: string; update: string },
   { root, idName }: { root: Root; idName: IdName },
   getAddress: Address,
+  titles?: SubmissionOptions<object>['titles'],
 ) {
   type Argument = { [Name in Root]: object } & { [Name in IdName]: Id } & { request_id?: Id };
   const read = (argument: Argument): Submission => ({
@@ -150,11 +130,15 @@ export function createRootedPair<Root extends string, IdName extends string>(
     body: { [root]: argument[root] },
   });
   return [
-    createRequestSubmission(types.create, (argument: Argument) =>
-      postTo(getAddress, read(argument)),
+    createRequestSubmission(
+      types.create,
+      (argument: Argument) => postTo(getAddress, read(argument)),
+      { titles },
     ),
-    createRequestSubmission(types.update, (argument: Argument) =>
-      putTo(getAddress, read(argument)),
+    createRequestSubmission(
+      types.update,
+      (argument: Argument) => putTo(getAddress, read(argument)),
+      { titles },
     ),
   ] as const;
 }

@@ -8,7 +8,7 @@ import { validateLoginInput } from '@/utils/loginIdentifiers';
 import { forgetPassword, resetPasswordWithOtp } from '../passwordActions';
 import type { SayFailure } from './SayFailure';
 
-/** Looser than what is sent, so that a slip is told from something else altogether. */
+/** Looser than the check before sending: tells a mistyped address from a phone number. */
 const LIKE_AN_ADDRESS = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
 /** An e-mail address gets instructions, a phone gets a code. */

@@ -19,7 +19,7 @@ export function useLookupCode(person: TwoFactorAuthenticationParams, sayFailure:
       const answer = await dispatch(
         getAssociatedCompaniesUsingEmail({ ...login, otp_code }),
       ).unwrap();
-      // The code was right, so it stays, whatever goes wrong from here on.
+      // The code was accepted: a later failure must not clear it.
       await openFound(answer.data?.organizations, person, { isProven: true }).catch(() =>
         sayFailure(t('label.404_title')),
       );

@@ -15,7 +15,7 @@ export const fieldTokens = {
       default: { gap: 16, content: { gap: 8 } },
       toggleGroup: { gap: 12, content: { gap: 8 } },
     },
-    validation: { gap: 4, iconSize: 20 },
+    validation: { gap: 4, iconSize: 16 },
   },
 };
 

@@ -86,5 +86,6 @@ const styles = StyleSheet.create({
     borderColor: appColors.borderLightest,
     backgroundColor: appColors.WHITE,
   },
-  text: { flex: 1 },
+  // A web address is one long word.
+  text: { flex: 1, minWidth: 0 },
 });

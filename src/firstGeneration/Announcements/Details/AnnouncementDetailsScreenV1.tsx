@@ -57,7 +57,8 @@ function Thread({ thread }: { thread: AnnouncementRecipient }) {
   const { paddingBottom } = useSafeAreaStyles();
   const { id, announcement, current_announcement_id: currentId } = thread;
   const followUps = announcement.follow_ups ?? [];
-  const hasUnread = [thread, ...followUps].some(({ is_read }) => !is_read);
+  const hasUnread =
+    announcement.is_read === false || [thread, ...followUps].some(({ is_read }) => !is_read);
   const { mutate: markAll, isBusy } = useMarkAnnouncementThreadRead({
     announcementId: announcement.id,
     announcementRecipientId: id,

@@ -20,26 +20,33 @@ export function AnnouncementWidgetCard({ announcementRecipient }: Props) {
   const { announcement } = announcementRecipient;
   const { attachments, body, created_at } = announcement;
   const open = () => navigation.navigate('AnnouncementDetailsScreen', { announcementRecipient });
+  const press = () => {
+    open();
+    sendEvent(HOMESCREENV2_EVENTS.ANNOUNCEMENT_CLICKED, { announcementTime: getAge(created_at) });
+  };
   return (
     <LegacyCard containerStyle={styles.card}>
+      {/* Picture and free room open it too; whoever can't see or point has the text alone as a button. */}
       <Pressable
-        role="button"
-        onPress={() => {
-          open();
-          sendEvent(HOMESCREENV2_EVENTS.ANNOUNCEMENT_CLICKED, {
-            announcementTime: getAge(created_at),
-          });
-        }}
-        style={({ pressed }) => [styles.content, pressed && styles.pressed]}
+        accessible={false}
+        tabIndex={-1}
+        onPress={press}
+        style={({ pressed }) => [styles.all, pressed && styles.pressed]}
       >
-        <AnnouncementHeading announcement={announcement} />
-        {body ? (
-          <View style={[styles.body, { height: attachments?.length ? 50 : 120 }]}>
-            <MemoizedRenderHtml source={{ html: body }} />
-          </View>
-        ) : null}
+        <Pressable
+          role="button"
+          onPress={press}
+          style={({ pressed }) => [styles.content, pressed && styles.pressed]}
+        >
+          <AnnouncementHeading announcement={announcement} />
+          {body ? (
+            <View style={[styles.body, { height: attachments?.length ? 50 : 120 }]}>
+              <MemoizedRenderHtml source={{ html: body }} />
+            </View>
+          ) : null}
+        </Pressable>
+        <AnnouncementAttachmentView attachments={attachments} showAllAttachments={false} />
       </Pressable>
-      <AnnouncementAttachmentView attachments={attachments} showAllAttachments={false} />
       <View style={styles.actions}>
         <AnnouncementActions announcementRecipient={announcementRecipient} onComment={open} />
       </View>
@@ -55,9 +62,10 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderWidth: 0,
   },
+  // Keeps the buttons at the same height, however much the announcements say.
+  all: { flexGrow: 1 },
   content: { gap: 12 },
   pressed: { opacity: 0.6 },
   body: { overflow: 'hidden', pointerEvents: 'none' },
-  // All at the same height, however much the announcements say.
-  actions: { flexGrow: 1, justifyContent: 'flex-end', paddingTop: 12 },
+  actions: { paddingTop: 12 },
 });

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { DecidedCell } from '@/components/lists/Decisions/DecidedCell';
 import { Strip } from '@/components/lists/Strip/Strip';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -18,6 +19,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { ViewAll } from '../../widgets/ViewAll/ViewAll';
 import { ANNOUNCEMENT_CARD_WIDTH, ANNUONCEMENT_CARD_MARGIN_RIGHT } from '../announcementConstants';
 import { AnnouncementWidgetCard } from './AnnouncementWidgetCard';
+import { useReadCards } from './useReadCards';
 
 const SHOWN = 5;
 
@@ -49,16 +51,19 @@ function UnreadAnnouncements() {
   const text = TextStyles(useAppContext().theme);
   const flag = useHasUnreadAnnouncements();
   const list = useAnnouncementWidgetList(flag.data);
-  const failed = [flag, list].find(({ error, data }) => error && data === undefined);
-  if (failed) {
+  // The list is asked for only while something is unread, and may be older than that.
+  const unread = flag.data ? (list.data ?? []) : [];
+  const { cards, getOutcome } = useReadCards(unread);
+  const isListMissing = flag.data === true && !list.data?.length;
+  const failed =
+    flag.error && flag.data === undefined ? flag : list.error && isListMissing ? list : undefined;
+  if (failed && !failed.isFetching) {
     return <LoadFailure isSmall error={failed.error} onRetry={() => void failed.refetch()} />;
   }
-  if (flag.data === undefined || (flag.data && !list.data)) {
+  if (flag.data === undefined || (isListMissing && list.isFetching && cards.length === 0)) {
     return <Skeleton borderRadius="m" style={[styles.block, styles.awaited]} />;
   }
-  // The list is asked for only while something is unread, and may be older than that.
-  const items = flag.data ? (list.data ?? []).slice(0, SHOWN) : [];
-  if (items.length === 0) {
+  if (cards.length === 0) {
     return (
       <View style={[styles.block, styles.upToDate]}>
         <IconCreator Icon={drawings.checkCircle} size={56} color={appColors.SUCCESS} />
@@ -68,11 +73,16 @@ function UnreadAnnouncements() {
   }
   return (
     <Strip contentContainerStyle={styles.cards}>
-      {items.map((item) => (
-        <AnnouncementWidgetCard
-          key={`${item.id}-${item.announcement.id}`}
-          announcementRecipient={item}
-        />
+      {cards.slice(0, SHOWN).map((card) => (
+        <DecidedCell
+          key={`${card.id}-${card.announcement.id}`}
+          isSideways
+          outcome={getOutcome(card)}
+        >
+          <View style={styles.card}>
+            <AnnouncementWidgetCard announcementRecipient={card} />
+          </View>
+        </DecidedCell>
       ))}
     </Strip>
   );
@@ -91,5 +101,7 @@ const styles = StyleSheet.create({
   awaited: { height: 380 },
   upToDate: { alignItems: 'center', justifyContent: 'center', gap: 12 },
   // Room for the shadows of the cards.
-  cards: { gap: ANNUONCEMENT_CARD_MARGIN_RIGHT, paddingHorizontal: 16, paddingBottom: 8 },
+  cards: { paddingStart: 16, paddingBottom: 8 },
+  // Goes with the card.
+  card: { flexDirection: 'row', marginEnd: ANNUONCEMENT_CARD_MARGIN_RIGHT },
 });

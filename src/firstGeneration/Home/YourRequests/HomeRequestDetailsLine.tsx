@@ -47,7 +47,8 @@ export function HomeRequestDetailsLine({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 8 },
-  part: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 6 },
+  // A second part that doesn't fit beside the first has a line of its own.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 2 },
+  part: { flexShrink: 1, maxWidth: '100%', flexDirection: 'row', alignItems: 'center', gap: 6 },
   text: { flexShrink: 1 },
 });

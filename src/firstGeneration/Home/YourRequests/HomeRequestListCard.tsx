@@ -70,7 +70,6 @@ export function HomeRequestListCard({ item, teamRequest, onPressCard, children }
           </View>
           <View style={styles.lines}>
             {details.map((line, index) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a request's facts never change places
               <HomeRequestDetailsLine key={index} {...line} />
             ))}
           </View>

@@ -7,7 +7,9 @@ import {
 import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { APPROVALS_FILTER, REQ_STATUS_FILTER, SORT_FILTER } from '@/data/requests/requestFilters';
+import { EVERY_KIND } from '../../data/requests/EVERY_KIND';
 import { useHomeEvent } from '../../data/session/useHomeEvent';
+import { useCanDecide } from '../../widgets/RequestRows/useCanDecide';
 import { useOpenRow } from '../../widgets/RequestRows/useOpenRow';
 import { useRequestsPageView } from '../../widgets/RequestRows/useRequestsPageView';
 import { useRowApproval } from '../../widgets/RequestRows/useRowApproval';
@@ -19,6 +21,7 @@ import { HomeRequestListCard } from './HomeRequestListCard';
 import { RequestStrip } from './RequestStrip';
 
 const WAITING: RequestListFilters = {
+  params: EVERY_KIND,
   type: [],
   sort: SORT_FILTER[0].value,
   status: [REQ_STATUS_FILTER[0].value],
@@ -35,7 +38,7 @@ type CardProps = {
 function TeamCard({ item, isRejecting, onPressCard, onReject }: CardProps) {
   const sendHomeEvent = useHomeEvent();
   const { approve, isBusy } = useRowApproval(item, onApproveActionHomeScreen);
-  const canDecide = item.request?.status === 'pending' && !item.view_only;
+  const canDecide = useCanDecide(item);
   return (
     <HomeRequestListCard teamRequest item={item} onPressCard={onPressCard}>
       {canDecide ? (
@@ -74,7 +77,7 @@ export function HomeTeamRequests() {
         renderCard={(item) => (
           <TeamCard
             item={item}
-            isRejecting={rejection.isLoading && rejection.item?.id === item.id}
+            isRejecting={rejection.isRejecting(item)}
             onPressCard={() => {
               open(item);
               track(item);

@@ -1,6 +1,9 @@
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { useOutdatedReload } from '@/core/query/useOutdatedReload';
 import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
 import type { RequestListFilters } from '@/data/requests/lists/getRequestListQuery';
 import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
+import { EVERY_KIND } from '../../data/requests/EVERY_KIND';
 import { useHomeEvent } from '../../data/session/useHomeEvent';
 import { useOpenRow } from '../../widgets/RequestRows/useOpenRow';
 import { useRequestsPageView } from '../../widgets/RequestRows/useRequestsPageView';
@@ -8,11 +11,12 @@ import { getEventDetails } from './getEventDetails';
 import { HomeRequestListCard } from './HomeRequestListCard';
 import { RequestStrip } from './RequestStrip';
 
-const ALL: RequestListFilters = { type: [], sort: '', status: [] };
+const ALL: RequestListFilters = { params: EVERY_KIND, type: [], sort: '', status: [] };
 
 /** One's own requests on which somebody still has to decide. */
 export function MyRequestsV2() {
   const query = useRequestsInfiniteQuery(ALL, true, false, false, { staleTime: 0 });
+  useOutdatedReload(QueryKeys.requests.allMyRequests());
   const open = useOpenRow(false);
   const sendHomeEvent = useHomeEvent();
   useRequestsPageView(false);

@@ -60,8 +60,13 @@ export function RequestStrip({ query, rows: waiting, renderCard }: Props) {
   }
   return (
     <View style={[styles.place, styles.empty]}>
-      <Picture source={images.emptyRequest} style={styles.picture} />
-      <CustomText text={t('empty_state.no_more_requests')} style={textSemiBold14Gray700} />
+      <View style={styles.scene}>
+        <Picture source={images.emptyRequest} style={styles.picture} />
+        <CustomText
+          text={t('empty_state.no_more_requests')}
+          style={[textSemiBold14Gray700, styles.caption]}
+        />
+      </View>
     </View>
   );
 }
@@ -72,11 +77,9 @@ const styles = StyleSheet.create({
   place: { marginHorizontal: 16, borderRadius: 12 },
   // All as high as the cards, so that what stands below stays where it is.
   awaited: { width: REQUEST_CARD_WIDTH, height: REQUEST_CARD_HEIGHT, marginBottom: SHADOW },
-  empty: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    height: REQUEST_CARD_HEIGHT + SHADOW,
-  },
-  picture: { height: 120 },
+  empty: { justifyContent: 'center', height: REQUEST_CARD_HEIGHT + SHADOW },
+  scene: { borderRadius: 12, overflow: 'hidden' },
+  picture: { width: '100%' },
+  // Over the part of the picture that is left free for it.
+  caption: { position: 'absolute', start: 16, end: 16, bottom: '20%', textAlign: 'center' },
 });

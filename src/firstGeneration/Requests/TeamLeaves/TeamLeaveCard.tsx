@@ -12,6 +12,7 @@ import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getLocalizedFullName } from '@/utils/personNames';
 import { formatRange } from '../../data/requests/rowTexts';
+import { useCanDecide } from '../../widgets/RequestRows/useCanDecide';
 import { useRowApproval } from '../../widgets/RequestRows/useRowApproval';
 import { RequestStatusFooter } from '../card/RequestStatusFooter';
 
@@ -29,6 +30,7 @@ export function TeamLeaveCard({ item, isOnLeave, onPress, onReject }: Props) {
   const { theme } = useAppContext();
   const text = TextStyles(theme);
   const { approve, isBusy } = useRowApproval(item, onApproveAction);
+  const canDecide = useCanDecide(item);
   const { employee, request, assignee } = item;
   const days = `${request?.applied_days ?? ''} ${t('label.day')}`;
   const facts = [
@@ -42,7 +44,7 @@ export function TeamLeaveCard({ item, isOnLeave, onPress, onReject }: Props) {
 
   const getFoot = () => {
     if (isOnLeave) return <CustomButton text={t('label.view_details')} onPress={onPress} />;
-    if (request?.status !== 'pending' || item.view_only) {
+    if (!canDecide) {
       return (
         <View style={[styles.status, line]}>
           <RequestStatusFooter

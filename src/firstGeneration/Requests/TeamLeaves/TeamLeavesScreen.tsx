@@ -5,7 +5,6 @@ import { PagedList } from '@/components/lists/PagedList/PagedList';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { onRejectAction } from '@/data/requests/lists/requestsListActions';
 import { getRequestRowKey } from '@/data/requests/lists/useRequestsInfiniteQuery';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { appColors } from '@/design-system/palette/appColors';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
@@ -21,7 +20,7 @@ import { TeamLeaveCard } from './TeamLeaveCard';
 export default function TeamLeavesScreen({ route }: ScreenProps<'TeamLeavesScreen'>) {
   const { t } = useTranslation();
   const { paddingBottom } = useSafeAreaStyles();
-  const { query, ...tabs } = useTeamLeaves(route.params);
+  const { query, empty, ...tabs } = useTeamLeaves(route.params);
   const open = useOpenRow(false);
   const rejection = useRowRejection(onRejectAction);
   return (
@@ -43,7 +42,7 @@ export default function TeamLeavesScreen({ route }: ScreenProps<'TeamLeavesScree
         )}
         decisions={ROW_DECISIONS}
         placeholder={<Skeleton borderRadius="m" style={styles.awaited} />}
-        empty={{ title: t('no_leaves_request_yet'), icon: IconEnum.UmbrellaBeachDuotone }}
+        empty={empty}
         gap={12}
         contentContainerStyle={[styles.rows, paddingBottom]}
       />

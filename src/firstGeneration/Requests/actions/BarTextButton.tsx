@@ -3,7 +3,13 @@ import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 
-type Props = { text: string; isLoading?: boolean; disabled?: boolean; onPress: () => void };
+type Props = {
+  text: string;
+  isSmall?: boolean;
+  isLoading?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+};
 
 /** White, beside the one that leads on; it takes its share of the row. */
 export function BarTextButton(props: Props) {
@@ -17,4 +23,6 @@ export function BarTextButton(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ button: { flex: 1, borderWidth: 1 } });
+const styles = StyleSheet.create({
+  button: { flex: 1, paddingHorizontal: 4, borderWidth: 1 },
+});

@@ -8,9 +8,9 @@ import { useDecisionAlerts } from '@/data/requests/useRequestActions';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import type { ReasonFlow } from '@/requests/details/actions/ReasonFlow';
-import { useConfirmedDecisions } from '@/requests/details/actions/useConfirmedDecisions';
 import { useEditRequest } from '@/requests/details/actions/useEditRequest';
 import { useReasonedDecision } from '@/requests/details/actions/useReasonedDecision';
+import { useRequestDecisions } from '@/requests/details/actions/useRequestDecisions';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import { SickLeaveApprovalSheet } from '@/requests/seha/SickLeaveApprovalSheet';
 import { RejectionReasonModal } from '../RejectionReasonModal';
@@ -29,7 +29,7 @@ export function RequestBottomView() {
   const navigation = useAppNavigation();
   const { details, requestParams } = useOpenRequest();
   const reactions = useDecisionAlerts();
-  const decisions = useConfirmedDecisions(reactions);
+  const decisions = useRequestDecisions(reactions);
   const reasoned = useReasonedDecision(
     {
       requestId: Number(requestParams.request_id),
@@ -83,8 +83,15 @@ export function RequestBottomView() {
     cancel,
   };
 
+  const shown = getBarButtons(details);
   const white = (text: string, onPress: () => void, isLoading = false) => (
-    <BarTextButton text={text} disabled={isBusy} isLoading={isLoading} onPress={onPress} />
+    <BarTextButton
+      text={text}
+      isSmall={shown.length > 3}
+      disabled={isBusy}
+      isLoading={isLoading}
+      onPress={onPress}
+    />
   );
   const buttons: Record<BarButton, () => ReactNode> = {
     edit: () => (
@@ -119,7 +126,6 @@ export function RequestBottomView() {
     ),
   };
 
-  const shown = getBarButtons(details);
   return (
     <>
       {shown.length > 0 ? (
@@ -173,6 +179,6 @@ export function RequestBottomView() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   button: { flex: 1 },
 });

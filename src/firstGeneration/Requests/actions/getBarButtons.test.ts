@@ -45,8 +45,15 @@ test.each<[string, RequestDetails, string[]]>([
   expect(getBarButtons(details)).toEqual(buttons);
 });
 
-test('the menu offers an approval on behalf to all but those who only look', () => {
-  const request = { ...LEAVE, can_return_for_correction: true, can_cancel: true };
+test('the menu offers an approval on behalf to those whom a step allows it', () => {
+  const approvals = [{ can_bypass: false }, { can_bypass: true }];
+  const request = { ...LEAVE, can_return_for_correction: true, can_cancel: true, approvals };
   expect(getMenuRows(request)).toEqual(['return', 'approveOnBehalf', 'share', 'cancel']);
-  expect(getMenuRows({ ...request, view_only: true })).toEqual(['return', 'share', 'cancel']);
+  for (const lack of [
+    { view_only: true },
+    { approvals: approvals.slice(0, 1) },
+    { approvals: [] },
+  ]) {
+    expect(getMenuRows({ ...request, ...lack })).toEqual(['return', 'share', 'cancel']);
+  }
 });

@@ -2,6 +2,7 @@ import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { PENDING_CANCELLABLE_REQUEST_TYPES } from '@/data/requests/rights/getCanCancelRequest';
 import { getLeaveResumptionActions } from '@/data/requests/rights/getLeaveResumptionActions';
 import { getRequestUses } from '@/data/requests/rights/getRequestUses';
+import { isEditOffered } from '@/requests/details/actions/isEditOffered';
 
 export type BarButton =
   'edit' | 'approve' | 'reject' | 'extend' | 'resume' | 'cancel' | 'share' | 'more';
@@ -22,10 +23,10 @@ function getCanCancel(details: RequestDetails): boolean {
 /** What stands below a request: whoever may still change it does that before deciding on it. */
 export function getBarButtons(details: RequestDetails): BarButton[] {
   const { can_update, can_take_action, can_cancel } = details;
-  const { canEdit, canShare, canReturnForCorrection } = getRequestUses(details);
+  const { canShare, canReturnForCorrection } = getRequestUses(details);
   if (can_update) {
     return pick([
-      ['edit', canEdit],
+      ['edit', isEditOffered(details)],
       ['cancel', true],
       ['share', canShare],
     ]);
@@ -50,7 +51,7 @@ export function getMenuRows(details: RequestDetails): MenuRow[] {
   const { canShare, canReturnForCorrection } = getRequestUses(details);
   return pick([
     ['return', canReturnForCorrection],
-    ['approveOnBehalf', !details.view_only],
+    ['approveOnBehalf', !details.view_only && details.approvals?.some((step) => step.can_bypass)],
     ['share', canShare],
     ['cancel', details.can_cancel],
   ]);

@@ -58,7 +58,6 @@ export function RequestDetailsLine({
           <View style={styles.pills}>
             {types.map((type, index) => (
               <RequestStatusView
-                // biome-ignore lint/suspicious/noArrayIndexKey: two may read alike, and none moves
                 key={index}
                 isSmallStatus
                 is_automation={is_automation}

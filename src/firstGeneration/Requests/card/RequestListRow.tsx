@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useShowSehaFeatures } from '@/data/requests/seha/useSehaOrganization';
+import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
@@ -11,6 +12,7 @@ import { filterRequestDetail } from '../../data/requests/filterRequestDetail';
 import { formatDate } from '../../data/requests/rowTexts';
 import { UserInfoView } from '../../widgets/UserInfoView/UserInfoView';
 import { getFooterName } from './getFooterName';
+import { getReportLines } from './getReportLines';
 import { RequestDetailsLine } from './RequestDetailsLine';
 import { RequestStatusFooter } from './RequestStatusFooter';
 
@@ -30,7 +32,10 @@ export function RequestListRow({ item, isTeam, onPress, children }: Props) {
   const isSehaShown = useShowSehaFeatures();
   const { request, request_type, request_type_i18n, employee } = item;
   const isAutomated = 'automation_event_action_id' in (request?.metadata ?? {});
-  const lines = filterRequestDetail(request_type, item, isTeam && isSehaShown);
+  const lines =
+    request_type === EXPENSE_REPORT_REQUEST_TYPE
+      ? getReportLines(item)
+      : filterRequestDetail(request_type, item, isTeam && isSehaShown);
   const line = { borderColor: theme.BORDER };
   return (
     <Pressable

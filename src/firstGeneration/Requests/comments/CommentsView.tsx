@@ -1,4 +1,6 @@
+import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
+import type { RequestComment } from '@/data/requests/RequestDetails';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
@@ -6,6 +8,12 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import { CommentItem } from './CommentItem';
 import { NewComment } from './NewComment';
+
+const getTime = ({ created_at }: RequestComment) => dayjs(created_at ?? 0).valueOf();
+
+/** Of two that came within one second the later one has the higher number. */
+const sortByAge = (comments: readonly RequestComment[]) =>
+  [...comments].sort((one, other) => getTime(other) - getTime(one) || other.id - one.id);
 
 /** What people say about the open request, the newest first, and a place to say something. */
 export function CommentsView() {
@@ -25,7 +33,7 @@ export function CommentsView() {
         {can_add_comment === false ? null : <NewComment />}
       </View>
       <View style={[styles.list, line]}>
-        {comments.map((comment) => (
+        {sortByAge(comments).map((comment) => (
           <CommentItem key={comment.id} comment={comment} />
         ))}
       </View>

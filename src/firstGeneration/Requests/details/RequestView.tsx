@@ -16,7 +16,7 @@ const TABS = [{ title: 'requestDetails' }, { title: 'workflow_comments' }];
 
 /** The first generation's details of every kind, which says what stands in them. */
 export function RequestView(props: RequestViewProps) {
-  const { notice, children } = props;
+  const { notice, children, isAwaited } = props;
   const { theme } = useAppContext();
   const { details, isFetching, refetch } = useOpenRequest();
   const [tab, setTab] = useState(0);
@@ -50,7 +50,7 @@ export function RequestView(props: RequestViewProps) {
         ) : (
           <CommentsView />
         )}
-        <RequestWorkflowSection reactions={reactions} />
+        {isAwaited ? null : <RequestWorkflowSection reactions={reactions} />}
       </ScrollView>
       <RequestBottomView />
       <LoadingModal loading={isFetching} />

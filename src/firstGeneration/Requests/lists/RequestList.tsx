@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { useRenewedRows } from '@/core/query/useRenewedRows';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getRequestsStatistics } from '@/data/attendance/attendanceRequestActions';
 import { onRejectAction } from '@/data/requests/lists/requestsListActions';
+import { useIsNewRequestAwaited } from '@/data/requests/lists/useIsNewRequestAwaited';
 import {
   getRequestRowKey,
   useRequestsInfiniteQuery,
@@ -32,17 +34,20 @@ export function RequestList({ isTeam }: { isTeam: boolean }) {
   const [results, setResults] = useState<FilterResults>({});
   const filters = getListFilters(isTeam, results);
   const query = useRequestsInfiniteQuery(filters, true, isTeam);
+  const isNewAwaited = useIsNewRequestAwaited(query);
   const open = useOpenRow(isTeam);
   const rejection = useRowRejection(onRejectAction);
   useRequestsPageView(isTeam);
+  const isRenewed = useRenewedRows(query) && isTeam;
   return (
     <View style={styles.screen}>
       <View style={styles.filters}>
         <Filter {...useRequestFilters(isTeam, filters.approvers)} onFilterApplied={setResults} />
       </View>
       <PagedList
-        query={query}
-        rows={query.data}
+        query={isRenewed ? { ...query, isLoading: true } : query}
+        isRowAwaited={isNewAwaited && !isTeam && Object.keys(results).length === 0}
+        rows={isRenewed ? [] : query.data}
         getKey={getRequestRowKey}
         renderRow={(item) =>
           isTeam ? (

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { useFloatingActionReturn } from '../../widgets/FloatingAction/useFloatingActionReturn';
 import { TabPages } from '../../widgets/TopTabs/TabPages';
 import { TabsBar } from '../../widgets/TopTabs/TabsBar';
-import type { TopTabItem } from '../../widgets/TopTabs/TopTabItem';
+import type { TopTabPage } from '../../widgets/TopTabs/TopTabItem';
 
 type Props = {
-  tabs: readonly TopTabItem[];
+  tabs: readonly TopTabPage[];
   /** What another screen wants to see; the number behind it makes every wish a new one. */
   paramsRequestType: string | undefined;
   /** The tab that such a wish means. */

@@ -1,11 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useOutdatedReload } from '@/core/query/useOutdatedReload';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { getRequestsStatistics } from '@/data/attendance/attendanceRequestActions';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -24,14 +21,10 @@ const findTab = (requestType: string) => TABS.findIndex(({ title }) => requestTy
 export default function RequestsTabsScreen({ route }: ScreenProps<'RequestsTabsScreen'>) {
   const { t } = useTranslation();
   const hasTeam = useCurrentUser((user) => user?.can_view_dashboard_request_tabs === true);
-  const dispatch = useAppDispatch();
-  const isReset = route.params?.resetRequests === true;
-  useEffect(() => {
-    if (isReset) void dispatch(getRequestsStatistics());
-  }, [isReset, dispatch]);
   // Asked for once, for both lists.
   useRequestsReset(QueryKeys.requests.all());
   useOutdatedReload(QueryKeys.requests.allMyRequests());
+  useOutdatedReload(QueryKeys.requests.allTeamRequests());
   return (
     <View style={styles.screen}>
       <CustomHeader title={t('requests')} underLine={false} />

@@ -1,5 +1,6 @@
 import { onApproveAction } from '@/data/requests/lists/requestsListActions';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import { useCanDecide } from '../../widgets/RequestRows/useCanDecide';
 import { useRowApproval } from '../../widgets/RequestRows/useRowApproval';
 import { RequestListRow } from '../card/RequestListRow';
 import { RowDecision } from '../card/RowDecision';
@@ -12,7 +13,7 @@ const isSickLeave = ({ request }: RequestApprovalItem) =>
 /** What somebody of the team asks for, with what the viewer can decide about it. */
 export function TeamRequestRow({ item, onPress, onReject }: Props) {
   const { approve, isBusy } = useRowApproval(item, onApproveAction);
-  const canDecide = item.request?.status === 'pending' && !item.view_only;
+  const canDecide = useCanDecide(item);
   return (
     <RequestListRow isTeam item={item} onPress={onPress}>
       {canDecide ? (

@@ -1,11 +1,13 @@
 import type { RequestListFilters } from '@/data/requests/lists/getRequestListQuery';
 import { APPROVALS_FILTER, REQ_STATUS_FILTER, SORT_FILTER } from '@/data/requests/requestFilters';
+import { EVERY_KIND } from '../../data/requests/EVERY_KIND';
 import type { FilterResults } from '../../widgets/Filter/SELECT_TYPE';
 
 /** What a list shows as long as nothing is chosen. */
 const START = {
-  mine: { type: [], sort: '', status: [] },
+  mine: { params: EVERY_KIND, type: [], sort: '', status: [] },
   team: {
+    params: EVERY_KIND,
     type: [],
     sort: SORT_FILTER[0].value,
     status: [REQ_STATUS_FILTER[0].value],

@@ -1,4 +1,3 @@
-import { useAppSelector } from '@/core/store/useAppSelector';
 import { usePublicTemplatesQuery } from '@/data/requests/publicTemplates';
 import {
   APPROVALS_FILTER,
@@ -16,6 +15,7 @@ const TEMPLATES = {
     'filters[department][hierarchical]': false,
     'filters[employment_type]': true,
     'filters[location]': true,
+    'filters[request_type]': true,
   },
 };
 
@@ -25,8 +25,8 @@ const one = { type: 'SINGLE_SELECTION', includeSelectAll: false } as const;
 /** The filters above a list of requests. A team's list begins narrowed: to what waits for the viewer. */
 export function useRequestFilters(isTeam: boolean, approvers: string | null | undefined) {
   const { t } = useTranslation();
-  const customTypes = useAppSelector(({ requestsList }) => requestsList.request_types);
-  const locations = usePublicTemplatesQuery(TEMPLATES).data?.location ?? [];
+  const { request_type: customTypes = [], location: locations = [] } =
+    usePublicTemplatesQuery(TEMPLATES).data ?? {};
   const noInitialSelected = !isTeam;
   const extraData: FilterConfigs = {
     status: { ...several, noInitialSelected, selections: REQ_STATUS_FILTER },

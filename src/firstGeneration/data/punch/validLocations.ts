@@ -1,4 +1,5 @@
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
+import { getDistanceTo } from '@/data/punch/getDistanceTo';
 import type { PunchLocation } from '@/data/punch/PunchLocation';
 import {
   type PunchRestriction,
@@ -7,7 +8,6 @@ import {
   RestrictionSourceType,
 } from '@/data/punch/PunchRestriction';
 import { getUniqueRows } from '@/utils/collections';
-import { getDistance } from '@/utils/getDistance';
 import { readClockText } from '@/utils/shiftTimes';
 import { isValidPosition } from '../geolocation/useLocationStore';
 
@@ -20,10 +20,7 @@ export type ShiftChoice = 0 | 1 | 2;
 
 /** Unlike `findNearestLocation`, makes no allowance for an inaccurate position. */
 const contains = (location: PunchLocation, position: Position) =>
-  getDistance(position, {
-    latitude: Number(location.latitude),
-    longitude: Number(location.longitude),
-  }) <= Number(location.radius);
+  getDistanceTo(location, position) <= Number(location.radius);
 
 const isPlaced = ({ latitude, longitude, radius }: PunchLocation) =>
   [latitude, longitude, radius].every((value) => value !== null && value !== undefined);

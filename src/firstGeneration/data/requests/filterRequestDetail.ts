@@ -1,5 +1,5 @@
 import { formatAmountWithCurrencySymbol } from '@/data/finance/currencies';
-import { splitRequestType } from '@/data/requests/REQUEST_TYPES';
+import { type RequestKind, splitRequestType } from '@/data/requests/REQUEST_TYPES';
 import type { ListedRequest, RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import type { RequestDrawing } from '@/data/requests/RequestDrawing';
 import { type TranslationKey, t } from '@/i18n/i18n';
@@ -94,7 +94,10 @@ const delegate: Rows = ({ item }) => [
   },
 ];
 
-const CARDS: Record<string, Card> = {
+type CardName = RequestKind | 'FlightTicketCancellationRequest' | 'DeviceRegistrationRequest';
+
+/** Null for kinds that have no such card. */
+const CARDS: Readonly<Record<CardName, Card | null>> = {
   OvertimeRequest: {
     types: ({ item, request }) => [item.request_type_i18n, dayCount(request)],
     cancellation: ({ request }) => [t('overtime'), dayCount(request)],
@@ -175,6 +178,12 @@ const CARDS: Record<string, Card> = {
   FlightTicketCancellationRequest: { types: named },
   RegularReviewRequest: { types: named },
   DeviceRegistrationRequest: { types: named },
+  // They say their number first.
+  FinalSettlementRequest: null,
+  VacationSettlementRequest: null,
+  ExpenseReportRequest: null,
+  BusinessTravelRequest: null,
+  CashAdvanceRequest: null,
 };
 
 const SETTLEMENTS = ['FinalSettlementRequest', 'VacationSettlementRequest'];
@@ -199,7 +208,7 @@ export function filterRequestDetail(
   }
 
   const isOwnCard = Object.hasOwn(CARDS, requestType);
-  const card = CARDS[isOwnCard ? requestType : kind];
+  const card = CARDS[(isOwnCard ? requestType : kind) as CardName];
   const isCancelling = isCancellation && !isOwnCard;
   const types = isCancelling ? card?.cancellation : card?.types;
   if (!card || !types) return [];

@@ -1,5 +1,5 @@
 import { formatAmountWithCurrencySymbol } from '@/data/finance/currencies';
-import { splitRequestType } from '@/data/requests/REQUEST_TYPES';
+import { type RequestKind, splitRequestType } from '@/data/requests/REQUEST_TYPES';
 import type { ListedRequest, RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import type { RequestDrawing } from '@/data/requests/RequestDrawing';
 import { getAppLocale, t } from '@/i18n/i18n';
@@ -63,8 +63,10 @@ const loanAmount = ({ request, currency }: RowSource) =>
 
 const settlement = payrunAmount('0');
 
-/** By kind; a request that cancels one of a kind shows the same. */
-const ROWS: Record<string, Rows> = {
+type CardName = RequestKind | 'LoanCancellationRequest';
+
+/** Null for kinds that have no such card; a request that cancels one of a kind shows the same. */
+const ROWS: Readonly<Record<CardName, Rows | null>> = {
   OvertimeRequest: (source) => [
     {
       Icon: 'clockPlus',
@@ -154,6 +156,9 @@ const ROWS: Record<string, Rows> = {
     value('calendar', formatDate(request.date, FULL_DAY)),
     value('banknote', formatAmountWithCurrencySymbol(request.amount)),
   ],
+  ExpenseReportRequest: null,
+  BusinessTravelRequest: null,
+  CashAdvanceRequest: null,
 };
 
 /**
@@ -165,7 +170,8 @@ export function filterRequestDetailV2(
   item: RequestApprovalItem,
   showSeha = false,
 ): RequestDetailRow[] {
-  const rows = ROWS[requestType] ?? ROWS[splitRequestType(requestType).kind];
+  const rows =
+    ROWS[requestType as CardName] ?? ROWS[splitRequestType(requestType).kind as CardName];
   const currency = item.employee?.currency?.code;
   return rows?.({ item, request: item.request ?? {}, currency, showSeha }) ?? [];
 }

@@ -1,4 +1,4 @@
-import { TEAM_REQUEST_DATA } from '@/data/requests/TEAM_REQUEST_DATA';
+import { TEAM_REQUEST_DATA } from '../../data/requests/TEAM_REQUEST_DATA';
 import { useGlobalRequestModalStore } from '../../start/useGlobalRequestModalStore';
 import { NewTeamRequestModal } from './NewTeamRequestModal';
 import { useOpenTeamRequest } from './useOpenTeamRequest';

@@ -7,12 +7,13 @@ import {
 import { usePresentBottomSheet } from '@/components/sheets/BottomSheetModal/usePresentBottomSheet';
 import { PickerHeader } from '@/components/sheets/PickerSheet/PickerHeader';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import type { RequestKindItem, RequestKindSection } from '@/data/requests/TEAM_REQUEST_DATA';
+import type { RequestKindItem } from '@/data/requests/RequestKindItem';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import type { TeamMember } from '@/data/team/TeamMember';
 import { images } from '@/design-system/images/images';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getLocalizedFullName } from '@/utils/personNames';
+import type { RequestKindSection } from '../../data/requests/TEAM_REQUEST_DATA';
 import type { TeamRequestChoice } from './getTeamRequestSections';
 import { OnBackPress } from './OnBackPress';
 import { RequestKindSections } from './RequestKindSections';
@@ -44,6 +45,8 @@ export function NewTeamRequestModal({
   const user = useCurrentUser();
   const [{ isForMember, member, chosen }, setChoice] = useState(START);
   const [isListShown, setIsListShown] = useState(false);
+  // While it slides in, the sheet ignores another height.
+  const [isAtRest, setIsAtRest] = useState(false);
   const [footerHeight, setFooterHeight] = useState(0);
   const sheet = useRef<BottomSheetModalRef>(null);
   // The members' list takes the sheet's place, which comes back after it.
@@ -80,7 +83,8 @@ export function NewTeamRequestModal({
         ref={sheet}
         snapPoints={['60%', '80%', '92%']}
         // The questions about a team member leave little room for the kinds.
-        index={isForMember ? 2 : 0}
+        index={isForMember && isAtRest ? 2 : 0}
+        onChange={() => setIsAtRest(true)}
         enablePanDownToClose={false}
         handleIndicatorStyle={styles.handle}
         footer={
@@ -96,7 +100,9 @@ export function NewTeamRequestModal({
           />
         }
         onDismiss={() => {
-          if (!isListShown) setShowRequests(false);
+          if (isListShown) return;
+          setIsAtRest(false);
+          setShowRequests(false);
         }}
       >
         <OnBackPress handler={close} />

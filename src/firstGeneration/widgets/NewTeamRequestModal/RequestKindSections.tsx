@@ -4,7 +4,6 @@ import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { useAnswer } from '@/core/store/useAnswer';
 import { getApplicableRequests } from '@/data/attendance/attendanceRequestActions';
-import type { RequestKindSection } from '@/data/requests/TEAM_REQUEST_DATA';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
@@ -12,6 +11,7 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestKindGrid } from '@/requests/catalogue/RequestKindGrid';
+import type { RequestKindSection } from '../../data/requests/TEAM_REQUEST_DATA';
 import { getTeamRequestSections, type TeamRequestChoice } from './getTeamRequestSections';
 
 type Props = {

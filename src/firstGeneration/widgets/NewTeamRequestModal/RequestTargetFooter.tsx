@@ -4,6 +4,7 @@ import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import { SelectPlaceholder } from '@/components/fields/SelectPlaceholder/SelectPlaceholder';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import type { TeamMember } from '@/data/team/TeamMember';
+import { Avatar } from '@/design-system/Avatar/Avatar';
 import { images } from '@/design-system/images/images';
 import { BOTTOM_NAVIGATION_SPACING } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
@@ -53,6 +54,11 @@ export function RequestTargetFooter({
             label={t('team_member')}
             value={getLocalizedFullName(member)}
             placeholder={t('select_one_team_member')}
+            picture={
+              member ? (
+                <Avatar size="s" source={member.avatar_thumb} name={getLocalizedFullName(member)} />
+              ) : undefined
+            }
             IconRight={images.down_arrow}
             onPress={onPressMember}
           />

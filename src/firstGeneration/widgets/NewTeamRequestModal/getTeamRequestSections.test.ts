@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { TEAM_REQUEST_DATA } from '@/data/requests/TEAM_REQUEST_DATA';
+import { TEAM_REQUEST_DATA } from '../../data/requests/TEAM_REQUEST_DATA';
 import { getTeamRequestSections } from './getTeamRequestSections';
 
 const custom = [

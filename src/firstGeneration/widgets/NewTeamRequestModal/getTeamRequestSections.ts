@@ -1,5 +1,6 @@
 import type { ApplicableRequestType } from '@/data/requests/RequestDetails';
-import type { RequestKindItem, RequestKindSection } from '@/data/requests/TEAM_REQUEST_DATA';
+import type { RequestKindItem } from '@/data/requests/RequestKindItem';
+import type { RequestKindSection } from '../../data/requests/TEAM_REQUEST_DATA';
 
 export type TeamRequestChoice = RequestKindItem & {
   /** Tells it from all others in the sheet. */

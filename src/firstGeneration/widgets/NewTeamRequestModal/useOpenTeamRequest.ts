@@ -1,5 +1,5 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import type { RequestKindItem } from '@/data/requests/TEAM_REQUEST_DATA';
+import type { RequestKindItem } from '@/data/requests/RequestKindItem';
 
 /** Leads from a kind chosen in `NewTeamRequestModal` to its form. */
 export function useOpenTeamRequest() {

@@ -16,35 +16,43 @@ export function useRowRejection(rejectRequest: typeof onRejectAction) {
   const dispatch = useAppDispatch();
   const sheetRef = useRef<BottomSheetModalRef>(null);
   const [item, setItem] = useState<RequestApprovalItem>();
-  const [isSending, setIsSending] = useState(false);
+  // Meanwhile the next row can be asked for.
+  const [sending, setSending] = useState<readonly RequestApprovalItem['id'][]>([]);
+  const asked = useRef<RequestApprovalItem['id']>(undefined);
   const dismiss = () => sheetRef.current?.dismiss();
   const reportId = getReportId(item);
   const report = useRejectReport(reportId, {
     place: 'list',
-    onSuccess: dismiss,
     onError: toastFailure,
   });
+  const isRejecting = ({ id }: Pick<RequestApprovalItem, 'id'>) =>
+    sending.includes(id) || (id === item?.id && report.isBusy);
 
   async function reject(comments: string) {
-    if (!comments || !item?.id) return alerts.alert('', t('comments_cant_be_blank'));
+    const id = item?.id;
+    if (!comments || !id) return alerts.alert('', t('comments_cant_be_blank'));
+    // Its sheet may ask about another row by now.
+    const close = () => asked.current === id && dismiss();
     if (item.request_type === EXPENSE_REPORT_REQUEST_TYPE) {
-      if (reportId) await report.mutate({ comments });
+      if (reportId) await report.mutate({ comments }, { onSuccess: close });
       else toastFailure();
       return;
     }
-    setIsSending(true);
+    setSending((others) => [...others, id]);
     const body = { request: { comments } };
-    const outcome = await dispatch(rejectRequest({ requestID: item.id, body }));
-    setIsSending(false);
-    if (outcome.meta.requestStatus === 'fulfilled') dismiss();
+    const outcome = await dispatch(rejectRequest({ requestID: id, body }));
+    setSending((others) => others.filter((other) => other !== id));
+    if (outcome.meta.requestStatus === 'fulfilled') close();
   }
 
   return {
     sheetRef,
     /** Whose reason is asked for. */
     item,
-    isLoading: isSending || report.isBusy,
+    isLoading: item !== undefined && isRejecting(item),
+    isRejecting,
     ask: (row: RequestApprovalItem) => {
+      asked.current = row.id;
       setItem(row);
       sheetRef.current?.present();
     },

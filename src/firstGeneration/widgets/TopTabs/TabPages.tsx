@@ -4,9 +4,9 @@ import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 import { direction } from '@/platform/direction';
 import { focus } from '@/platform/focus';
 import { motion } from '@/platform/motion';
-import { SLIDE_MS, type TopTabItem } from './TopTabItem';
+import { SLIDE_MS, type TopTabPage } from './TopTabItem';
 
-type Props = { tabs: readonly TopTabItem[]; activeIndex: number };
+type Props = { tabs: readonly TopTabPage[]; activeIndex: number };
 
 const sliding = motion.getTransition(['transform'], SLIDE_MS);
 const TOWARDS_END = direction.isRTL ? -1 : 1;

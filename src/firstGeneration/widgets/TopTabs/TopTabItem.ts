@@ -4,6 +4,9 @@ export type TopTabItem = {
   key: number;
   /** A translation key, or a text that is shown as it is. */
   title: string;
+};
+
+export type TopTabPage = TopTabItem & {
   /** What its page holds. */
   component: ReactNode;
 };

@@ -3,10 +3,10 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { tabsStyle } from '@/design-system/TabBar/tabsStyle';
 import { TabPages } from './TabPages';
 import { TabsBar } from './TabsBar';
-import type { TopTabItem } from './TopTabItem';
+import type { TopTabPage } from './TopTabItem';
 
 type Props = {
-  tabs: readonly TopTabItem[];
+  tabs: readonly TopTabPage[];
   /** Tabs as wide as their titles, in a row that can be pulled sideways. */
   scrollable?: boolean;
   /** Selects a tab from outside, at first and whenever it changes. */

@@ -6,7 +6,7 @@ import { SickLeaveApprovalSheet } from '../../seha/SickLeaveApprovalSheet';
 import { BypassApprovalModal } from '../../workflow/BypassApprovalModal';
 import { RequestWorkflowListItem } from '../../workflow/RequestWorkflowListItem';
 import { ReturnForCorrectionSteps } from '../../workflow/ReturnForCorrectionSteps';
-import { useConfirmedDecisions } from '../actions/useConfirmedDecisions';
+import { useRequestDecisions } from '../actions/useRequestDecisions';
 import { useOpenRequest } from '../OpenRequestContext';
 import { getRequestActivityItems } from './getRequestActivityItems';
 import { RequestActivityCommentItem } from './RequestActivityCommentItem';
@@ -26,7 +26,7 @@ type Settings = {
 export function useActivityItems({ withComments = true, reactions }: Settings = {}) {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const decisions = useConfirmedDecisions(reactions);
+  const decisions = useRequestDecisions(reactions);
   const [approver, setApprover] = useState('');
   const [isAsking, setIsAsking] = useState(false);
 

@@ -4,6 +4,7 @@ import {
   useAttachmentPicker,
 } from '@/components/fields/Attachments/useAttachmentPicker';
 import type { CommentAttachmentFile } from '@/data/requests/CommentAttachmentFile';
+import { useTranslation } from '@/i18n/useTranslation';
 import { ensureFileNameExtension, getSafeFileName } from '@/utils/safeFileNames';
 
 const COMMENT_DOCUMENT_TYPES = [
@@ -23,8 +24,11 @@ const toCommentFile = (picked: PickedAttachment): CommentAttachmentFile => ({
 });
 
 /** One photograph or document for a comment. */
-export const useCommentAttachmentPicker = (onPicked: (file: CommentAttachmentFile) => void) =>
-  useAttachmentPicker(([picked]) => picked && onPicked(toCommentFile(picked)), false, {
+export function useCommentAttachmentPicker(onPicked: (file: CommentAttachmentFile) => void) {
+  const { t } = useTranslation();
+  return useAttachmentPicker(([picked]) => picked && onPicked(toCommentFile(picked)), false, {
     documentTypes: COMMENT_DOCUMENT_TYPES,
+    acceptedText: t('label.accepted_comment_files'),
     failureName: 'Comment attachment pick error',
   });
+}

@@ -26,7 +26,7 @@ export function RequestsV2DetailsShareButton({ withText = false, style }: Props)
       if (!url) throw new Error('The web app URL is unknown for the current environment');
       await openShareSheet({ url });
     } catch {
-      // Its text is for developers.
+      // The error's own text is for developers.
       toastFailure();
     }
   }

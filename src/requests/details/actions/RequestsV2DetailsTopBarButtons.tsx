@@ -3,8 +3,8 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
-import { alerts } from '@/platform/alerts';
 import { useOpenRequest } from '../OpenRequestContext';
+import { askToCancel } from './askToCancel';
 import { RequestsV2DetailsShareButton } from './RequestsV2DetailsShareButton';
 import { useOpenReasonScreen } from './useOpenReasonScreen';
 import { useRequestDecisions } from './useRequestDecisions';
@@ -17,16 +17,13 @@ export function RequestsV2DetailsTopBarButtons() {
   const { details } = useOpenRequest();
   const { onCancel, loading, isCancelling } = useRequestDecisions();
 
-  function askToCancel() {
+  function startCancellation() {
     const { status, is_cancellation_request } = details;
     // What was approved is cancelled by another request, which needs a reason.
     if (status?.toLowerCase() === 'approved' && !is_cancellation_request) {
       return openReasonScreen('cancellation');
     }
-    alerts.alert(t('label.cancel_confirmation'), t('are_you_sure'), [
-      { text: t('action.cancel'), style: 'cancel' },
-      { text: t('action.cancel_request'), style: 'destructive', onPress: onCancel },
-    ]);
+    askToCancel(onCancel);
   }
 
   return (
@@ -40,7 +37,7 @@ export function RequestsV2DetailsTopBarButtons() {
           accessibilityLabel={t('action.cancel_request')}
           loading={isCancelling}
           disabled={loading}
-          onPress={askToCancel}
+          onPress={startCancellation}
         />
       ) : null}
       <TopBarButton

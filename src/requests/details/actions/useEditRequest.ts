@@ -1,8 +1,7 @@
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { isIdentityCategory } from '@/data/documents/isIdentityCategory';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useOpenRequest } from '../OpenRequestContext';
-
-const IDENTITIES: readonly unknown[] = ['id_iqama', 'passport'];
 
 /** Leads to the form in which the open request was filed. */
 export function useEditRequest() {
@@ -14,7 +13,7 @@ export function useEditRequest() {
       navigation.navigate('DocumentRequestScreen', {
         requestDetails: details,
         identification_info: null,
-        type: IDENTITIES.includes(category) ? 'ID/iqama-passport' : 'employee-doc',
+        type: isIdentityCategory(category) ? 'ID/iqama-passport' : 'employee-doc',
         // A request knows the job title as a text, a profile as a record.
         user: { ...employee, job_title: undefined },
       });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Badge } from '@/design-system/Badge/Badge';
 import { Card } from '@/design-system/Card/Card';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 
@@ -25,8 +26,8 @@ type Props = { title: string; items: readonly RequestChangeItem[] };
 /** What the request would change, each with what it replaces struck through. */
 export function RequestsV2DetailsChangesSection({ title, items }: Props) {
   if (items.length === 0) return null;
-  // Three texts beside each other are all that a phone is wide enough for.
-  const column = items.length > 3 ? styles.half : styles.column;
+  // A phone is wide enough for two durations beside each other, each with the one that it replaces.
+  const column = items.length > 2 ? styles.half : styles.column;
   return (
     <RequestsV2DetailsSection title={title}>
       <Card contentWrapperStyle={styles.changes}>
@@ -37,7 +38,13 @@ export function RequestsV2DetailsChangesSection({ title, items }: Props) {
                 {label}
               </Typography>
               {badgeText ? (
-                <Badge appearance="info" iconLeading={badgeIcon} text={badgeText} />
+                <Badge
+                  appearance="info"
+                  iconLeading={badgeIcon}
+                  text={badgeText}
+                  numberOfLines={2}
+                  style={layoutSharedStyles.flexShrink}
+                />
               ) : null}
             </View>
             <Typography variant="labelMedium">

@@ -1,15 +1,21 @@
 import { View } from 'react-native';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { getLeaveResumptionActions } from '@/data/requests/rights/getLeaveResumptionActions';
+import type { LeaveEntry } from '@/data/leaves/LeaveSummary';
+import {
+  getLeaveResumptionActions,
+  type LeaveResumptionAction,
+} from '@/data/requests/rights/getLeaveResumptionActions';
 import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { isEditOffered } from '../actions/isEditOffered';
 import { RequestsV2DetailsShareButton } from '../actions/RequestsV2DetailsShareButton';
 import { useEditRequest } from '../actions/useEditRequest';
 import { useOpenRequest } from '../OpenRequestContext';
 import { useFooterStyle } from './useFooterStyle';
+import { useUnconfirmedLeave } from './useUnconfirmedLeave';
 
 const { flex, row } = layoutSharedStyles;
 
@@ -21,10 +27,23 @@ export function RequesterActions() {
   const { details, isAwaited } = useOpenRequest();
   const actions = getLeaveResumptionActions(details);
   const edit = useEditRequest();
-  const { canEdit, canShare } = getRequestUses(details);
-  const isAlone = !canEdit && actions.length === 0;
-  const user_id = details.employee?.id;
+  const { canShare } = getRequestUses(details);
+  const canEdit = isEditOffered(details);
+  const unconfirmed = useUnconfirmedLeave(details);
+  // What may still appear has its room beside the small button.
+  const hasRoom = unconfirmed.isLoading || unconfirmed.leave !== undefined;
+  const isAlone = !canEdit && actions.length === 0 && !hasRoom;
   if (isAlone && !canShare) return null;
+
+  const openReturn = (leaveRequest: LeaveResumptionAction, runningLeave?: LeaveEntry) =>
+    navigation.navigate('RequestSubmissionScreen', {
+      request_type: 'leave_resumption',
+      leaveDetail: details,
+      leaveRequest,
+      runningLeave,
+      user_id: details.employee?.id,
+    });
+
   return (
     <View style={[footer, row]}>
       <RequestsV2DetailsShareButton withText={isAlone} style={isAlone && flex} />
@@ -45,16 +64,18 @@ export function RequesterActions() {
           text={t(action === 'extend' ? 'extendLeave' : 'resumeLeave')}
           disabled={isAwaited}
           style={flex}
-          onPress={() =>
-            navigation.navigate('RequestSubmissionScreen', {
-              request_type: 'leave_resumption',
-              leaveDetail: details,
-              leaveRequest: action,
-              user_id,
-            })
-          }
+          onPress={() => openReturn(action)}
         />
       ))}
+      {unconfirmed.leave ? (
+        <Button
+          variant="secondary"
+          text={t('label.back_from_leave')}
+          disabled={isAwaited}
+          style={flex}
+          onPress={() => openReturn('resume', unconfirmed.leave)}
+        />
+      ) : null}
     </View>
   );
 }

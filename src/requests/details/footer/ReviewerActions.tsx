@@ -1,12 +1,16 @@
 import { View } from 'react-native';
 import { ButtonPair, pairedButton } from '@/components/frames/KeyboardFooter/ButtonPair';
+import { DecisionContext } from '@/components/lists/Decisions/DecidedCell';
+import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
+import { nameDetails } from '@/data/requests/decidedNames';
+import { useDecision } from '@/data/requests/decisions';
 import { getRequestUses } from '@/data/requests/rights/getRequestUses';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SickLeaveApprovalSheet } from '../../seha/SickLeaveApprovalSheet';
-import { useConfirmedDecisions } from '../actions/useConfirmedDecisions';
 import { useOpenReasonScreen } from '../actions/useOpenReasonScreen';
+import { useRequestDecisions } from '../actions/useRequestDecisions';
 import { useOpenRequest } from '../OpenRequestContext';
 import { useFooterStyle } from './useFooterStyle';
 
@@ -16,16 +20,22 @@ export function ReviewerActions() {
   const footer = useFooterStyle();
   const openReasonScreen = useOpenReasonScreen();
   const { details } = useOpenRequest();
-  const { onApprove, isApproving, loading, sickLeaveSheet } = useConfirmedDecisions();
+  // Said here until the fresh record does, which may not come.
+  const decision = useDecision(nameDetails(details), 'details');
+  const { onApprove, isApproving, loading, sickLeaveSheet } = useRequestDecisions();
   return (
     <View style={footer}>
-      <Button
-        text={t('action.approve')}
-        iconLeading={IconEnum.Check}
-        loading={isApproving}
-        disabled={loading}
-        onPress={onApprove}
-      />
+      <DecisionContext value={decision}>
+        <DecisionFoot isLined={false}>
+          <Button
+            text={t('action.approve')}
+            iconLeading={IconEnum.Check}
+            loading={isApproving}
+            disabled={loading}
+            onPress={onApprove}
+          />
+        </DecisionFoot>
+      </DecisionContext>
       <ButtonPair>
         {getRequestUses(details).canReturnForCorrection ? (
           <Button

@@ -43,7 +43,7 @@ export function RequestsV2DetailsLinkedRequestButton({
     },
     {
       onSuccess: (request) => {
-        // Whoever went on meanwhile stays there.
+        // Don't navigate if the person has left this screen meanwhile.
         if (!navigation.isFocused()) return;
         const params = { request_id: request.id, employee_id: request.employee?.id ?? employeeId };
         queryClient.setQueryData(QueryKeys.requests.details(params), request);

@@ -38,20 +38,24 @@ function PropertyRow({ property }: { property: RequestDetailsProperty }) {
   const isText = typeof value !== 'object';
   const name = (label ?? (labelKey ? t(labelKey) : '')).trim();
   if (isText && !warning) return <FactRow label={name} value={String(value ?? '')} />;
+  if (!warning) return <FactRow label={name}>{value}</FactRow>;
   return (
     <FactRow label={name}>
-      {isText ? (
-        <Typography variant="labelMedium" align="right">
-          {value}
-        </Typography>
-      ) : (
-        value
-      )}
-      {warning ? (
+      <View style={styles.doubted}>
+        {isText ? (
+          <Typography variant="labelMedium" align="right">
+            {value}
+          </Typography>
+        ) : (
+          value
+        )}
         <Badge appearance="warning" iconLeading={IconEnum.TriangleExclamation} text={warning} />
-      ) : null}
+      </View>
     </FactRow>
   );
 }
 
-const styles = StyleSheet.create({ list: { gap: FACT_GAP } });
+const styles = StyleSheet.create({
+  list: { gap: FACT_GAP },
+  doubted: { flexShrink: 1, alignItems: 'flex-end', gap: 4 },
+});

@@ -19,7 +19,7 @@ export default function AssetsRequest({ params }: RequestFormProps) {
     isOrganizationEntityReady ? (organizationEntityId ?? null) : undefined,
   );
   return (
-    <RequestForm form={form} needs={[types]} isBusy={!isOrganizationEntityReady}>
+    <RequestForm form={form} needs={[types]} isAwaited={!isOrganizationEntityReady}>
       <AssetsField
         offered={types.data?.data?.asset_types}
         chosen={form.values.chosen}

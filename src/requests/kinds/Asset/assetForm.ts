@@ -31,27 +31,28 @@ function getChanges({ chosen, before }: AssetValues) {
   return changes.length > 0 ? changes : undefined;
 }
 
-export const assetForm: RequestFormSettings<AssetValues, { asset_request: object }> = {
-  page: 'AssetsRequest',
-  empty: { chosen: [], before: [] },
-  takeOver: (request) => {
-    const { asset_types, asset_request_types } = request as AssetDetails;
-    const before = (asset_types ?? []).map(({ id, name_i18n }, index) => ({
-      id: asset_request_types?.[index]?.id,
-      label: name_i18n,
-      value: id,
-    }));
-    // A request that is filed anew has nothing yet.
-    return { chosen: before, before: isUpdatable(request) ? before : [] };
-  },
-  getBody: ({ reason, ...values }, attachments) => ({
-    asset_request: {
-      asset_request_types_attributes: getChanges(values),
-      reason,
-      attachments,
+export const assetForm: RequestFormSettings<AssetValues, { asset_request: object }, AssetDetails> =
+  {
+    page: 'AssetsRequest',
+    empty: { chosen: [], before: [] },
+    takeOver: (request) => {
+      const { asset_types, asset_request_types } = request;
+      const before = (asset_types ?? []).map(({ id, name_i18n }, index) => ({
+        id: asset_request_types?.[index]?.id,
+        label: name_i18n,
+        value: id,
+      }));
+      // A request that is filed anew has nothing yet.
+      return { chosen: before, before: isUpdatable(request) ? before : [] };
     },
-  }),
-  create: ({ attribute, body }) => assetRequestPost({ ...body, ...attribute }),
-  update: ({ attribute, body }) => assetRequestUpdate({ ...body, ...attribute }),
-  asksForReview: 'afterCreate',
-};
+    getBody: ({ reason, ...values }, attachments) => ({
+      asset_request: {
+        asset_request_types_attributes: getChanges(values),
+        reason,
+        attachments,
+      },
+    }),
+    create: ({ attribute, body }) => assetRequestPost({ ...body, ...attribute }),
+    update: ({ attribute, body }) => assetRequestUpdate({ ...body, ...attribute }),
+    asksForReview: 'afterCreate',
+  };

@@ -29,7 +29,7 @@ export default function BusinessTripRequestSubmission({ params }: RequestFormPro
     <RequestForm
       form={form}
       needs={[answer]}
-      isBusy={needsVisa === undefined}
+      isAwaited={needsVisa === undefined}
       // A visa that the trip has already stays, also for those who are no longer asked about one.
       onSubmit={() => void form.submit({ city })}
     >

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { tripForm } from './tripForm';
 
 const returned = {
@@ -14,7 +13,7 @@ const returned = {
     family_details: [{ id: 3, name: 'Noor' }],
   },
   exit_reentry_info: { entry_type: 'Single', period: 2, apply_date: '2026-03-19' },
-} as RequestDetails;
+};
 
 const trip = {
   ...tripForm.empty,

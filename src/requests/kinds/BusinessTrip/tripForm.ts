@@ -43,7 +43,11 @@ function findFault(trip: TripValues): TranslationKey | undefined {
 
 const getValues = (choices: readonly Choice[]) => choices.map(({ value }) => value);
 
-export const tripForm: RequestFormSettings<TripValues, { business_trip_request: object }> = {
+export const tripForm: RequestFormSettings<
+  TripValues,
+  { business_trip_request: object },
+  TripDetails
+> = {
   page: 'BusinessTripRequestSubmission',
   isFileListOptional: true,
   empty: {
@@ -59,8 +63,7 @@ export const tripForm: RequestFormSettings<TripValues, { business_trip_request: 
     const day = toDay(businessTripData?.date);
     return { from: day, to: day };
   },
-  takeOver: (request) => {
-    const trip = request as TripDetails;
+  takeOver: (trip) => {
     const { exit_reentry_info: visa } = trip;
     return {
       city: trip.business_trip_city ?? null,
@@ -68,7 +71,8 @@ export const tripForm: RequestFormSettings<TripValues, { business_trip_request: 
       to: toDay(trip.return_date ?? trip.to_date),
       services: (trip.additions ?? []).map(({ id, text }) => ({ value: id, label: text })),
       ...takeOverTicket(trip),
-      ...(visa && { wantsVisa: true, ...takeOverVisa(visa) }),
+      // A trip without a visa may carry an empty one.
+      ...(visa && trip.is_re_entry_exit !== false && { wantsVisa: true, ...takeOverVisa(visa) }),
     };
   },
   findFault,

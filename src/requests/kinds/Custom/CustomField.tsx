@@ -1,9 +1,11 @@
+import type { ReactElement } from 'react';
 import type { Control, FieldPath } from 'react-hook-form';
 import { DateViewField } from '@/components/fields/DateView/DateViewField';
 import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownModalField';
 import { InputField } from '@/components/fields/InputField/InputField';
 import { DropDownMultiSelect } from '@/components/fields/MultiSelect/DropDownMultiSelect';
 import { useTranslation } from '@/i18n/useTranslation';
+import { narrowControl } from '../../form/narrowControl';
 import { RequestAttachments } from '../../form/RequestAttachments';
 import type { SharedValues } from '../../form/RequestFormSettings';
 import { type CustomValues, getName } from './customForm';
@@ -13,9 +15,11 @@ type Props = {
   input: CustomFormField;
   control: Control<CustomValues & SharedValues>;
   employees: readonly { id: number; name_i18n: string }[];
+  /** Instead of their list, when it could not be loaded. */
+  employeesContent?: ReactElement;
 };
 
-export function CustomField({ input, control, employees }: Props) {
+export function CustomField({ input, control, employees, employeesContent }: Props) {
   const { t } = useTranslation();
   const { key, type, isOptional, isLong, isMultiple, options = [] } = input;
   const field = {
@@ -46,9 +50,10 @@ export function CustomField({ input, control, employees }: Props) {
           itemLabel="name_i18n"
           placeholder={t('placeholder.select_employee')}
           enableSearchFilter={employees.length > 12}
+          listContent={employeesContent}
         />
       );
     case 'attachment':
-      return <RequestAttachments control={control as unknown as Control<SharedValues>} />;
+      return <RequestAttachments control={narrowControl(control)} />;
   }
 }

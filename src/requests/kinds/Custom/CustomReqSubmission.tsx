@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { getListContent } from '@/components/fields/LookupField/getListContent';
 import { useAnswer } from '@/core/store/useAnswer';
 import type { CustomRequestDetails } from '@/data/requests/custom/CustomRequestType';
 import { CustomTypeLoad, GetEmployeeList } from '@/data/requests/custom/customRequestActions';
 import { Empty } from '@/design-system/Empty/Empty';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '../../form/FormSection';
@@ -25,10 +27,15 @@ export default function CustomReqSubmission({ params }: RequestFormProps) {
 
   const asksForEmployees = rows.flat().some(({ type }) => type === 'employees_selector');
   const employees = useAnswer(GetEmployeeList, asksForEmployees ? 'name_avatar_only' : undefined);
+  // Without its fields, sending the request would delete what was answered.
+  if (request && !version) {
+    return <Empty avatarIcon={IconEnum.TriangleExclamation} title={t('something_went_wrong')} />;
+  }
   return (
     <RequestForm
       form={form}
-      needs={[kind, employees]}
+      needs={[kind]}
+      isBusy={employees.isLoading}
       hasReason={false}
       hasAttachments={false}
       submitText={t('submit_changes')}
@@ -46,6 +53,7 @@ export default function CustomReqSubmission({ params }: RequestFormProps) {
                     input={input}
                     control={form.control}
                     employees={employees.data?.data?.employees ?? []}
+                    employeesContent={getListContent(employees)}
                   />
                 </View>
               ))}
@@ -58,6 +66,7 @@ export default function CustomReqSubmission({ params }: RequestFormProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 10 },
-  field: { flex: 1 },
+  // Two days of a period stand side by side only where both names fit on one line.
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 10, rowGap: FIELD_GAP },
+  field: { flexGrow: 1, flexShrink: 1, minWidth: '48%' },
 });

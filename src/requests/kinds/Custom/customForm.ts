@@ -100,10 +100,10 @@ const getPayload = (
 export const getCustomForm = (
   inputs: readonly CustomFormField[],
   kindId: number | undefined,
-): RequestFormSettings<CustomValues, CustomBody> => ({
+): RequestFormSettings<CustomValues, CustomBody, CustomRequestDetails> => ({
   page: 'CustomRequestSubmition',
   empty: { answers: {} },
-  takeOver: (request) => ({ answers: readAnswers(inputs, request as CustomRequestDetails) }),
+  takeOver: (request) => ({ answers: readAnswers(inputs, request) }),
   schema: getSchema(inputs),
   getBody: ({ answers, picked, kept }, attachments = []) => {
     const names = [

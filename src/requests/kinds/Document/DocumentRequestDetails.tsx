@@ -1,5 +1,4 @@
 import type { RequestDetails } from '@/data/requests/RequestDetails';
-import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
 import { RequestsV2DetailsSection } from '../../details/blocks/RequestsV2DetailsSection';
@@ -12,16 +11,17 @@ import { type DocumentFacts, getDocumentProperties } from './getDocumentProperti
 export default function DocumentRequestDetails() {
   const { t } = useTranslation();
   const details: RequestDetails & Partial<DocumentFacts> = useOpenRequest().details;
+  const { description } = details;
   const reason = getRequestReason(details);
   return (
     <RequestViewFrame typeLabels={[t('document')]}>
       <RequestsV2DetailsSection title={t('documentDetails')}>
         <RequestsV2DetailsPropertiesRenderer items={getDocumentProperties(details)} />
-        {details.description && !reason.reason ? (
-          <Typography appearance="secondary">{details.description}</Typography>
-        ) : null}
       </RequestsV2DetailsSection>
-      <RequestsV2DetailsReasonSection {...reason} />
+      <RequestsV2DetailsReasonSection
+        {...reason}
+        {...(description && !reason.reason && { title: t('description'), reason: description })}
+      />
     </RequestViewFrame>
   );
 }

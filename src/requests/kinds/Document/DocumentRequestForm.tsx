@@ -23,22 +23,24 @@ export function DocumentRequestForm(props: DocumentFormProps) {
   return (
     <RequestForm
       form={form}
-      // Who corrects a request sees neither types nor fields.
+      // A request that was filed keeps its type.
       needs={request ? [] : [query]}
       hasReason={!!request}
       isAttachmentSingle={isIdentity || isAddress}
     >
-      {!request && (
+      {(!request || fields.length > 0) && (
         <FormSection title={t('documentDetails')}>
-          <DropDownModalField
-            control={control}
-            name="type"
-            label={t('documentType')}
-            placeholder={t('select_document_type')}
-            items={types}
-            itemValue="id"
-            itemLabel="name_i18n"
-          />
+          {!request && (
+            <DropDownModalField
+              control={control}
+              name="type"
+              label={t('documentType')}
+              placeholder={t('select_document_type')}
+              items={types}
+              itemValue="id"
+              itemLabel="name_i18n"
+            />
+          )}
           {fields.map((field) => (
             <DocumentFieldInput
               key={field.name}
@@ -47,7 +49,7 @@ export function DocumentRequestForm(props: DocumentFormProps) {
               stored={identification}
             />
           ))}
-          {!isAddress && (
+          {!request && !isAddress && (
             <InputField
               control={control}
               name="description"

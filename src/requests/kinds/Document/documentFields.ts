@@ -76,7 +76,7 @@ const KUWAIT_ADDRESS: readonly DocumentField[] = [
   ...KUWAIT_ADDRESS_FIELDS.map(({ key, label }) => ({ name: key, label })),
 ];
 
-export const EXPIRING: readonly DocumentField[] = [
+const EXPIRING: readonly DocumentField[] = [
   { name: 'expiry_date', label: 'expiryDate', kind: 'date' },
 ];
 
@@ -90,12 +90,27 @@ export type DocumentChoice = {
   hasExpiryDate: boolean;
 };
 
+const getIdentityFields = (type: string) => (type === 'id_iqama' ? ID_OR_IQAMA : PASSPORT);
+
 /** What is written in a document of that type. */
 export function getDocumentFields(choice: DocumentChoice): readonly DocumentField[] {
   if (!choice.type) return [];
-  if (choice.isIdentity) return choice.type === 'id_iqama' ? ID_OR_IQAMA : PASSPORT;
+  if (choice.isIdentity) return getIdentityFields(choice.type);
   if (choice.type === ADDRESS_PROOF) return choice.isKuwait ? KUWAIT_ADDRESS : ADDRESS;
   return choice.hasExpiryDate ? EXPIRING : [];
+}
+
+/**
+ * What can be corrected in a request that was filed, whether the company's types are known or not. It
+ * doesn't hold the address that it proves.
+ */
+export function getCorrectedFields(
+  { type, isIdentity }: Pick<DocumentChoice, 'type' | 'isIdentity'>,
+  held: FieldValues,
+): readonly DocumentField[] {
+  if (type === ADDRESS_PROOF) return [];
+  if (isIdentity) return getIdentityFields(type);
+  return held.expiry_date ? EXPIRING : [];
 }
 
 const EMPTY_AT_START = new Set(

@@ -1,8 +1,13 @@
 import { expect, test } from 'vitest';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { getAttachmentPayloads, toKeptAttachments } from '../../form/attachmentPayloads';
-import { ADDRESS_PROOF, getDocumentFields, getStartValues } from './documentFields';
-import { getDocumentForm } from './documentForm';
+import {
+  ADDRESS_PROOF,
+  getCorrectedFields,
+  getDocumentFields,
+  getStartValues,
+} from './documentFields';
+import { getDocumentForm, takeOverDocument } from './documentForm';
 
 const identification = {
   document_number: '1',
@@ -14,14 +19,16 @@ const identification = {
 const scan = (fileName: string) => ({ uri: '', type: '', base64: `data:${fileName}`, fileName });
 const SHARED = { reason: '', kept: null, picked: [scan('a'), scan('b')] };
 
-function makeForm(isIdentity: boolean, isDirect: boolean, isCorrection = false) {
+function makeForm(isIdentity: boolean, isDirect: boolean, corrected?: RequestDetails) {
   const start = { ...getStartValues(identification), type: '', description: '' };
   const form = getDocumentForm({
     isIdentity,
-    isCorrection,
+    isCorrection: Boolean(corrected),
     isDirect: () => isDirect,
     getFields: (type) =>
-      getDocumentFields({ type, isIdentity, isKuwait: false, hasExpiryDate: type === '2' }),
+      corrected
+        ? getCorrectedFields({ type, isIdentity }, takeOverDocument(corrected))
+        : getDocumentFields({ type, isIdentity, isKuwait: false, hasExpiryDate: type === '2' }),
     identification,
     start,
     goOn: undefined,
@@ -97,7 +104,7 @@ test('a corrected request goes back as it came, with the new scan in place of th
     passport_expiry_date: '1 Jan, 2030',
     metadata: { passport_number: 'P1', passport_expiry_date: '2030-01-01' },
   } as unknown as RequestDetails;
-  const { form, getBody } = makeForm(true, true, true);
+  const { form, getBody } = makeForm(true, true, request);
   const kept = (toKeptAttachments(request) ?? []).map((file) => ({ ...file, delete: true }));
   const body = getBody({
     ...form.takeOver(request),
@@ -153,7 +160,7 @@ test.each([
   ],
 ])('in a correction, %s', (_, facts, expected) => {
   const request = { ...CORRECTED, ...facts } as unknown as RequestDetails;
-  const { form, getBody } = makeForm(false, true, true);
+  const { form, getBody } = makeForm(false, true, request);
   const kept = toKeptAttachments(request);
   const body = getBody({ ...form.takeOver(request), kept, picked: [] });
   expect(body).toEqual({ document_request: expected });

@@ -6,15 +6,15 @@ import {
   uploadDocumentAdmin,
   uploadEmploymentFiles,
 } from '@/data/documents/documentWrites';
+import { isIdentityCategory } from '@/data/documents/isIdentityCategory';
 import type { IdentificationInfo } from '@/data/profile/EmployeeProfile';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { toWesternDigits } from '@/utils/digits';
 import type { RequestAttachmentPayload } from '../../form/attachmentPayloads';
-import type { RequestFormSettings } from '../../form/RequestFormSettings';
+import type { RequestFormSettings, RequestWith } from '../../form/RequestFormSettings';
 import {
   ADDRESS_PROOF,
   type DocumentField,
-  EXPIRING,
   type FieldValues,
   toFieldValues,
 } from './documentFields';
@@ -25,17 +25,18 @@ type DocumentBody =
   { document_request: object } | { employee: object } | { employment_file: EmploymentFileUpload };
 
 export type DocumentDetails = {
-  category?: 'id_iqama' | 'passport' | 'address' | 'other';
+  /** "address", "other" or an identity paper. */
+  category?: string | null;
   file_type?: { id?: number } | null;
   description?: string | null;
   metadata?: Record<string, unknown> | null;
 };
 
 export const isIdentityRequest = (request: RequestDetails): boolean =>
-  ['id_iqama', 'passport'].includes((request as DocumentDetails).category ?? '');
+  isIdentityCategory((request as DocumentDetails).category);
 
-function takeOver(request: RequestDetails): DocumentValues {
-  const { category = '', file_type, description, metadata } = request as DocumentDetails;
+export function takeOverDocument(request: RequestWith<DocumentDetails>): DocumentValues {
+  const { category, file_type, description, metadata } = request;
   // Beside what was entered, the request has texts to show.
   const written = { ...request, ...metadata } as Record<string, unknown>;
   const types: Record<string, string> = {
@@ -44,7 +45,7 @@ function takeOver(request: RequestDetails): DocumentValues {
   };
   return {
     ...toFieldValues((name) => written[name]),
-    type: types[category] ?? category,
+    type: types[category ?? ''] ?? category ?? '',
     description: description ?? '',
   };
 }
@@ -89,15 +90,9 @@ type Context = {
 /** The settings for one employee's documents, as far as the signed-in one may write them. */
 export function getDocumentForm(
   context: Context,
-): RequestFormSettings<DocumentValues, DocumentBody> {
+): RequestFormSettings<DocumentValues, DocumentBody, DocumentDetails> {
   const { isIdentity, isCorrection, isDirect, getFields, identification, start, goOn } = context;
   const isSingle = (type: string) => isIdentity || type === ADDRESS_PROOF;
-
-  /** What goes back unchanged, whether the company's types are known or not. */
-  function getCorrectedFields(type: string): readonly DocumentField[] {
-    if (type === ADDRESS_PROOF) return [];
-    return isSingle(type) ? getFields(type) : EXPIRING;
-  }
 
   function getDirectBody(values: DocumentValues, picked: PickedAttachment[]): DocumentBody {
     const { type, description } = values;
@@ -130,7 +125,7 @@ export function getDocumentForm(
 
   return {
     empty: start,
-    takeOver,
+    takeOver: takeOverDocument,
     findFault: ({ type, picked }) => {
       if (isCorrection) return undefined;
       if (!type) return 'kindly_select_file_type';
@@ -146,7 +141,7 @@ export function getDocumentForm(
           attachments: getRequestFiles(isOther, attachments, picked.length),
           category: type === ADDRESS_PROOF ? 'address' : isOther ? 'other' : type,
           employment_file_type_id: isOther && type ? Number(type) : undefined,
-          ...pickFields(isCorrection ? getCorrectedFields(type) : getFields(type), values),
+          ...pickFields(getFields(type), values),
           description: orNothing(description),
           reason: orNothing(reason),
         },

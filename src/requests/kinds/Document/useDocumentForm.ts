@@ -5,8 +5,13 @@ import { useEmployeeEntityCountryCode } from '@/data/profile/useEmployeeEntityCo
 import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useRequestForm } from '../../form/useRequestForm';
-import { ADDRESS_PROOF, getDocumentFields, getStartValues } from './documentFields';
-import { getDocumentForm } from './documentForm';
+import {
+  ADDRESS_PROOF,
+  getCorrectedFields,
+  getDocumentFields,
+  getStartValues,
+} from './documentFields';
+import { getDocumentForm, takeOverDocument } from './documentForm';
 
 export type DocumentFormProps = {
   /** Whose document it is. */
@@ -26,13 +31,16 @@ export function useDocumentForm(
   const managesDocuments = useHasPermission('manage_documents', user.id);
   const managesPerson = useHasPermission('manage_personal_and_organization_information', user.id);
   const countryCode = useEmployeeEntityCountryCode(user.id, !isIdentity);
+  const held = request && takeOverDocument(request);
   const getFields = (type: string) =>
-    getDocumentFields({
-      type,
-      isIdentity,
-      isKuwait: isKuwaitEntity(countryCode),
-      hasExpiryDate: expiringTypes.includes(type),
-    });
+    held
+      ? getCorrectedFields({ type, isIdentity }, held)
+      : getDocumentFields({
+          type,
+          isIdentity,
+          isKuwait: isKuwaitEntity(countryCode),
+          hasExpiryDate: expiringTypes.includes(type),
+        });
 
   const settings = getDocumentForm({
     isIdentity,

@@ -25,7 +25,7 @@ export default function EWARequestSubmission() {
   const details = query.data ?? {};
   const isOpen = details.is_applicable_for_ewa === true;
   const isReady = isWageRequestReady(amount, details);
-  // Nobody can ask for too much of what isn't known.
+  // The limit is only checked once it has loaded.
   const fault = query.data ? findAmountFault(amount, query.data) : undefined;
   return (
     <RequestForm

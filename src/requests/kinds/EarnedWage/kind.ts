@@ -5,7 +5,7 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const earnedWage: RequestKindRecord = {
   form: { load: () => import('./EWARequestSubmission'), names: ['label.earned_salary'] },
-  details: { load: () => import('./EWARequestDetails') },
+  details: { load: () => import('./EWARequestDetails'), page: null },
   keyInfo: ({ item }) => item.request_name_i18n,
   additionalInfo: ({ request: { amount, charges, organization }, currencies, t }) =>
     label(

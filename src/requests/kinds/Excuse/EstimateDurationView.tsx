@@ -41,7 +41,8 @@ export function EstimateDurationView({ excuse, set, filed, shift, limits }: Prop
       <TimeView
         is12Hours
         label={title}
-        selectedTime={getEstimate(excuse, shift) || '00:00'}
+        selectedTime={getEstimate(excuse, shift) || ''}
+        placeHolder="00:00"
         showTimeModal={isOpen}
         setShowTimeModal={setIsOpen}
         onConfirmTime={pick}

@@ -1,49 +1,46 @@
-import type { UseQueryResult } from '@tanstack/react-query';
 import { DateView } from '@/components/fields/DateView/DateView';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
 import type { EmployeeAttendancePolicy } from '@/data/attendance/employeePolicyQuery';
-import type { ExcuseRequestLimits } from '@/data/requests/excuse/useExcuseRequest';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { drawings } from '@/design-system/images/drawings';
-import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { findShift, getShiftOptions } from '../../form/findShift';
 import { showDay, toDate, toDay } from '../../form/formDays';
+import { type Notice, NoticeCard } from '../../form/NoticeCard';
 import type { ExcuseFieldsProps, ExcuseValues } from './ExcuseValues';
 import { getRecordedAbsence } from './excuseRules';
-import { getWindowHint } from './getLimitTexts';
 
 type Props = ExcuseFieldsProps & {
   policy: EmployeeAttendancePolicy['data'];
   day: AttendanceDayRecord | undefined;
-  limits: UseQueryResult<ExcuseRequestLimits | null>;
-  hasReason: boolean;
+  isDayAwaited: boolean;
+  /** Why there is nothing to excuse, instead of the fields that would say more. */
+  notice?: Notice;
   /** The request that is changed. */
   request?: RequestDetails;
 };
 
 type ExcuseReasonOption = { value: ExcuseValues['reasonType']; title?: string };
 
-const BY_REASON = {
+const BY_REASON: Record<string, readonly ('personal' | 'business')[] | undefined> = {
   both: ['personal', 'business'],
   personal: ['personal'],
   business: ['business'],
-} as const;
+};
 
 /** What is excused, when, and whether it was for work. */
-export function ExcuseBasics({ excuse, set, policy, day, limits, hasReason, request }: Props) {
+export function ExcuseBasics({ excuse, set, policy, day, isDayAwaited, notice, request }: Props) {
   const { t } = useTranslation();
   const { allowed_excuse_types: types, reason_type } = policy ?? {};
   const shift = findShift(excuse, day);
   const shifts = getShiftOptions(day);
-  const reasons = (reason_type ? BY_REASON[reason_type] : []).map(
+  const reasons = (BY_REASON[reason_type ?? ''] ?? []).map(
     (value): ExcuseReasonOption => ({ value, title: t(value) }),
   );
   // What was filed counts, even when the company no longer offers it.
   const { reason_type_i18n: title } = (request ?? {}) as { reason_type_i18n?: string };
   const stored = excuse.reasonType ? { value: excuse.reasonType, title } : undefined;
-  const hint = limits.isFetching ? undefined : getWindowHint(t, excuse, limits.data);
   // Each reason has its own limits: minutes capped by the former ones no longer apply.
   const forNewLimits = getRecordedAbsence(excuse, shift) ? { minutes: null } : {};
   const unpicked = { shiftId: null, minutes: null, estimate: null, from: '', to: '' };
@@ -67,12 +64,7 @@ export function ExcuseBasics({ excuse, set, policy, day, limits, hasReason, requ
         // The calendar's shift is one of the day that it was chosen on.
         onConfirmDate={(date) => set({ ...unpicked, date: toDay(date), shiftIndex: 0 })}
       />
-      {hint ? (
-        <Typography variant="bodySmall" appearance="tertiary">
-          {hint}
-        </Typography>
-      ) : null}
-      {shifts.length > 0 && excuse.type && excuse.type !== 'full_day' ? (
+      {(shifts.length > 0 || isDayAwaited) && excuse.type && excuse.type !== 'full_day' ? (
         <DropDownModal
           label={t('shift')}
           placeholder={t('selectShift')}
@@ -80,12 +72,14 @@ export function ExcuseBasics({ excuse, set, policy, day, limits, hasReason, requ
           items={shifts}
           itemValue="id"
           value={shifts.find(({ id }) => id === shift?.id)}
-          disabled={!excuse.date}
+          disabled={!excuse.date || isDayAwaited}
           hideDropDownIcon={shifts.length <= 1}
           onChange={({ id }) => set({ ...unpicked, shiftId: id })}
         />
       ) : null}
-      {hasReason ? (
+      {notice ? (
+        <NoticeCard {...notice} />
+      ) : (
         <DropDownModal
           label={t('requests.my_requests.submit_excuse_request.excuse_request_reason')}
           placeholder={t('selectExcuseType')}
@@ -95,7 +89,7 @@ export function ExcuseBasics({ excuse, set, policy, day, limits, hasReason, requ
           value={reasons.find(({ value }) => value === excuse.reasonType) ?? stored}
           onChange={({ value }) => set({ reasonType: value, ...forNewLimits })}
         />
-      ) : null}
+      )}
     </>
   );
 }

@@ -1,9 +1,13 @@
+import { StyleSheet } from 'react-native';
 import { EmployeePolicyType, useEmployeePolicies } from '@/data/attendance/employeePolicyQuery';
+import { Room } from '@/design-system/Room/Room';
 import { useTranslation } from '@/i18n/useTranslation';
+import { alerts } from '@/platform/alerts';
 import { FormSection } from '../../form/FormSection';
 import { RequestForm } from '../../form/RequestForm';
 import type { RequestFormProps } from '../../form/RequestFormSettings';
 import { useRequestForm } from '../../form/useRequestForm';
+import { AwaitedAbsence } from './AwaitedAbsence';
 import { ExcuseAbsence } from './ExcuseAbsence';
 import { ExcuseBasics } from './ExcuseBasics';
 import { ExcuseLimits } from './ExcuseLimits';
@@ -11,10 +15,12 @@ import { excuseForm, findExcuseFault } from './excuseForm';
 import {
   findObstacle,
   getFiledExcuse,
+  isEstimated,
   isExcuseNotNeeded,
   isNothingRecorded,
   isTooLongForDay,
 } from './excuseRules';
+import { getExcuseNotice } from './getLimitTexts';
 import { useExcuseContext } from './useExcuseContext';
 
 export default function ExcuseRequestSubmission({ params }: RequestFormProps) {
@@ -29,33 +35,58 @@ export default function ExcuseRequestSubmission({ params }: RequestFormProps) {
   );
   const filed = getFiledExcuse(excuse, context);
   const isNeeded = !isExcuseNotNeeded(excuse, context);
+  const isDayAwaited = !!excuse.date && day.isLoading;
   const isPossible =
     isReady &&
     !findObstacle(excuse, context) &&
     !isNothingRecorded(excuse, shift) &&
     !isTooLongForDay(filed, limits.data);
+
+  function submit() {
+    if (!isEstimated(excuse, shift) || filed.minutes) return void form.submit(filed);
+    // Its field may lie below what is in view.
+    form.scroll.revealEmpty();
+    alerts.alert('', t('kindly_select_a_time'));
+  }
+
   return (
     <RequestForm
       form={form}
       needs={[policy]}
       isSubmitDisabled={!isPossible || !!findExcuseFault(excuse)}
-      onSubmit={() => void form.submit(filed)}
+      onSubmit={submit}
     >
-      <FormSection title={t('requests.my_requests.submit_excuse_request.excuse_request_details')}>
-        <ExcuseBasics
-          excuse={excuse}
-          set={set}
-          policy={rules}
-          day={day.record}
-          limits={limits}
-          hasReason={isNeeded}
-          request={form.request}
-        />
-      </FormSection>
-      <ExcuseLimits excuse={excuse} context={context} day={day} limits={limits} />
-      {shift && isNeeded ? (
-        <ExcuseAbsence excuse={excuse} set={set} filed={filed} shift={shift} limits={limits.data} />
-      ) : null}
+      <Room isAwaited={isDayAwaited} style={styles.sections}>
+        <FormSection
+          title={t('requests.my_requests.submit_excuse_request.excuse_request_details')}
+          isGrowing
+        >
+          <ExcuseBasics
+            excuse={excuse}
+            set={set}
+            policy={rules}
+            day={day.record}
+            isDayAwaited={isDayAwaited}
+            notice={isNeeded ? undefined : getExcuseNotice(t, excuse, context)}
+            request={form.request}
+          />
+        </FormSection>
+        {isNeeded ? (
+          <ExcuseLimits excuse={excuse} context={context} day={day} limits={limits} />
+        ) : null}
+        {isDayAwaited ? <AwaitedAbsence excuse={excuse} /> : null}
+        {shift && isNeeded ? (
+          <ExcuseAbsence
+            excuse={excuse}
+            set={set}
+            filed={filed}
+            shift={shift}
+            limits={limits.data}
+          />
+        ) : null}
+      </Room>
     </RequestForm>
   );
 }
+
+const styles = StyleSheet.create({ sections: { gap: 8 } });

@@ -36,7 +36,7 @@ export function findExcuseFault({
 }
 
 /** What the form files; `getFiledExcuse` has worked out the shift and the minutes. */
-export const excuseForm: RequestFormSettings<ExcuseValues, ExcuseRequestPayload> = {
+export const excuseForm: RequestFormSettings<ExcuseValues, ExcuseRequestPayload, ExcuseDetails> = {
   page: 'ExcuseRequestSubmission',
   empty: EMPTY_EXCUSE,
   start: ({ excuseRequestData: { date, excuse_type, shiftIndex } = {} }) => ({
@@ -75,8 +75,7 @@ type ExcuseDetails = RequestDetails & {
   employee_shift?: { id?: number } | null;
 };
 
-function takeOver(details: RequestDetails): Partial<ExcuseValues> {
-  const request = details as ExcuseDetails;
+function takeOver(request: ExcuseDetails): Partial<ExcuseValues> {
   const minutes = Number(request.excuse_time);
   return {
     type: request.excuse_type ?? '',

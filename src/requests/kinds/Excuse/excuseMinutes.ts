@@ -6,7 +6,7 @@ import {
   isExcuseEstimateTimeValid,
 } from '@/utils/shiftTimes';
 
-/** None: nothing limits it. */
+/** Minutes; without a value there is no limit. */
 type Cap = number | null | undefined;
 
 export const capExcuseMinutes = (requested: number, monthly: Cap, daily: Cap): number =>

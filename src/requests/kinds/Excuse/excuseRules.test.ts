@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { EMPTY_EXCUSE, type ExcuseValues } from './ExcuseValues';
 import { excuseForm } from './excuseForm';
 import {
@@ -55,7 +54,7 @@ test('an absence within the shift starts as long as the shift', () => {
 });
 
 const window = { submission_window_limit_enabled: true, submission_window_days_limit: 3 };
-const filedBefore = { date: '2026-03-09', reason_type: 'Personal' } as RequestDetails;
+const filedBefore = { date: '2026-03-09', reason_type: 'Personal' };
 test.each<[string | undefined, Partial<ExcuseValues>, Partial<ExcuseContext>]>([
   [undefined, {}, { limits }],
   ['pendingRequest', {}, { limits: { existing_excuse_request: [{ status: 'PENDING' }] } }],
@@ -96,15 +95,15 @@ test('only a shift that has ended proves that nobody was late', () => {
 test('a changed excuse keeps its times and minutes', () => {
   const stored = {
     ...filedBefore,
-    excuse_type: 'late_arrival',
+    excuse_type: 'late_arrival' as const,
     excuse_time: 40,
     employee_shift: { id: 4 },
-  } as RequestDetails;
+  };
   const values = { ...EMPTY_EXCUSE, ...excuseForm.takeOver(stored) };
   const filed = { ...getFiledExcuse(values, known), reason: '', kept: null, picked: [] };
   expect(excuseForm.getBody(filed, undefined).excuse_request).toEqual({
     date: '2026-03-09',
-    excuse_type: 'late_arrival',
+    excuse_type: 'late_arrival' as const,
     reason_type: 'personal',
     employee_shift_id: 4,
     excuse_time: '40',

@@ -118,7 +118,7 @@ export const isExcuseNotNeeded = (
 export const getWindow = (limits: ExcuseRequestLimits | null | undefined) =>
   limits?.submission_window_limit_enabled ? limits.submission_window_days_limit : undefined;
 
-/** What was in time when it was filed may still be corrected. */
+/** A changed request with the same day and reason isn't checked against the deadline again. */
 function keepsDayAndReason({ date, reasonType }: ExcuseValues, request?: RequestDetails): boolean {
   const { date: day, reason_type } = (request ?? {}) as { date?: string; reason_type?: string };
   return !!day && toDay(day) === date && reason_type?.toLowerCase() === reasonType;

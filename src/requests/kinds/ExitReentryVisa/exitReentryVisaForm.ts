@@ -17,12 +17,16 @@ const writeDay = (day: string, stored: string | null | undefined) =>
 
 export const getExitReentryVisaForm = (
   stored: Partial<Visa> | undefined,
-): RequestFormSettings<VisaValues & TicketValues, { exit_reentry_visa_request: object }> => ({
+): RequestFormSettings<
+  VisaValues & TicketValues,
+  { exit_reentry_visa_request: object },
+  Partial<Visa>
+> => ({
   page: 'ExitReEntryRequetsSubmission',
   empty: { ...EMPTY_VISA, ...NO_TICKET },
   takeOver: (request) => ({
-    ...takeOverVisa(request as TravelNeeds['exit_reentry_info']),
-    ...takeOverTicket(request as Partial<TravelNeeds>),
+    ...takeOverVisa(request),
+    ...takeOverTicket(request),
   }),
   getBody: (visa, attachments) => ({
     exit_reentry_visa_request: {

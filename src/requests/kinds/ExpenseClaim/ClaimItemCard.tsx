@@ -21,13 +21,14 @@ type Props = {
 export function ClaimItemCard({ item, title, currencyCode, change, onPress }: Props) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
+  const amount = Number(item.amount || Number.NaN);
   const rows = [
     [drawings.title, t('itemName'), item.name],
     [drawings.calendar, t('date'), showDay(item.day)],
     [
       drawings.coins,
       t('label.input.amount'),
-      formatAmountWithCurrencySymbol(Number(item.amount), currencyCode),
+      formatAmountWithCurrencySymbol(Number.isNaN(amount) ? item.amount : amount, currencyCode),
     ],
   ] as const;
   return (

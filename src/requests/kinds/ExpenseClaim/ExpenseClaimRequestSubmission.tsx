@@ -45,7 +45,7 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
     <>
       <RequestForm
         form={form}
-        isBusy={currency.isLoading}
+        isAwaited={currency.isLoading}
         isReasonRequired
         hasAttachments={false}
         isSubmitDisabled={!hasItems}

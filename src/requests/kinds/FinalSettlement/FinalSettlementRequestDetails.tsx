@@ -1,4 +1,9 @@
-import { type PayrunSettlement, usePayrunRemarks } from '@/data/finance/payrunQueries';
+import {
+  type PayrunSettlement,
+  useEndOfServiceDetails,
+  useManualRemarks,
+  usePayrunRemarks,
+} from '@/data/finance/payrunQueries';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ManualRemarks } from '../../details/blocks/ManualRemarks';
 import { PayrunSection } from '../../details/blocks/PayrunSection';
@@ -15,17 +20,22 @@ const getLeavingReasons = ({ earnings }: PayrunSettlement) =>
 export default function FinalSettlementRequestDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const settlement = usePayrunRemarks(usePayrun().id, details.employee?.id);
+  const { id: payrunId, lookup } = usePayrun();
+  const settlement = usePayrunRemarks(payrunId, details.employee?.id);
+  const service = useEndOfServiceDetails(payrunId);
+  const remarks = useManualRemarks(payrunId);
+  const isAwaited = [lookup, settlement, service, remarks].some(({ isLoading }) => isLoading);
   const { net_salary, currency } = settlement.data ?? {};
   return (
     <RequestViewFrame
       typeLabels={[t('status.final_settlement')]}
       isPayrun
+      isAwaited={isAwaited}
       facts={[
         {
           type: 'money',
           labelKey: 'status.final_settlement',
-          // Nothing is known of it, or nothing is to be paid.
+          // Undefined until it has loaded; 0 when nothing is to be paid.
           value: settlement.data && (net_salary ?? 0),
           currencyCode: currency?.code,
         },
@@ -53,7 +63,7 @@ export default function FinalSettlementRequestDetails() {
           );
         }}
       </PayrunSection>
-      <ManualRemarks />
+      <ManualRemarks isHeld={isAwaited} />
     </RequestViewFrame>
   );
 }

@@ -3,6 +3,10 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const finalSettlement: RequestKindRecord = {
   form: null,
-  details: { load: () => import('./FinalSettlementRequestDetails'), isWithoutTabs: true },
+  details: {
+    load: () => import('./FinalSettlementRequestDetails'),
+    isWithoutTabs: true,
+    page: null,
+  },
   keyInfo: writeFundDate,
 };

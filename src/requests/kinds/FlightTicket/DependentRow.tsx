@@ -26,7 +26,7 @@ export function DependentRow({ dependent, offer, onEdit, onDelete }: Props) {
   const years =
     age === undefined
       ? ''
-      : ` - ${t('be.employee.working_experience_period.years.few', { count: String(age) })}`;
+      : ` - ${t('be.employee.working_experience_period.years.few', { count: age })}`;
   const percentage = getCoverage(age, offer.flight_ticket_policy ?? {});
   return (
     <View style={[styles.card, { borderColor: theme.BORDER }]}>

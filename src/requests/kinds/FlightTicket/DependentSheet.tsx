@@ -1,15 +1,16 @@
-import { type Control, useWatch } from 'react-hook-form';
+import { useWatch } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownModalField';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import type { NewFlightTicketRequestData } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { Button } from '@/design-system/Button/Button';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { deviceDimensions } from '@/design-system/layout/deviceDimensions';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { narrowControl } from '../../form/narrowControl';
 import { type FlightDependentRecord, fromFamily } from './dependents';
-import type { WithIdentity } from './Identity';
 import { IdentityFields } from './IdentityFields';
 import type { DependentSheetState } from './useDependentSheet';
 
@@ -43,7 +44,7 @@ function DependentEntry({ sheet, others, offer, onSave }: Props) {
   const family = dependents ?? [];
   const known = useWatch({ control, name: 'person.family_detail_id' });
   const member = family.find(({ family_detail_id }) => family_detail_id === known);
-  // What the company doesn't know has to be filled in all the same.
+  // Only fields that the company's record fills are locked.
   const isLocked = (field: keyof FlightDependentRecord) => !!member && !!fromFamily(member)[field];
   return (
     <>
@@ -80,7 +81,7 @@ function DependentEntry({ sheet, others, offer, onSave }: Props) {
             )}
           />
         )}
-        <IdentityFields control={control as unknown as Control<WithIdentity>} isLocked={isLocked}>
+        <IdentityFields control={narrowControl(control)} isLocked={isLocked}>
           <DropDownModalField
             control={control}
             name="person.relationship"
@@ -104,7 +105,7 @@ function DependentEntry({ sheet, others, offer, onSave }: Props) {
 
 const styles = StyleSheet.create({
   sheet: { maxHeight: deviceDimensions.DEVICE_HEIGHT * 0.92 },
-  fields: { gap: 16, padding: 16 },
+  fields: { gap: FIELD_GAP, padding: 16 },
   footer: { gap: 12, padding: 16, paddingBottom: 0 },
   buttons: { paddingHorizontal: 16, paddingTop: 8 },
 });

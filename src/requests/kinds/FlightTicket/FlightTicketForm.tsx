@@ -1,19 +1,18 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { useState } from 'react';
-import type { Control } from 'react-hook-form';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { NewFlightTicketRequestData } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { StepView } from '@/platform/stepView';
 import { NoticeCard } from '../../form/NoticeCard';
+import { narrowControl } from '../../form/narrowControl';
 import { RequestForm } from '../../form/RequestForm';
 import type { RequestFormProps } from '../../form/RequestFormSettings';
 import { useRequestForm } from '../../form/useRequestForm';
 import { DependentDataComponent } from './DependentDataComponent';
 import { FlightDetailsScreen } from './FlightDetailsScreen';
-import { type FlightStep, type FlightTicketFormValues, getFlightForm } from './flightForm';
-import type { WithIdentity } from './Identity';
+import { type FlightStep, getFlightForm } from './flightForm';
 import { LeaveRequestComponent } from './LeaveRequestComponent';
 import { TicketBalanceInfo } from './TicketBalanceInfo';
 import { TravelerInfoScreen } from './TravelerInfoScreen';
@@ -71,7 +70,7 @@ export function FlightTicketForm({ params, offer }: Props) {
             {balance && !(never_enrolled && no_balance_left) ? (
               <TicketBalanceInfo balance={balance} />
             ) : null}
-            <TravelerInfoScreen control={form.control as unknown as Control<WithIdentity>} />
+            <TravelerInfoScreen control={narrowControl(form.control)} />
             <DependentDataComponent
               offer={offer}
               dependantData={values.dependents}
@@ -81,7 +80,7 @@ export function FlightTicketForm({ params, offer }: Props) {
         ) : (
           <>
             <FlightDetailsScreen
-              control={form.control as unknown as Control<FlightTicketFormValues>}
+              control={narrowControl(form.control)}
               offer={offer}
               isRoundTripOn={values.isRoundTrip}
               setIsRoundTripOn={(isRoundTrip) => set({ isRoundTrip })}

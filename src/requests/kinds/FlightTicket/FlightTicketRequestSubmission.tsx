@@ -1,7 +1,7 @@
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
-import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { useAnswer } from '@/core/store/useAnswer';
 import { getNewFlightTicketRequest } from '@/data/requests/flightTicket/flightTicketRequestActions';
+import { AwaitedSections } from '../../form/AwaitedSections';
 import type { RequestFormProps } from '../../form/RequestFormSettings';
 import { useRequesterId } from '../../form/useRequestForm';
 import { FlightTicketForm } from './FlightTicketForm';
@@ -13,5 +13,5 @@ export default function FlightTicketRequestSubmission({ params }: RequestFormPro
   if (offer.data && offer.isFetchedAfterMount)
     return <FlightTicketForm params={params} offer={offer.data.data ?? {}} />;
   if (offer.error) return <LoadFailure error={offer.error} onRetry={() => void offer.refetch()} />;
-  return <LoadingModal />;
+  return <AwaitedSections />;
 }

@@ -17,6 +17,7 @@ import type { FlightDependentRecord } from './dependents';
 import {
   DOCUMENT_ID_OPTIONS,
   findOptionId,
+  type Identity,
   identitySchema,
   NOBODY,
   readGender,
@@ -117,6 +118,11 @@ function getEmpty({ traveler_info: traveler }: NewFlightTicketRequestData): Flig
   };
 }
 
+const withWesternDigits = <Person extends Identity>(person: Person): Person => ({
+  ...person,
+  id_number: toWesternDigits(person.id_number),
+});
+
 function getBody({
   person,
   flight,
@@ -124,7 +130,7 @@ function getBody({
   isRoundTrip,
   linkedLeave,
 }: FlightTicketFormValues): FlightTicketRequestPayload {
-  const { date_of_birth, gender, ...identity } = person;
+  const { date_of_birth, gender, ...identity } = withWesternDigits(person);
   return {
     flight_ticket_request: {
       departure_date: flight.departure,
@@ -137,7 +143,7 @@ function getBody({
         phone: { number: toWesternDigits(flight.telephone), code: flight.phoneCode },
       },
       flight_ticket_request_dependents_attributes: dependents.map((dependent) => ({
-        ...dependent,
+        ...withWesternDigits(dependent),
         // The service reads it under both names.
         document_id_type: dependent.id_type,
       })),

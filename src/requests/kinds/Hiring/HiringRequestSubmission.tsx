@@ -1,4 +1,3 @@
-import type { Control } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownModalField';
 import { InputField } from '@/components/fields/InputField/InputField';
@@ -10,9 +9,10 @@ import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DayField } from '../../form/DayField';
 import { FormSection } from '../../form/FormSection';
+import { narrowControl } from '../../form/narrowControl';
 import { RequestAttachments } from '../../form/RequestAttachments';
 import { RequestForm } from '../../form/RequestForm';
-import type { RequestFormProps, SharedValues } from '../../form/RequestFormSettings';
+import type { RequestFormProps } from '../../form/RequestFormSettings';
 import { useRequestForm } from '../../form/useRequestForm';
 import { hiringForm, keepOffered } from './hiringForm';
 
@@ -125,7 +125,7 @@ export default function HiringRequestSubmission({ params }: RequestFormProps) {
           placeHolder={t('enter_job_desc')}
           multiline
         />
-        <RequestAttachments control={control as unknown as Control<SharedValues>} />
+        <RequestAttachments control={narrowControl(control)} />
       </FormSection>
       <FormSection>
         <InputField control={control} name="reason" label={t('notes_opt')} multiline />

@@ -48,7 +48,11 @@ export const keepOffered = (
     return isOffered ? chosen[name] : '';
   });
 
-export const hiringForm: RequestFormSettings<HiringValues, { hiring_request: object }> = {
+export const hiringForm: RequestFormSettings<
+  HiringValues,
+  { hiring_request: object },
+  HiringDetails
+> = {
   page: 'HiringRequestSubmission',
   empty: {
     titleEn: '',
@@ -58,8 +62,7 @@ export const hiringForm: RequestFormSettings<HiringValues, { hiring_request: obj
     description: '',
     ...forChoices(() => ''),
   },
-  takeOver: (request) => {
-    const hiring = request as HiringDetails;
+  takeOver: (hiring) => {
     return {
       titleEn: hiring.title_en ?? '',
       titleAr: hiring.title_ar ?? '',

@@ -14,7 +14,12 @@ test.each<[string, Details, string[]]>([
     },
     ['name:  > Sara', 'area: Hawalli > ', 'iban: SA0 > SA1'],
   ],
-  ['no field that is emptied', { changeset: { name: '' }, old_changeset: { name: 'Sara' } }, []],
+  [
+    'what would be deleted',
+    { changeset: { name: '' }, old_changeset: { name: 'A' } },
+    ['name: A > '],
+  ],
+  ['nothing that was empty and stays so', { changeset: { name: '' }, old_changeset: {} }, []],
   ['a new photo', { avatar: 'new.png', employee: OLD }, ['avatar: old.png > new.png']],
   ['that the photo shall go', { avatar: '', employee: OLD }, ['avatar: old.png > ']],
   ['not the photo that is there', { avatar: 'old.png', employee: OLD }, []],

@@ -4,6 +4,7 @@ import {
 } from '@/data/profile/kuwaitAddress';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { TranslationKey } from '@/i18n/i18n';
+import { isEmptied } from './isEmptied';
 
 type Values = Record<string, unknown>;
 
@@ -79,7 +80,7 @@ function getPhotoChange({ avatar, old_changeset, employee }: Details): InfoChang
     : [];
 }
 
-/** A field that would be emptied isn't listed, save for the parts of an address in Kuwait. */
+/** Also what would only be deleted: whoever decides must see it. */
 export function getInfoChanges(details: Details): InfoChange[] {
   const { changeset, old_changeset } = details;
   const listedAnyway = new Set<string>(
@@ -93,6 +94,6 @@ export function getInfoChanges(details: Details): InfoChange[] {
   }));
   return [
     ...getPhotoChange(details),
-    ...changes.filter(({ key, to }) => to || listedAnyway.has(key)),
+    ...changes.filter(({ key, to }) => to || listedAnyway.has(key) || isEmptied(details, key)),
   ];
 }

@@ -27,6 +27,14 @@ test.each([
   expect(Object.fromEntries(keys)).toEqual(sections);
 });
 
+test('what the request would only delete has its field', () => {
+  const changeset = { saudi_postal_code: '', street_name: '' };
+  const sections = getChangedSections({ changeset, old_changeset: { saudi_postal_code: '13322' } });
+  expect(sections.map(({ fields }) => fields.map(({ key }) => key))).toEqual([
+    ['saudi_postal_code'],
+  ]);
+});
+
 test.each([
   [contact, { telephone: '50123' }, ['invalid_phone']],
   [contact, { telephone: '' }, ['Must_be_a_number']],

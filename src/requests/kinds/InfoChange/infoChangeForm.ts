@@ -14,7 +14,7 @@ import { type Changeset, getInfoSections, type InfoField } from './infoFields';
 
 export type InfoChangeDetails = Omit<RequestDetails, 'changeset' | 'metadata'> & {
   changeset?: Changeset | null;
-  old_changeset?: { avatar?: string | null } | null;
+  old_changeset?: { avatar?: string | null; [field: string]: unknown } | null;
   avatar?: string | null;
   metadata?: { info_change_request_type?: string | null } | null;
 };
@@ -30,8 +30,8 @@ export type InfoChangeValues = {
 const toTexts = (changes: Changeset) =>
   Object.fromEntries(Object.entries(changes).map(([key, value]) => [key, String(value ?? '')]));
 
-export const getChangedSections = ({ changeset, metadata }: InfoChangeDetails) =>
-  getInfoSections(changeset ?? {}, metadata?.info_change_request_type);
+export const getChangedSections = ({ changeset, old_changeset, metadata }: InfoChangeDetails) =>
+  getInfoSections(changeset ?? {}, old_changeset, metadata?.info_change_request_type);
 
 /** A photo that the request brings along, and that isn't the present one. */
 export function changesPhoto({ avatar, old_changeset, employee }: InfoChangeDetails): boolean {
@@ -88,10 +88,10 @@ export function getInfoChangeForm(
     }),
     getBody: ({ changes, avatar, avatarName }) => {
       const before = toTexts(asked);
-      // What nobody touched goes back as it came, numbers as numbers. Kuwaiti addresses are texts,
-      // also where there is none.
+      // What nobody touched goes back as it came, numbers as numbers, and an empty field that the
+      // request doesn't have stays out of it. Kuwaiti addresses are texts, also where there is none.
       const touched = Object.entries(changes).filter(
-        ([key, text]) => text !== before[key] || isKuwaitAddressField(key),
+        ([key, text]) => text !== (before[key] ?? '') || isKuwaitAddressField(key),
       );
       const written = touched.map(([key, text]) => [
         key,

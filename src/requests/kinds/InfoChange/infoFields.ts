@@ -6,9 +6,12 @@ import {
   type PersonOption,
   RELIGION_OPTIONS,
 } from '@/utils/personOptions';
+import { isEmptied } from './isEmptied';
 
 /** The values that a request asks for, by the names that the service gives them. */
 export type Changeset = { [field: string]: string | number | boolean | null | undefined };
+/** The values before. */
+type Old = Record<string, unknown> | null | undefined;
 type InfoChangeType = 'personal_info' | 'emergency_contact' | 'family_detail' | 'qualification';
 
 export type InfoField = {
@@ -17,7 +20,7 @@ export type InfoField = {
   type?: 'phone' | 'nationality' | 'date' | 'number';
   placeholder?: TranslationKey;
   options?: readonly PersonOption[];
-  /** Also stands there to be filled in when the request empties it. */
+  /** Also stands there to be filled in when nothing was known and nothing is asked for. */
   isShownEmpty?: boolean;
 };
 
@@ -134,18 +137,19 @@ const SECTIONS: readonly InfoSection[] = [
   },
 ];
 
-const isAskedFor = (changes: Changeset, { key, type, isShownEmpty }: InfoField) =>
+const isAskedFor = (changes: Changeset, old: Old, { key, type, isShownEmpty }: InfoField) =>
   !!changes[key] ||
+  isEmptied({ changeset: changes, old_changeset: old }, key) ||
   (type === 'phone' && !!changes.country_phone_code) ||
   (!!isShownEmpty && Object.hasOwn(changes, key));
 
 /** What the request changes, in the order of the form. Of no known type, it is about the person. */
-export function getInfoSections(changes: Changeset, type: string | null | undefined) {
+export function getInfoSections(changes: Changeset, old: Old, type: string | null | undefined) {
   const known = SECTIONS.find((section) => section.type === type)?.type ?? 'personal_info';
   return SECTIONS.filter((section) => !section.type || section.type === known)
     .map((section) => ({
       ...section,
-      fields: section.fields.filter((field) => isAskedFor(changes, field)),
+      fields: section.fields.filter((field) => isAskedFor(changes, old, field)),
     }))
     .filter(({ fields }) => fields.length > 0);
 }

@@ -1,3 +1,4 @@
+import { SkeletonOf } from '@/design-system/Skeleton/SkeletonOf';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FormSection } from '../../form/FormSection';
 import { FormTick } from './FormTick';
@@ -22,8 +23,16 @@ export function LeaveBalances({ leave, set, offers, filed, costs, hasToilCard }:
   const hasToil = isToilOffered(leave, offers);
   const isAsked = costs.isLoading || !!costs.error || !!costs.preview;
   if (!hasToil && !isAsked) return null;
+  const pregnancy = (
+    <FormTick
+      title={t('action.title.pregnancy_related_sick_leave')}
+      description={t('action.pregnancy_related_sick_leave_description')}
+      checked={leave.isPregnancy}
+      onChange={(isPregnancy) => set({ isPregnancy })}
+    />
+  );
   return (
-    <FormSection>
+    <FormSection isAwaited={costs.isLoading}>
       {hasToil ? (
         <FormTick
           title={t('label.use_toil_balance_first_title')}
@@ -41,14 +50,12 @@ export function LeaveBalances({ leave, set, offers, filed, costs, hasToilCard }:
         hasSummary={isSick(leave) || (hasModes(leave, offers) && leave.mode === 'range')}
         hasToilCard={hasToilCard}
       />
-      {isSick(leave) && (leave.isPregnancy || costs.preview?.allowed_pregnancy_sick_leave) ? (
-        <FormTick
-          title={t('action.title.pregnancy_related_sick_leave')}
-          description={t('action.pregnancy_related_sick_leave_description')}
-          checked={leave.isPregnancy}
-          onChange={(isPregnancy) => set({ isPregnancy })}
-        />
-      ) : null}
+      {isSick(leave) && costs.isLoading ? <SkeletonOf>{pregnancy}</SkeletonOf> : null}
+      {isSick(leave) &&
+      !costs.isLoading &&
+      (leave.isPregnancy || costs.preview?.allowed_pregnancy_sick_leave)
+        ? pregnancy
+        : null}
     </FormSection>
   );
 }

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { LeaveBalanceCard } from '@/components/lists/LeaveBalanceCard/LeaveBalanceCard';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import type { LeaveRequestPreview } from '@/data/requests/leave/ApplicableLeave';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
-import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { SkeletonOf } from '@/design-system/Skeleton/SkeletonOf';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getCostCards } from './getCostCards';
@@ -14,18 +15,37 @@ type Props = {
   leave: LeaveValues;
   costs: ReturnType<typeof useLeavePreview>;
   hasSummary: boolean;
-  /** Who changes an annual leave has its time off in lieu booked already. */
+  /** False when an annual leave is changed: its time off in lieu is booked already. */
   hasToilCard: boolean;
 };
 
+/** An ordinary answer, as high as most. */
+const SAMPLE: LeaveRequestPreview = {
+  applied_days: 1,
+  total_deducted_and_reserved_balance: 1,
+  pay_rates: [{ rate: 100, days: 1, employee_leave: { from: '2027-01-01' } }],
+};
+
 /** What the service says that the leave costs. */
-export function LeaveCosts({ leave, costs, hasSummary, hasToilCard }: Props) {
+export function LeaveCosts({ costs: { preview, isLoading, error, onRetry }, ...others }: Props) {
+  if (isLoading) {
+    return (
+      <SkeletonOf>
+        <View style={styles.awaited}>
+          <Costs {...others} preview={SAMPLE} />
+        </View>
+      </SkeletonOf>
+    );
+  }
+  if (error) return <LoadFailure isSmall error={error} onRetry={onRetry} />;
+  return preview ? <Costs {...others} preview={preview} /> : null;
+}
+
+type CostsProps = Omit<Props, 'costs'> & { preview: LeaveRequestPreview };
+
+function Costs({ leave, preview, hasSummary, hasToilCard }: CostsProps) {
   const { t } = useTranslation();
   const { theme } = useAppContext();
-  const { preview, isLoading, error, onRetry } = costs;
-  if (isLoading) return <Skeleton borderRadius="l" style={styles.awaited} />;
-  if (error) return <LoadFailure isSmall error={error} onRetry={onRetry} />;
-  if (!preview) return null;
   return (
     <>
       {hasSummary && preview.applied_days ? (
@@ -50,6 +70,6 @@ export function LeaveCosts({ leave, costs, hasSummary, hasToilCard }: Props) {
 }
 
 const styles = StyleSheet.create({
-  awaited: { height: 200 },
+  awaited: { gap: 16 },
   summary: { alignItems: 'center', gap: 4 },
 });

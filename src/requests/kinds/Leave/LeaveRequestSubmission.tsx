@@ -41,14 +41,15 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
     !!findPeriodFault(filed) ||
     !!id.fault ||
     id.isPending ||
-    // The answer may ask for a decision.
+    // The preview of a sick leave may bring a question to answer first.
     (isSick(leave) && costs.isLoading);
   return (
     <>
       <RequestForm
         form={form}
         needs={[offers.types]}
-        isBusy={offers.isPending || ticket.isPending}
+        isAwaited={offers.isPending}
+        isBusy={ticket.isPending}
         isReasonRequired={leave.type?.is_reason_required}
         isAttachmentRequired={leave.type?.is_attachment_required}
         isSubmitDisabled={isUnready}

@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { getAttachmentPayloads, toKeptAttachments } from '../../form/attachmentPayloads';
 import { EMPTY_LEAVE, type LeaveValues } from './LeaveValues';
 import { leaveForm } from './leaveForm';
@@ -29,7 +28,7 @@ const returned = {
   // A text or a number.
   seha_id: 42,
   attachments: [{ id: 5, name: 'plan.pdf', url: 'https://files/5' }],
-} as RequestDetails;
+};
 
 test('a returned leave is filed again as it was', () => {
   const values = { ...EMPTY_LEAVE, ...leaveForm.takeOver(returned), ...shared };

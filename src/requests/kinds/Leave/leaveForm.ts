@@ -1,6 +1,5 @@
 import type { LeaveDetails } from '@/data/requests/leave/LeaveDetails';
 import { submitLeaveRequest, updateLeaveRequest } from '@/data/requests/leave/leaveRequestActions';
-import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { TranslationKey } from '@/i18n/i18n';
 import { showDay, toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
@@ -20,43 +19,43 @@ export function findPeriodFault(leave: LeaveValues): TranslationKey | undefined 
 }
 
 /** What the form files; `getFiledLeave` has taken out what it doesn't offer. */
-export const leaveForm: RequestFormSettings<LeaveValues, { leave_request: object }> = {
-  page: 'LeaveRequestSubmission',
-  empty: EMPTY_LEAVE,
-  start: ({ leaveRequestData }) => {
-    const day = toDay(leaveRequestData?.date);
-    return { from: day, to: day };
-  },
-  takeOver,
-  findFault: (leave) =>
-    findPeriodFault(leave) ?? (leave.wantsVisa ? findVisaFault(leave) : undefined),
-  getBody: (leave, attachments) => ({
-    leave_request: {
-      leave_type_id: leave.type?.id,
-      from: leave.from,
-      to: leave.to || undefined,
-      half_day_leave: leave.mode === 'half' && leave.half ? { time: leave.half } : undefined,
-      toil_balance_deduction_enabled: leave.usesToilFirst || undefined,
-      is_pregnancy_leave: leave.isPregnancy || undefined,
-      is_require_vacation_salary: leave.wantsVacationSalary,
-      seha_id: leave.sehaId || undefined,
-      archive_leave_request: leave.isArchived || undefined,
-      reason: leave.reason || undefined,
-      attachments,
-      ...getVisa(leave),
-      ...getTicket(leave),
+export const leaveForm: RequestFormSettings<LeaveValues, { leave_request: object }, LeaveDetails> =
+  {
+    page: 'LeaveRequestSubmission',
+    empty: EMPTY_LEAVE,
+    start: ({ leaveRequestData }) => {
+      const day = toDay(leaveRequestData?.date);
+      return { from: day, to: day };
     },
-  }),
-  create: submitLeaveRequest,
-  update: updateLeaveRequest,
-  stays: { afterCreate: 2000, afterUpdate: 2000 },
-  asksForReview: 'always',
-};
+    takeOver,
+    findFault: (leave) =>
+      findPeriodFault(leave) ?? (leave.wantsVisa ? findVisaFault(leave) : undefined),
+    getBody: (leave, attachments) => ({
+      leave_request: {
+        leave_type_id: leave.type?.id,
+        from: leave.from,
+        to: leave.to || undefined,
+        half_day_leave: leave.mode === 'half' && leave.half ? { time: leave.half } : undefined,
+        toil_balance_deduction_enabled: leave.usesToilFirst || undefined,
+        is_pregnancy_leave: leave.isPregnancy || undefined,
+        is_require_vacation_salary: leave.wantsVacationSalary,
+        seha_id: leave.sehaId || undefined,
+        archive_leave_request: leave.isArchived || undefined,
+        reason: leave.reason || undefined,
+        attachments,
+        ...getVisa(leave),
+        ...getTicket(leave),
+      },
+    }),
+    create: submitLeaveRequest,
+    update: updateLeaveRequest,
+    stays: { afterCreate: 2000, afterUpdate: 2000 },
+    asksForReview: 'always',
+  };
 
-function takeOver(details: RequestDetails): Partial<LeaveValues> {
-  const request = details as LeaveDetails;
+function takeOver(request: LeaveDetails): Partial<LeaveValues> {
   const { leave_type: type, exit_reentry_info: visa, half_day_leave: half, ticket_info } = request;
-  const isAnnual = isAnnualRequest(details);
+  const isAnnual = isAnnualRequest(request);
   const mode = isAnnual && !half ? 'range' : 'half';
   return {
     type: type ?? null,

@@ -27,6 +27,7 @@ const range: LeaveValues = { ...half, mode: 'range', half: null, to: '2026-03-17
 
 test('a type takes the dates of the former one away; only the ordinary annual leave keeps the mode', () => {
   expect(chooseType(range, annual)).toMatchObject({ mode: 'range', from: '', to: '' });
+  expect(chooseType({ ...range, type: null }, annual)).not.toHaveProperty('from');
   expect(chooseType(range, { id: 15, leave_type: 'annual' })).toMatchObject({ mode: 'half' });
   expect(chooseType(range, sick)).toMatchObject({ usesToilFirst: false, wantsTicket: true });
   expect(chooseMode(range, 'half')).toMatchObject({ from: '', half: null, wantsTicket: false });

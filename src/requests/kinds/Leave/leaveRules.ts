@@ -63,7 +63,8 @@ export function chooseType(leave: LeaveValues, type: LeaveTypeRecord): Partial<L
   const isOrdinary = type.id === ORDINARY_ANNUAL_ID;
   const mode = isOrdinary ? leave.mode : 'half';
   return {
-    ...NO_DATES,
+    // The first choice keeps the day on which the calendar was pressed.
+    ...(leave.type && NO_DATES),
     type,
     mode,
     sehaId: '',

@@ -23,8 +23,8 @@ export function useLeaveOffers(employeeId: number) {
   return {
     ...offers,
     types,
-    /** The dates of an annual leave are asked for in another way when it is known. */
-    isPending: halfDays.isLoading,
+    /** They decide which fields there are. */
+    isPending: halfDays.isLoading || vacationSalary.isLoading || needsVisa === undefined,
     hasVacationSalary: !!vacationSalary.data?.data?.organization_configuration?.value,
     needsVisa: !!needsVisa,
   };

@@ -1,3 +1,4 @@
+import { getListContent } from '@/components/fields/LookupField/getListContent';
 import { useAnswer } from '@/core/store/useAnswer';
 import { getLeaveTypes } from '@/data/requests/leave/leaveRequestActions';
 import { Empty } from '@/design-system/Empty/Empty';
@@ -42,12 +43,14 @@ function Extension({ params }: Props) {
   const form = useRequestForm(extensionForm, { params });
   const types = useAnswer(getLeaveTypes, { attribute: { employee_id: form.employeeId } });
   return (
-    <RequestForm form={form} needs={[types]}>
+    <RequestForm form={form} isBusy={types.isLoading}>
       <LeaveReturnFields
         title={tText('Extension Details')}
         values={form.values}
         set={form.set}
         leaves={types.data?.data?.employee_leaves ?? []}
+        // The leave can be extended under its own type all the same.
+        leavesContent={getListContent(types)}
       />
     </RequestForm>
   );

@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { DateView } from '@/components/fields/DateView/DateView';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import type { ApplicableLeave } from '@/data/requests/leave/ApplicableLeave';
@@ -12,12 +13,14 @@ type Props = {
   set: (changes: Partial<LeaveReturnValues>) => void;
   /** Absent when the type stays as it is. */
   leaves?: readonly ApplicableLeave[];
+  /** Instead of their list, when it could not be loaded. */
+  leavesContent?: ReactElement;
 };
 
 const ignore = () => {};
 
 /** The leave as it was approved, and the new day of return. */
-export function LeaveReturnFields({ title, values, set, leaves }: Props) {
+export function LeaveReturnFields({ title, values, set, leaves, leavesContent }: Props) {
   const { t } = useTranslation();
   const types = leaves?.flatMap(({ leave_type, ...own }) => {
     const id = leave_type?.id ?? own.id;
@@ -34,6 +37,7 @@ export function LeaveReturnFields({ title, values, set, leaves }: Props) {
         itemValue="id"
         value={types?.find(({ id }) => id === values.type?.id) ?? values.type}
         disabled={!types}
+        listContent={leavesContent}
         onChange={(type) => set({ type })}
       />
       <DateView

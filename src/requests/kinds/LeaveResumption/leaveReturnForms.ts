@@ -6,7 +6,6 @@ import {
   leaveResumptionRequest,
   updateLeaveResumptionRequest,
 } from '@/data/requests/leave/leaveRequestActions';
-import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 
@@ -36,6 +35,8 @@ const toValues = ({ from, to, return_date, leave_type: type }: LeaveRecord) => (
   returnDate: toDay(return_date),
 });
 
+type ReturnDetails = LeaveRecord & { leave_request?: LeaveRecord };
+
 function start({ leaveDetail, runningLeave }: RequestSubmissionScreenParams) {
   const leave = (leaveDetail ?? {}) as LeaveRecord;
   const { leave_resumption_keys: keys } = (runningLeave ?? {}) as {
@@ -44,8 +45,7 @@ function start({ leaveDetail, runningLeave }: RequestSubmissionScreenParams) {
   return { ...toValues(leave), leaveId: leave.id ?? null, isEarlyReturn: !keys?.confirm };
 }
 
-function takeOver(details: RequestDetails) {
-  const request = details as LeaveRecord & { leave_request?: LeaveRecord };
+function takeOver(request: ReturnDetails) {
   return toValues({ ...request, leave_type: request.leave_request?.leave_type });
 }
 
@@ -59,25 +59,32 @@ const common = {
     return returnDate ? undefined : 'Kindly_select_returen_date';
   },
   stays: { afterCreate: 2000, afterUpdate: 2000 },
-} satisfies Partial<RequestFormSettings<LeaveReturnValues, object>>;
+} satisfies Partial<RequestFormSettings<LeaveReturnValues, object, ReturnDetails>>;
 
 /** Back to work, on another day than planned. */
-export const resumptionForm: RequestFormSettings<LeaveReturnValues, LeaveResumptionRequestPayload> =
-  {
-    ...common,
-    getBody: ({ leaveId, isEarlyReturn, returnDate, reason }) => ({
-      leave_resumption_request: {
-        ...(leaveId && { leave_request_id: leaveId, is_early_return: isEarlyReturn }),
-        return_date: returnDate,
-        reason: reason || undefined,
-      },
-    }),
-    create: leaveResumptionRequest,
-    update: updateLeaveResumptionRequest,
-  };
+export const resumptionForm: RequestFormSettings<
+  LeaveReturnValues,
+  LeaveResumptionRequestPayload,
+  ReturnDetails
+> = {
+  ...common,
+  getBody: ({ leaveId, isEarlyReturn, returnDate, reason }) => ({
+    leave_resumption_request: {
+      ...(leaveId && { leave_request_id: leaveId, is_early_return: isEarlyReturn }),
+      return_date: returnDate,
+      reason: reason || undefined,
+    },
+  }),
+  create: leaveResumptionRequest,
+  update: updateLeaveResumptionRequest,
+};
 
 /** More days, which may be of another type. */
-export const extensionForm: RequestFormSettings<LeaveReturnValues, LeaveExtensionPayload> = {
+export const extensionForm: RequestFormSettings<
+  LeaveReturnValues,
+  LeaveExtensionPayload,
+  ReturnDetails
+> = {
   ...common,
   getBody: ({ leaveId, type, returnDate, reason }, attachments) => ({
     leave_extension: {

@@ -19,11 +19,15 @@ type LetterDetails = {
   directed_to_ar?: string | null;
 };
 
-export const letterForm: RequestFormSettings<LetterValues, { letter_request: object }> = {
+export const letterForm: RequestFormSettings<
+  LetterValues,
+  { letter_request: object },
+  LetterDetails
+> = {
   page: 'LetterRequestSubmission',
   empty: { type: { name: '' }, recipientEn: '', recipientAr: '' },
   takeOver: (request) => {
-    const { letter_type, directed_to_en, directed_to_ar } = request as LetterDetails;
+    const { letter_type, directed_to_en, directed_to_ar } = request;
     return {
       type: { name: letter_type?.name ?? '' },
       recipientEn: directed_to_en ?? '',

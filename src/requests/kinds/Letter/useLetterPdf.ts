@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { jLogger } from '@/core/logging/jLogger';
+import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { CrashService } from '@/core/telemetry/CrashService';
 import { buildLetterHtmlDocument } from '@/data/requests/letter/document/buildLetterHtmlDocument';
 import { embedLetterImages } from '@/data/requests/letter/document/embedLetterImages';
@@ -37,6 +38,7 @@ const saveGeneratedPdf: PdfAction = async (path, fileName) => {
 
 /** The open request's letter as a document of its own. One way to have it runs at a time. */
 export function useLetterPdf() {
+  const navigation = useAppNavigation();
   const { details, requestParams, isFetching } = useOpenRequest();
   const [running, setRunning] = useState<PdfAction>();
   // A ref, since a second press may come before the next render.
@@ -51,7 +53,9 @@ export function useLetterPdf() {
     try {
       const letter = await fetchLetterExportDocument({ employeeId, requestId });
       const html = buildLetterHtmlDocument(await embedLetterImages(letter));
-      await action(await generatePdfDocument({ fileName, html }), fileName);
+      const path = await generatePdfDocument({ fileName, html });
+      // Over another screen it would open by itself.
+      if (navigation.isFocused()) await action(path, fileName);
     } catch (failure) {
       jLogger.error(failure, 'Letter download error');
       Toast.danger({ description: t('something_went_wrong_try_again') });

@@ -14,15 +14,16 @@ import { TextField } from '../../form/TextField';
 import { useRequestForm } from '../../form/useRequestForm';
 import { LoanSummary } from './LoanSummary';
 import { loanForm } from './loanForm';
-import { roundStored } from './loanPlan';
+import { showInstalment } from './loanPlan';
 import { useLoanCurrency } from './useLoanCurrency';
 
 export default function LoanRequestSubmission({ params }: RequestFormProps) {
   const { t } = useTranslation();
   const form = useRequestForm(loanForm, { params });
   const { set, employeeId } = form;
-  const currency = useLoanCurrency(employeeId);
-  const loan = roundStored(form.values, currency.decimalPlaces);
+  const currency = useLoanCurrency(employeeId, form.request);
+  const loan = form.values;
+  const instalment = showInstalment(loan, currency.decimalPlaces);
   const answer = useAnswer(loanTypesLoad, employeeId);
   const types = answer.data?.data?.loan_types ?? [];
   const type = types.find(({ id }) => id === loan.type?.id) ?? null;
@@ -30,17 +31,20 @@ export default function LoanRequestSubmission({ params }: RequestFormProps) {
     { value: 'months' as const, label: t('specifiedNumberOfMonths') },
     { value: 'monthly' as const, label: t('specifiedMonthlyAmount') },
   ];
-  const setInstalment = (instalment: string) => set({ instalment, isStored: false });
+  const setInstalment = (typed: string) => {
+    // A field that is left reports what it shows.
+    if (typed !== instalment) set({ instalment: typed, isStored: false });
+  };
   return (
     <RequestForm
       form={form}
       needs={[answer]}
-      isBusy={currency.isLoading}
+      isAwaited={currency.isLoading}
       isSubmitDisabled={
         isWrongAmount(loan.amount, currency) ||
-        (loan.plan === 'monthly' && isWrongAmount(loan.instalment, currency))
+        (loan.plan === 'monthly' && isWrongAmount(instalment, currency))
       }
-      onSubmit={() => void form.submit({ type, instalment: loan.instalment })}
+      onSubmit={() => void form.submit({ type })}
     >
       <FormSection title={t('loanDetails')}>
         <DropDownModal
@@ -71,7 +75,7 @@ export default function LoanRequestSubmission({ params }: RequestFormProps) {
         {loan.plan === 'monthly' ? (
           <AmountField
             icon={IconEnum.Coins}
-            value={loan.instalment}
+            value={instalment}
             onChange={setInstalment}
             currency={currency}
           />
@@ -80,7 +84,7 @@ export default function LoanRequestSubmission({ params }: RequestFormProps) {
           <TextField
             label={t('months')}
             keyboardTypeInput="numeric"
-            value={loan.instalment}
+            value={instalment}
             onChangeText={(text) => setInstalment(toWesternDigits(text))}
           />
         ) : null}

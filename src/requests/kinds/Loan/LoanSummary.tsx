@@ -13,7 +13,7 @@ export function LoanSummary({ plan, issueDay, currencyCode }: Props) {
   if (!instalments) return null;
   const { monthly } = instalments;
   const amount = formatAmountWithCurrencySymbol(
-    // What was typed stays as it was typed.
+    // A monthly amount that was typed is shown as typed, a calculated one as a number.
     plan.plan === 'months' || plan.isStored ? Number(monthly) : monthly,
     currencyCode,
   );

@@ -1,11 +1,11 @@
 import { expect, test } from 'vitest';
-import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { loanForm } from './loanForm';
-import { getDurationSummary, getInstalments, roundStored } from './loanPlan';
+import { getDurationSummary, getInstalments, showInstalment } from './loanPlan';
 
 test.each([
   ['1000', 'months', '3', { months: 3, monthly: '333.3333333333333' }],
-  ['1000', 'monthly', '300', { months: 1000 / 300, monthly: '300' }],
+  ['1000', 'monthly', '300', { months: 3.333333, monthly: '300' }],
+  ['10000', 'monthly', '833.3333333333334', { months: 12, monthly: '833.3333333333334' }],
   ['1000', 'months', '0', null],
   ['1000', 'months', 'x', null],
   ['', 'monthly', '300', null],
@@ -29,17 +29,15 @@ test('a returned loan is filed again as it was, and names what is missing', () =
     amount: 1500,
     monthly_deduction: '333.3333333333333',
     issue_date: '2026-04-01',
-  } as RequestDetails;
-  const values = roundStored(
-    {
-      ...loanForm.empty,
-      ...loanForm.takeOver(request),
-      reason: '',
-      kept: [],
-      picked: [],
-    },
-    3,
-  );
+  };
+  const values = {
+    ...loanForm.empty,
+    ...loanForm.takeOver(request),
+    reason: '',
+    kept: [],
+    picked: [],
+  };
+  expect(showInstalment(values, 3)).toBe('333.333');
   expect(loanForm.findFault?.(values)).toBeUndefined();
   expect(loanForm.getBody(values, [])).toEqual({
     loan_request: {
@@ -47,7 +45,7 @@ test('a returned loan is filed again as it was, and names what is missing', () =
       reason: '',
       loan_type_id: '4',
       amount: '1500',
-      monthly_deduction: '333.333',
+      monthly_deduction: '333.3333333333333',
       attachments: [],
     },
   });

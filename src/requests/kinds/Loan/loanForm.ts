@@ -17,12 +17,12 @@ type LoanDetails = {
   issue_date?: string | null;
 };
 
-export const loanForm: RequestFormSettings<LoanValues, { loan_request: object }> = {
+export const loanForm: RequestFormSettings<LoanValues, { loan_request: object }, LoanDetails> = {
   page: 'LoanRequestSubmission',
   isFileListOptional: true,
   empty: { type: null, amount: '', issueDay: '', plan: null, instalment: '', isStored: false },
   takeOver: (request) => {
-    const { loan_type, amount, monthly_deduction, issue_date } = request as LoanDetails;
+    const { loan_type, amount, monthly_deduction, issue_date } = request;
     return {
       type: loan_type ?? null,
       amount: String(amount ?? ''),

@@ -13,8 +13,11 @@ export type LoanPlan = {
   isStored?: boolean;
 };
 
-export const roundStored = <Plan extends LoanPlan>(plan: Plan, decimalPlaces: number): Plan =>
-  plan.isStored ? { ...plan, instalment: completeAmount(plan.instalment, decimalPlaces) } : plan;
+/** What its field shows. The plan itself stays exact: rounded, it would take one month more. */
+export const showInstalment = (
+  { instalment, isStored }: LoanPlan,
+  decimalPlaces: number,
+): string => (isStored ? completeAmount(instalment, decimalPlaces) : instalment);
 
 /** What was typed, and the other figure that follows from it; null while they give none. */
 export function getInstalments({ amount, plan, instalment }: LoanPlan) {
@@ -23,7 +26,7 @@ export function getInstalments({ amount, plan, instalment }: LoanPlan) {
   if (!plan || !(given > 0) || !(quotient > 0)) return null;
   return plan === 'months'
     ? { months: given, monthly: String(quotient) }
-    : { months: quotient, monthly: instalment };
+    : { months: Number(quotient.toFixed(6)), monthly: instalment };
 }
 
 /** "From March, 2025 To June, 2025 ( 3.4 Months )": a part of a month counts up to a tenth. */
@@ -31,6 +34,6 @@ export function getDurationSummary(months: number, issueDay: string, t: Translat
   const start = dayjs(issueDay || undefined);
   const end = start.add(Math.trunc(months), 'month');
   const [first, last] = [start, end].map((day) => day.format('MMMM, YYYY'));
-  const count = Math.ceil(Number((months * 10).toFixed(6))) / 10;
+  const count = Math.ceil(Number((months * 10).toFixed(5))) / 10;
   return `${t('from')} ${first} ${t('to')} ${last} ( ${count} ${t('months')} )`;
 }

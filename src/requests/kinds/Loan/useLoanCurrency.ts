@@ -1,14 +1,15 @@
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import { useEmployeeTabQuery } from '@/data/profile/useEmployeeProfile';
+import type { RequestDetails } from '@/data/requests/RequestDetails';
 
-/** The currency in which an employee is paid; the company's for those who may not know it. */
-export function useLoanCurrency(employeeId: number) {
+/** The currency in which an employee is paid; none for those who may not know it. */
+export function useLoanCurrency(employeeId: number, request: RequestDetails | undefined) {
   const payment = useEmployeeTabQuery(employeeId, 'salary_and_financial');
-  const company = useOrganizationCurrency();
-  const code = payment.data?.currency?.code ?? company.code;
+  const { getDecimalPlaces, isLoading } = useOrganizationCurrency();
+  const code = payment.data?.currency?.code ?? request?.employee?.currency?.code ?? '';
   return {
     code,
-    decimalPlaces: company.getDecimalPlaces(code),
-    isLoading: payment.isLoading || company.isLoading,
+    decimalPlaces: getDecimalPlaces(code),
+    isLoading: payment.isLoading || isLoading,
   };
 }

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import type { Control } from 'react-hook-form';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import { InputField } from '@/components/fields/InputField/InputField';
 import { shouldShowOffboardingProbationBanner } from '@/data/requests/offboarding/OffboardingFormData';
@@ -13,9 +12,10 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
 import { FormSection } from '../../form/FormSection';
 import { isUpdatable } from '../../form/isUpdatable';
+import { narrowControl } from '../../form/narrowControl';
 import { RequestAttachments } from '../../form/RequestAttachments';
 import { RequestForm } from '../../form/RequestForm';
-import type { RequestFormProps, SharedValues } from '../../form/RequestFormSettings';
+import type { RequestFormProps } from '../../form/RequestFormSettings';
 import { useRequestForm } from '../../form/useRequestForm';
 import { OffboardingDays } from './OffboardingDays';
 import { findOption, offboardingForm, startAnew } from './offboardingForm';
@@ -129,10 +129,7 @@ export default function OffboardingRequestSubmission({ params }: RequestFormProp
       </FormSection>
       <OffboardingDays values={{ ...values, initiator }} set={set} isForOther={isForOther} />
       <FormSection title={t('label.supporting_documents')}>
-        <RequestAttachments
-          key={generation}
-          control={form.control as unknown as Control<SharedValues>}
-        />
+        <RequestAttachments key={generation} control={narrowControl(form.control)} />
       </FormSection>
     </RequestForm>
   );

@@ -1,7 +1,7 @@
 import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DATE_FORMAT, formatInEnglish } from '@/utils/dateFormats';
-import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { isolate, keepLeftToRight, startInAppDirection } from '@/utils/keepLeftToRight';
 
 type Props = {
   endDate: string;
@@ -17,7 +17,7 @@ export function ProbationBanner({ endDate, name }: Props) {
       ? t('offboarding.offboarding_request.banner.youre_in_prabation_period', { date })
       : t(
           'offboarding.offboarding_request_for_employee.offboarding_types.banner.in_probation_period',
-          { employee_name: name || t('label.employee'), date },
+          { employee_name: isolate(name || t('label.employee')), date },
         );
-  return <ExpenseAlertBanner status="warning" message={message} />;
+  return <ExpenseAlertBanner status="warning" message={startInAppDirection(message)} />;
 }

@@ -1,6 +1,6 @@
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { RequestDetailsProperty } from '../../details/properties/RequestDetailsProperty';
-import { withDashes } from '../../details/properties/withValues';
+import { getChoiceRow, withDashes } from '../../details/properties/withValues';
 
 type Text = string | null;
 
@@ -35,26 +35,20 @@ export function getOffboardingProperties(
         labelKey: 'label.last_working_day',
         value: details.last_working_day || details.date,
       },
-      {
-        type: 'text',
-        labelKey: 'label.initiated_by',
-        value: details.initiator_i18n || details.initiator,
-      },
+      getChoiceRow('label.initiated_by', details.initiator_i18n || details.initiator),
     ]),
     ...(communication_date
       ? [{ type: 'date', labelKey: 'label.communication_date', value: communication_date } as const]
       : []),
     ...withDashes([
-      {
-        type: 'text',
-        labelKey: 'offboarding.offboarding_request_for_employee.offboarding_types',
-        value: details.termination_type_i18n || details.termination_type,
-      },
-      {
-        type: 'text',
-        labelKey: 'offboarding.offboarding_request.offboarding_reason',
-        value: details.termination_reason_i18n || details.termination_reason,
-      },
+      getChoiceRow(
+        'offboarding.offboarding_request_for_employee.offboarding_types',
+        details.termination_type_i18n || details.termination_type,
+      ),
+      getChoiceRow(
+        'offboarding.offboarding_request.offboarding_reason',
+        details.termination_reason_i18n || details.termination_reason,
+      ),
     ]),
     ...getAnswerRow({ labelKey: 'regrettableDeparture', answer: regrettable_departure }),
     ...getAnswerRow({

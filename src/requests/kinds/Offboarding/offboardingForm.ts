@@ -19,7 +19,7 @@ export type OffboardingValues = {
   cause: string;
   details: string;
   communicationDay: string;
-  /** Nobody has told the employee yet. */
+  /** The employee hasn't been told yet. */
   isUnspoken: boolean;
   lastDay: string;
   isRegrettable: boolean;
@@ -58,7 +58,7 @@ const EMPTY: OffboardingValues = {
   isTypeRequired: false,
 };
 
-/** What one side says about the end says nothing about the other side's. */
+/** Another initiator has other types and reasons, so all that was entered is cleared. */
 export const startAnew = (initiator: OffboardingInitiator) => ({
   ...EMPTY,
   initiator,
@@ -87,12 +87,12 @@ function findFault(values: OffboardingValues): TranslationKey | undefined {
 
 export const offboardingForm: RequestFormSettings<
   OffboardingValues,
-  { offboarding_request: object }
+  { offboarding_request: object },
+  OffboardingDetails
 > = {
   page: 'OffboardingRequestSubmission',
   empty: EMPTY,
-  takeOver: (request) => {
-    const details = request as OffboardingDetails;
+  takeOver: (details) => {
     const isByEmployer = details.initiator === 'employer';
     return {
       initiator: INITIATORS.find((one) => one === details.initiator) ?? null,

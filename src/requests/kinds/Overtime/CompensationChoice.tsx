@@ -7,7 +7,7 @@ type Props = {
   chosen: Compensation | '';
   /** What the company gives for overtime. */
   offers: readonly Compensation[];
-  /** Told the choice only when it is another one. */
+  /** Told also of the one that is chosen: whoever decides may confirm it. */
   onChoose: (compensation: Compensation) => void;
   isDisabled: boolean;
   /** What the employee has chosen. */
@@ -42,7 +42,7 @@ export function CompensationChoice({ chosen, offers, onChoose, isDisabled, prefe
           ) : null,
       }))}
       selected={chosen || undefined}
-      onSelect={(next) => next !== chosen && onChoose(next)}
+      onSelect={onChoose}
     />
   );
 }

@@ -54,7 +54,7 @@ export function CompensationFields({
       <CompensationChoice
         chosen={compensation}
         offers={offers}
-        onChoose={onChoose}
+        onChoose={(next) => next !== compensation && onChoose(next)}
         isDisabled={isChoiceDisabled}
         preferred={preferred}
       />
@@ -67,7 +67,7 @@ export function CompensationFields({
       />
       <Separator />
       {isAwaited ? (
-        <Skeleton borderRadius="l" style={{ height: 24 }} />
+        <Skeleton borderRadius="l" style={{ height: 32 }} />
       ) : (
         <TotalRow
           isTimeOff={compensation === 'time_off_in_lieu'}

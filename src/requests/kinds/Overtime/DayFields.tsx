@@ -1,14 +1,14 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { DateView } from '@/components/fields/DateView/DateView';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
+import { FieldMessage } from '@/components/fields/FieldMessage/FieldMessage';
 import { TimeView } from '@/components/fields/TimeView/TimeView';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
-import { WarningBanner } from '@/components/messages/WarningBanner/WarningBanner';
-import { drawings } from '@/design-system/images/drawings';
 import { useTranslation } from '@/i18n/useTranslation';
-import { formatInEnglish } from '@/utils/dateFormats';
+import { DATE_FORMAT, formatInEnglish } from '@/utils/dateFormats';
 import { getShiftOptions } from '../../form/findShift';
-import { showDay, toDate, toDay } from '../../form/formDays';
+import { toDate, toDay } from '../../form/formDays';
 import type { DayDraft } from './overtimeDays';
 import type { DraftDay } from './useDraftDay';
 
@@ -27,40 +27,46 @@ export function DayFields({ draft, setDraft, draftDay, maximumDate, missingText 
   const [isOpen, setIsOpen] = useState(false);
   const { day, entry } = draftDay;
   const shifts = getShiftOptions(day.record);
+  const isKnown = !!draft.date && !day.isLoading && !day.error;
   return (
     <>
-      <DateView
-        label="date"
-        placeHolder={t('kindly_select_a_date')}
-        selectedDate={showDay(draft.date)}
-        pickerDate={toDate(draft.date)}
-        maximumDate={maximumDate}
-        onConfirmDate={(date) =>
-          setDraft({ ...draft, date: toDay(date), shiftId: null, duration: null })
-        }
-      />
-      {day.error ? <LoadFailure isSmall error={day.error} onRetry={day.retry} /> : null}
-      {draft.date && !day.isLoading && !day.error ? (
-        <>
-          {day.record ? null : <WarningBanner text={missingText} />}
-          <DropDownModal
-            label={t('shift')}
-            placeholder={t('shift')}
-            iconLeft={drawings.clock}
-            items={shifts}
-            itemValue="id"
-            value={
-              shifts.find(({ id }) => id === entry.employee_shift_id) ?? {
-                id: 0,
-                label: entry.shift_title,
-              }
+      {/* Beside each other: the shift comes late, and the duration below may be aimed at already. */}
+      <View>
+        <View style={styles.row}>
+          <DateView
+            label="date"
+            placeHolder={t('placeholder.select_date')}
+            selectedDate={draft.date && formatInEnglish(draft.date, DATE_FORMAT)}
+            pickerDate={toDate(draft.date)}
+            maximumDate={maximumDate}
+            IconLeft=""
+            containerStyle={styles.date}
+            onConfirmDate={(date) =>
+              setDraft({ ...draft, date: toDay(date), shiftId: null, duration: null })
             }
-            disabled={shifts.length === 0}
-            hideDropDownIcon={shifts.length <= 1}
-            onChange={({ id }) => setDraft({ ...draft, shiftId: id, duration: null })}
           />
-        </>
-      ) : null}
+          <View style={styles.shift}>
+            <DropDownModal
+              label={t('shift')}
+              placeholder={t('shift')}
+              items={shifts}
+              itemValue="id"
+              value={
+                isKnown
+                  ? (shifts.find(({ id }) => id === entry.employee_shift_id) ?? {
+                      id: 0,
+                      label: entry.shift_title,
+                    })
+                  : null
+              }
+              disabled={shifts.length === 0}
+              hideDropDownIcon={shifts.length <= 1}
+              onChange={({ id }) => setDraft({ ...draft, shiftId: id, duration: null })}
+            />
+          </View>
+        </View>
+        <FieldMessage error={isKnown && !day.record ? missingText : undefined} />
+      </View>
       <TimeView
         label="overtime"
         placeHolder={t('overtime')}
@@ -69,6 +75,13 @@ export function DayFields({ draft, setDraft, draftDay, maximumDate, missingText 
         setShowTimeModal={setIsOpen}
         onConfirmTime={(time) => setDraft({ ...draft, duration: formatInEnglish(time, 'HH:mm') })}
       />
+      {day.error ? <LoadFailure isSmall error={day.error} onRetry={day.retry} /> : null}
     </>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12 },
+  date: { flex: 5 },
+  shift: { flex: 7 },
+});

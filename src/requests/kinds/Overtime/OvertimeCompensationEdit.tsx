@@ -9,12 +9,8 @@ import type { RequestFormProps } from '../../form/RequestFormSettings';
 import { useRequestForm } from '../../form/useRequestForm';
 import { CompensationFields } from './CompensationFields';
 import { OvertimeDays } from './OvertimeDays';
-import {
-  compensationForm,
-  getStoredCompensation,
-  isRateGiven,
-  type OvertimeDetails,
-} from './overtimeForm';
+import { compensationForm, getStoredCompensation, type OvertimeDetails } from './overtimeForm';
+import { toRate } from './readRate';
 import { useOffers } from './useOffers';
 import { useOvertimeReward } from './useOvertimeReward';
 
@@ -29,7 +25,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
   const { answer, offers } = useOffers(form);
 
   const stored = request as OvertimeDetails | undefined;
-  const isOther = overtime.compensation !== getStoredCompensation(request);
+  const isOther = overtime.compensation !== getStoredCompensation(stored);
   const isUnchanged = !isOther && overtime.rate === null;
   const isAsked = rights.canPreviewCompensation && !isUnchanged && overtime.rate !== '';
   const { reward, isAwaited } = useOvertimeReward(form, overtime, isAsked);
@@ -44,7 +40,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
     },
     request,
   );
-  const isRateChanged = isRateGiven(overtime);
+  const hourRate = toRate(overtime.rate);
   return (
     <RequestForm
       isReadOnly
@@ -52,13 +48,13 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
       needs={[answer]}
       submitText={t('save')}
       isBusy={change.isPending}
-      isSubmitDisabled={!(isOther || isRateChanged)}
+      isSubmitDisabled={!(isOther || hourRate)}
       onSubmit={() =>
         void change.mutate({
           requestId: request?.id ?? 0,
           employeeId: employee?.id ?? 0,
           approvedCompensation: isOther ? overtime.compensation : undefined,
-          hourRate: isRateChanged ? (overtime.rate ?? undefined) : undefined,
+          hourRate,
         })
       }
     >
@@ -70,7 +66,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
         offers={offers}
         isChoiceDisabled={!rights.canChangeCompensation}
         preferred={stored?.compensation}
-        isPreferenceKept={stored?.compensation === getStoredCompensation(request)}
+        isPreferenceKept={stored?.compensation === getStoredCompensation(stored)}
         onChoose={(compensation) => set({ compensation, rate: null })}
         setRate={(rate) => set({ rate })}
         canEditRate={rights.canChangeRate}

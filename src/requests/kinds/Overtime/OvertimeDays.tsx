@@ -51,7 +51,15 @@ export function OvertimeDays({ days, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 12 },
+  // A single day has the room of the fields in which it was entered.
+  card: {
+    flexGrow: 1,
+    justifyContent: 'space-evenly',
+    gap: 4,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+  },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   shift: { minHeight: 36 },
   grow: { flex: 1 },

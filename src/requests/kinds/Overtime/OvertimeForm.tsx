@@ -67,7 +67,7 @@ export function OvertimeForm({ params, adding }: RequestFormProps) {
         isSubmitDisabled={!hasDays}
         onSubmit={() => void form.submit({ days })}
       >
-        <FormSection title={t('overtimeDuration')}>
+        <FormSection title={t('overtimeDuration')} isAwaited={!hasDays}>
           {hasDays ? (
             <OvertimeDays days={days} onPress={sheet.open} />
           ) : (
@@ -80,7 +80,7 @@ export function OvertimeForm({ params, adding }: RequestFormProps) {
             />
           )}
         </FormSection>
-        {/* A single way needs no choice before there is something to give it for. */}
+        {/* With a single way of compensation, the choice shows once there are days. */}
         {offers.length > (hasDays ? 0 : 1) ? (
           <CompensationFields
             overtime={overtime}

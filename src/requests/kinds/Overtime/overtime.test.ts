@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { EMPTY_OVERTIME, type OvertimeDayEntry } from './OvertimeValues';
 import { EMPTY_DRAFT, getDayRows, getDraftEntry, putDay, toDraft } from './overtimeDays';
 import { overtimeForm } from './overtimeForm';
@@ -64,7 +63,7 @@ test('shifts of one day share a row and add up', () => {
 
 test('changed overtime goes back with the shift of each day, or else of the request', () => {
   const stored = {
-    compensation: 'paid_overtime',
+    compensation: 'paid_overtime' as const,
     hour_rate: 1.5,
     request_days: [
       { date: '2026-03-08', duration: 90, employee_shift: morning },
@@ -73,7 +72,7 @@ test('changed overtime goes back with the shift of each day, or else of the requ
       { date: '2026-03-13', duration: 60, employee_shift: null },
     ],
     employee_shift: morning,
-  } as unknown as RequestDetails;
+  };
   const values = { ...EMPTY_OVERTIME, ...overtimeForm.takeOver(stored) };
   const body = overtimeForm.getBody({ ...values, reason: '', kept: null, picked: [] }, undefined);
   expect(body.overtime_request).toEqual({

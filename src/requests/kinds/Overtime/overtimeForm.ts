@@ -12,7 +12,7 @@ import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
 import { type Compensation, EMPTY_OVERTIME, type OvertimeValues } from './OvertimeValues';
 import { showMinutes } from './overtimeDays';
-import { isRate } from './readRate';
+import { toRate } from './readRate';
 
 type Shift = { id?: number; shift_start_time?: string; shift_end_time?: string };
 
@@ -41,9 +41,11 @@ type OvertimeRequestPayload = {
 export const getLogs = (days: OvertimeValues['days']) =>
   days.map(({ date, duration, employee_shift_id }) => ({ date, duration, employee_shift_id }));
 
-export const isRateGiven = ({ rate }: OvertimeValues) => isRate(rate ?? '');
-
-export const overtimeForm: RequestFormSettings<OvertimeValues, OvertimeRequestPayload> = {
+export const overtimeForm: RequestFormSettings<
+  OvertimeValues,
+  OvertimeRequestPayload,
+  OvertimeDetails
+> = {
   page: 'OvertimeRequestSubmission',
   empty: EMPTY_OVERTIME,
   takeOver,
@@ -52,7 +54,7 @@ export const overtimeForm: RequestFormSettings<OvertimeValues, OvertimeRequestPa
       input_type: overtime.days.length > 1 ? 'multiple' : 'single',
       compensation: overtime.compensation,
       overtime_logs_attributes: getLogs(overtime.days),
-      hour_rate: isRateGiven(overtime) ? (overtime.rate ?? undefined) : undefined,
+      hour_rate: toRate(overtime.rate),
       reason: overtime.reason || undefined,
       attachments,
     },
@@ -62,8 +64,8 @@ export const overtimeForm: RequestFormSettings<OvertimeValues, OvertimeRequestPa
   asksForReview: 'afterCreate',
 };
 
-function takeOver(details: RequestDetails): Partial<OvertimeValues> {
-  const { compensation, hour_rate, request_days = [], employee_shift } = details as OvertimeDetails;
+function takeOver(details: OvertimeDetails): Partial<OvertimeValues> {
+  const { compensation, hour_rate, request_days = [], employee_shift } = details;
   return {
     compensation: compensation || '',
     rate: hour_rate ? String(hour_rate) : null,
@@ -87,7 +89,6 @@ export const compensationForm: typeof overtimeForm = {
   }),
 };
 
-export function getStoredCompensation(details: RequestDetails | undefined): Compensation | '' {
-  const { approved_compensation, compensation } = (details ?? {}) as OvertimeDetails;
-  return approved_compensation || compensation || '';
+export function getStoredCompensation(details: OvertimeDetails | undefined): Compensation | '' {
+  return details?.approved_compensation || details?.compensation || '';
 }

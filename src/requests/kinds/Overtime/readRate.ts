@@ -6,5 +6,10 @@ export const readRate = (text: string): string =>
     .replace(/[,٫]/g, '.')
     .replace(/[^\d.]/g, '');
 
-/** On the way to "1.5" stands "1.", which the service refuses. */
 export const isRate = (text: string) => /^\d*\.?\d+$/.test(text) && Number(text) > 0;
+
+/** What a typed rate comes to; undefined while it is none. The service refuses "2.", which is a 2. */
+export function toRate(typed: string | null | undefined): string | undefined {
+  const rate = typed?.replace(/\.$/, '');
+  return rate && isRate(rate) ? rate : undefined;
+}

@@ -3,7 +3,7 @@ import { getOvertimeRequestCompensation } from '@/data/requests/overtime/overtim
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import type { OvertimeValues } from './OvertimeValues';
 import { getLogs } from './overtimeForm';
-import { isRate } from './readRate';
+import { toRate } from './readRate';
 import { useSettled } from './useSettled';
 
 type Form = { employeeId: number; request?: RequestDetails };
@@ -18,7 +18,7 @@ export function useOvertimeReward(
   isAsked = true,
 ) {
   const question =
-    isAsked && days.length > 0 && compensation && (!rate || isRate(rate))
+    isAsked && days.length > 0 && compensation && (!rate || toRate(rate))
       ? {
           attribute: { employee_id: employeeId },
           body: {
@@ -26,7 +26,7 @@ export function useOvertimeReward(
             overtime_request: {
               compensation,
               overtime_type: days.length > 1 ? 'multiple_days' : 'single_day',
-              hour_rate: rate || undefined,
+              hour_rate: toRate(rate),
               overtime_logs_attributes: getLogs(days),
             },
           },

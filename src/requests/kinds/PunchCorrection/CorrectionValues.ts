@@ -9,7 +9,7 @@ export type Proposal = {
   time: string;
   /** "10 March, 2026 09:15 AM"; empty when the chosen punch doesn't say it. */
   moment: string;
-  /** The existing punch that takes the place of the recorded one; null for a time entered by hand. */
+  /** Id of the existing punch that is chosen; null for a time entered by hand. */
   logId: number | null;
   isNextDay: boolean;
   reporting_method: string;
@@ -58,7 +58,7 @@ export const EMPTY_CORRECTION: CorrectionValues = {
   justification: '',
 };
 
-/** Proposals belong to the day and shift that they were made for. */
+/** Set when another day or shift is chosen: proposals were made for the former one. */
 export const UNPROPOSED = { isInOpen: null, isOutOpen: null, in: null, out: null } as const;
 
 export type CorrectionFieldsProps = {

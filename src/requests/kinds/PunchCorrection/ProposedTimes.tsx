@@ -57,6 +57,7 @@ export function ProposedTimes({ correction, set, day }: Props) {
           side={side}
           day={correction.date}
           recordId={day.id}
+          shift={shift}
           window={getTimeWindow(getFiledCorrection(correction, day), day, side)}
           arrival={arrival}
           onPropose={(proposal) => set({ [side]: proposal })}

@@ -28,9 +28,9 @@ type Props = {
   isOpen: boolean;
   setIsOpen: (isOpen: boolean) => void;
   proposal: Proposal | null;
-  /** Who hasn't come can't have left. */
+  /** The punch-in is missing, so the punch-out can't be corrected yet. */
   isArrivalMissing?: boolean;
-  /** Nobody has left before the shift is over. */
+  /** The shift hasn't ended yet, so its punch-out can't be corrected. */
   isRunning?: boolean;
   onPropose: () => void;
 };

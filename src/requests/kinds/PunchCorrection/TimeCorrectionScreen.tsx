@@ -5,6 +5,7 @@ import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { AppModal } from '@/components/sheets/AppModal/AppModal';
 import { useAnswer } from '@/core/store/useAnswer';
+import type { EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
 import type { AttendanceLog } from '@/data/attendance/AttendanceLog';
 import { getPunchRecords } from '@/data/requests/correction/correctionRequestActions';
 import { Button } from '@/design-system/Button/Button';
@@ -28,6 +29,7 @@ type Props = {
   /** The corrected day, "YYYY-MM-DD". */
   day: string;
   recordId: number;
+  shift: EmployeeShift | undefined;
   window: TimeWindow;
   /** When the person came, as recorded or as proposed; empty while nobody knows. */
   arrival: string;
@@ -51,6 +53,7 @@ function TimeCorrection({
   side,
   day,
   recordId,
+  shift,
   window,
   arrival,
   onPropose,
@@ -61,7 +64,7 @@ function TimeCorrection({
   const answer = useAnswer(getPunchRecords, { record_id: recordId });
   const punches = answer.data?.data?.attendance_logs ?? [];
 
-  const isNextDay = isOnNextDay(side, arrival, showTime(time));
+  const isNextDay = isOnNextDay(side, arrival, showTime(time), shift);
   const isPossible = isInWindow(window, showTime(time), isNextDay);
   const proposal = getProposal();
 
@@ -87,6 +90,8 @@ function TimeCorrection({
         />
         {mode === 'manual' ? (
           <>
+            <TimeWheel is12Hours value={time} onChange={(next) => change({ time: next })} />
+            {/* Above the wheel, they would push it away while it is turned. */}
             <View role="status" style={styles.messages}>
               {isPossible ? null : (
                 <Typography appearance="stateDanger" align="center">
@@ -99,7 +104,6 @@ function TimeCorrection({
                 </Typography>
               ) : null}
             </View>
-            <TimeWheel is12Hours value={time} onChange={(next) => change({ time: next })} />
           </>
         ) : (
           <View style={styles.punches}>
@@ -137,7 +141,7 @@ function TimeCorrection({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: appColors.WHITE },
   content: { padding: 16, gap: 16 },
-  messages: { gap: 4, minHeight: 44, justifyContent: 'center' },
+  messages: { gap: 4 },
   punches: {
     paddingHorizontal: 12,
     paddingVertical: 4,

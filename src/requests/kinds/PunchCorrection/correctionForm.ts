@@ -1,13 +1,23 @@
+import type { EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
 import {
   submitCorrectionRequest,
   updateCorrectionRequest,
 } from '@/data/requests/correction/correctionRequestActions';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
-import type { TranslationKey } from '@/i18n/i18n';
+import { type TranslationKey, t } from '@/i18n/i18n';
+import { readClockText } from '@/utils/shiftTimes';
 import type { RequestAttachmentPayload } from '../../form/attachmentPayloads';
 import { toDay } from '../../form/formDays';
 import type { RequestFormSettings } from '../../form/RequestFormSettings';
-import { CORRECTION_REASONS, type CorrectionValues, EMPTY_CORRECTION } from './CorrectionValues';
+import {
+  CORRECTION_REASONS,
+  type CorrectionValues,
+  EMPTY_CORRECTION,
+  type Proposal,
+  type Side,
+} from './CorrectionValues';
+import { proposeTime } from './proposals';
+import { isOnNextDay } from './timeWindows';
 
 /** What is null is not corrected. */
 type MissingPunchRequestPayload = {
@@ -26,7 +36,11 @@ type MissingPunchRequestPayload = {
 };
 
 /** `getFiledCorrection` has added the record and left out what is not to be corrected. */
-export const correctionForm: RequestFormSettings<CorrectionValues, MissingPunchRequestPayload> = {
+export const correctionForm: RequestFormSettings<
+  CorrectionValues,
+  MissingPunchRequestPayload,
+  CorrectionDetails
+> = {
   page: 'CorrectionRequestSubmission',
   empty: EMPTY_CORRECTION,
   start: ({ correctionRequestData: { date, shiftIndex } = {} }) => ({
@@ -68,12 +82,29 @@ function findCorrectionFault(correction: CorrectionValues): TranslationKey | und
 type CorrectionDetails = RequestDetails & {
   date?: string;
   reason?: string | null;
-  employee_shift?: { id?: number } | null;
+  in_time?: string | null;
+  out_time?: string | null;
+  employee_shift?: Partial<EmployeeShift> | null;
 };
 
-function takeOver(details: RequestDetails): Partial<CorrectionValues> {
-  const { date, reason, justification, employee_shift } = details as CorrectionDetails;
+/** What was proposed before, as if it had been entered by hand. */
+function proposeAgain(details: CorrectionDetails, side: Side): Proposal | null {
+  const { date, in_time, employee_shift: shift } = details;
+  const text = details[`${side}_time`];
+  const minute = readClockText(text);
+  if (!text || minute === undefined) return null;
+  const time = new Date(2000, 0, 1, 0, minute);
+  const isNextDay = isOnNextDay(side, in_time || shift?.in_time || '', text, shift);
+  return proposeTime(t, toDay(date), time, isNextDay);
+}
+
+function takeOver(request: CorrectionDetails): Partial<CorrectionValues> {
+  const { date, reason, justification, employee_shift } = request;
+  const proposals = { in: proposeAgain(request, 'in'), out: proposeAgain(request, 'out') };
   return {
+    ...proposals,
+    isInOpen: proposals.in && true,
+    isOutOpen: proposals.out && true,
     date: toDay(date),
     shiftId: employee_shift?.id ?? null,
     cause: CORRECTION_REASONS.find((each) => each === reason) ?? null,

@@ -1,7 +1,8 @@
 import { expect, test } from 'vitest';
 import { EMPTY_CORRECTION } from './CorrectionValues';
-import { getOpenSides, getRecordedPunches } from './correctionRules';
-import { isPunchOnNextDay } from './proposals';
+import { correctionForm } from './correctionForm';
+import { getFiledCorrection, getOpenSides, getRecordedPunches } from './correctionRules';
+import { isPunchOnNextDay, proposePunch } from './proposals';
 
 const shift = { id: 1, shift_start_time: '09:00 AM', shift_end_time: '05:00 PM' };
 
@@ -14,6 +15,29 @@ test('a clock-in that only the day knows is shown, and is still missing from its
   expect(getOpenSides(EMPTY_CORRECTION, day, shift)).toEqual({ in: true, out: true });
 });
 
+test("a day's own times are no shift's where there are several", () => {
+  const evening = { id: 2, in_time: '03:51 PM' };
+  const day = { in_time: '03:51 PM', out_time: '12:21 PM', employee_shifts: [shift, evening] };
+  expect(getRecordedPunches(day, evening).out.time).toBeUndefined();
+  expect(getRecordedPunches(day, shift).in.time).toBeUndefined();
+});
+
+test('a changed correction keeps the times that were proposed', () => {
+  const request = {
+    date: '2026-03-08',
+    in_time: '10:15 PM',
+    out_time: '06:10 AM',
+    employee_shift: { id: 1, shift_start_time: '10:00 PM', shift_end_time: '06:00 AM' },
+  };
+  const values = { ...EMPTY_CORRECTION, ...correctionForm.takeOver(request) };
+  expect(
+    getFiledCorrection(values, { employee_shifts: [{ ...shift, in_time: '10:30 PM' }] }),
+  ).toMatchObject({
+    in: { moment: '08 March, 2026 10:15 PM' },
+    out: { moment: '09 March, 2026 06:10 AM' },
+  });
+});
+
 test.each([
   ['10 March, 2026', false],
   ['2026-03-10', false],
@@ -23,4 +47,9 @@ test.each([
   ['', false],
 ])('a punch of "%s" is one of the day after: %s', (date, isNextDay) => {
   expect(isPunchOnNextDay('2026-03-10', { id: 1, date })).toBe(isNextDay);
+});
+
+test('a punch that doesn’t say its day counts for the corrected one', () => {
+  const { moment } = proposePunch('2026-03-10', { id: 1, punch_time: '09:05 AM' });
+  expect(moment).toBe('10 March, 2026 09:05 AM');
 });

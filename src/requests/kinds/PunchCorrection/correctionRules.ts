@@ -29,12 +29,14 @@ function getShiftPunches(
 
 export const isRecorded = ({ time, log }: RecordedPunch) => !!time || !!log?.punch_time;
 
-/** What is known of somebody's coming and going: the day says it where its shift doesn't. */
+/** What is known of somebody's coming and going: the day says it where its only shift doesn't. */
 export function getRecordedPunches(
   day: AttendanceDayRecord | undefined,
   shift: EmployeeShift | undefined,
 ): Record<Side, RecordedPunch> {
   const punches = getShiftPunches(day, shift);
+  // Of several shifts, the day's own times may be another one's.
+  if ((day?.employee_shifts?.length ?? 0) > 1) return punches;
   const ofDay = getShiftPunches(day, undefined);
   return {
     in: isRecorded(punches.in) ? punches.in : ofDay.in,
@@ -42,7 +44,7 @@ export function getRecordedPunches(
   };
 }
 
-/** Nobody has left before the shift is over. */
+/** A punch-out can be corrected once the shift has ended; also when the service doesn't say. */
 export const canCorrectOut = (shift: EmployeeShift | undefined) =>
   shift?.is_shift_got_ended !== false;
 

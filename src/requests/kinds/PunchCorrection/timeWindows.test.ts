@@ -21,7 +21,12 @@ const isPossible = (
   isInWindow(
     getTimeWindow({ ...EMPTY_CORRECTION, shiftId, ...proposed }, { employee_shifts: shifts }, side),
     time,
-    isOnNextDay(side, arrival, time),
+    isOnNextDay(
+      side,
+      arrival,
+      time,
+      shifts.find(({ id }) => id === (shiftId ?? shifts[0]?.id)),
+    ),
   );
 
 test.each<[boolean, Side, Shift[], string, Parameters<typeof isPossible>[3]]>([
@@ -33,6 +38,8 @@ test.each<[boolean, Side, Shift[], string, Parameters<typeof isPossible>[3]]>([
   [true, 'out', [{ ...office, ...came }], '05:10 PM', { arrival: '09:00 AM' }],
   [true, 'out', [{ ...night, in_time: '10:02 PM' }], '06:05 AM', { arrival: '10:02 PM' }],
   [true, 'in', [{ ...night, out_time: '06:05 AM' }], '10:02 PM', {}],
+  [true, 'out', [{ ...night, in_time: '12:30 AM' }], '06:00 AM', { arrival: '12:30 AM' }],
+  [false, 'out', [{ ...night, in_time: '12:30 AM' }], '12:10 AM', { arrival: '12:30 AM' }],
   // The first of two shifts ends before the second begins.
   [true, 'out', [morning, evening], '03:30 PM', { arrival: '08:00 AM' }],
   [false, 'out', [morning, evening], '04:30 PM', { arrival: '08:00 AM' }],
@@ -42,6 +49,18 @@ test.each<[boolean, Side, Shift[], string, Parameters<typeof isPossible>[3]]>([
 ])('%s: a clock-%s in %o can be %s (%o)', (possible, side, shifts, time, more) => {
   expect(isPossible(side, shifts, time, more)).toBe(possible);
 });
+
+test.each<[Side, string, string, boolean]>([
+  ['in', '', '10:10 PM', false],
+  ['in', '', '12:30 AM', true],
+  ['out', '12:30 AM', '06:00 AM', true],
+  ['out', '10:02 PM', '11:30 PM', false],
+])(
+  'a clock-%s of a night shift (here: %s) at %s is on the day after: %s',
+  (side, arrival, time, is) => {
+    expect(isOnNextDay(side, arrival, time, night)).toBe(is);
+  },
+);
 
 test('the message names the ends that there are', () => {
   const say = (...[side, shifts, changes]: [Side, Shift[], object?]) =>

@@ -35,7 +35,7 @@ function settleEnd(end: number, startsAt: Text): number {
   return isSettled ? end : end + MINUTES_IN_DAY;
 }
 
-/** A shift's punches follow each other, and those of its neighbours. */
+/** The times allowed for a punch: after the one before it, and before the next one. */
 export function getTimeWindow(
   correction: CorrectionValues,
   day: AttendanceDayRecord | undefined,
@@ -69,8 +69,11 @@ function getFirstWindow(
     return { minTime: NO_START, maxTime: settleEnd(end || NO_END, startsAt), dayStart: '' };
   }
   const end = second ? firstOf(second.in_time, second.shift_start_time) : NO_END;
+  const arrivals = [proposedIn?.time, shift?.in_time, shift?.shift_start_time, day?.in_time];
+  const arrival = arrivals.find((text) => text) ?? '';
   return {
-    minTime: firstOf(proposedIn?.time, shift?.in_time, shift?.shift_start_time, day?.in_time),
+    minTime:
+      convertTimeStringToMinutes(arrival) + (isAfterMidnight(arrival, shift) ? MINUTES_IN_DAY : 0),
     maxTime: settleEnd(end, startsAt),
     dayStart: '',
   };
@@ -120,9 +123,33 @@ export function isInWindow(
   return minTime < minute && minute < maxTime;
 }
 
-/** Who leaves before the time of their arrival, or at that very time, does so on the next day. */
-export const isOnNextDay = (side: Side, arrival: string, time: string) =>
-  side === 'out' && !!arrival && !isTimeInCurrentDayShift(arrival, time, 'clockout');
+type ShiftTimes = Pick<EmployeeShift, 'shift_start_time' | 'shift_end_time'>;
+
+/** In a shift that passes midnight, what lies before its end lies after midnight. */
+function isAfterMidnight(time: string, shift: ShiftTimes | null | undefined): boolean {
+  const [start, end, minute] = [shift?.shift_start_time, shift?.shift_end_time, time].map(
+    (text) => text && convertTimeStringToMinutes(text),
+  );
+  if (typeof start !== 'number' || typeof end !== 'number' || typeof minute !== 'number') {
+    return false;
+  }
+  return end < start && minute < end;
+}
+
+/**
+ * Somebody may come to a night shift after midnight. Who leaves before the time of their arrival, or
+ * at that very time, does so on the next day.
+ */
+export function isOnNextDay(
+  side: Side,
+  arrival: string,
+  time: string,
+  shift?: ShiftTimes | null,
+): boolean {
+  if (side === 'in') return isAfterMidnight(time, shift);
+  if (!arrival) return false;
+  return isAfterMidnight(arrival, shift) || !isTimeInCurrentDayShift(arrival, time, 'clockout');
+}
 
 /** Says which times are possible. */
 export function getWindowMessage(t: Translate, { minTime, maxTime }: TimeWindow): string {

@@ -17,8 +17,9 @@ export default function PayrollDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const { comment }: RequestDetails & { comment?: string | null } = details;
-  const { id, payrun_amount, fund_date } = usePayrun();
+  const { id, payrun_amount, fund_date, lookup } = usePayrun();
   const payrun = usePayrunSummary(id);
+  const currencyCode = payrun.data?.currency?.code ?? details.employee?.currency?.code;
   return (
     <RequestViewFrame
       notice={
@@ -26,12 +27,13 @@ export default function PayrollDetails() {
       }
       typeLabels={[t('label.payroll_capital')]}
       isPayrun
+      isAwaited={lookup.isLoading || payrun.isLoading}
       facts={[
         {
           type: 'money',
           labelKey: 'label.payroll_amount',
           value: payrun_amount,
-          currencyCode: payrun.data?.currency?.code,
+          currencyCode: payrun.isLoading ? undefined : currencyCode,
         },
         ...withDashes([{ type: 'date', labelKey: 'label.fund_date', value: fund_date }]),
       ]}

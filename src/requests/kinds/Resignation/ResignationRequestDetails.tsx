@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
 import { getRequestReason } from '../../details/builders/getRequestReason';
 import { useOpenRequest } from '../../details/OpenRequestContext';
-import { withDashes } from '../../details/properties/withValues';
+import { getChoiceRow, withDashes } from '../../details/properties/withValues';
 import { RequestViewFrame } from '../../details/RequestViewFrame';
 
 export default function ResignationRequestDetails() {
@@ -13,7 +13,7 @@ export default function ResignationRequestDetails() {
       typeLabels={[t('resignation')]}
       facts={withDashes([
         { type: 'date', labelKey: 'lastWorkingDay', value: details.date },
-        { type: 'text', labelKey: 'resignationReason', value: details.resignation_reason },
+        getChoiceRow('resignationReason', details.resignation_reason),
       ])}
     >
       <RequestsV2DetailsReasonSection {...getRequestReason(details)} />

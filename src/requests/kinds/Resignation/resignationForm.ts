@@ -12,12 +12,13 @@ type ResignationDetails = { date?: string | null; resignation_reason?: string | 
 
 export const resignationForm: RequestFormSettings<
   ResignationValues,
-  { resignation_request: object }
+  { resignation_request: object },
+  ResignationDetails
 > = {
   page: 'ResignationRequestSubmission',
   empty: { lastDay: '', cause: null },
   takeOver: (request) => {
-    const { date, resignation_reason: label } = request as ResignationDetails;
+    const { date, resignation_reason: label } = request;
     return { lastDay: toDay(date), cause: label ? { label } : null };
   },
   findFault: ({ lastDay, cause }) => {

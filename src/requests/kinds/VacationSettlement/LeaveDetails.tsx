@@ -1,6 +1,7 @@
 import type { DaysTransaction } from '@/data/finance/payrunQueries';
 import type { Translate, TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
+import { parseDate } from '@/utils/dateFormats';
 import { RequestsV2DetailsPropertiesSection } from '../../details/blocks/RequestsV2DetailsPropertiesSection';
 import type { RequestDetailsProperty } from '../../details/properties/RequestDetailsProperty';
 import { withDashes } from '../../details/properties/withValues';
@@ -11,6 +12,18 @@ const getDays = (t: Translate, days: number | null = null) => {
   return `${days || ''} ${t(isOne ? 'label.day' : 'create_label.days')}`.trim();
 };
 
+/** "04 Jan, 2027", as the day of the request above it. */
+const getDateRow = (
+  period: TranslationKey,
+  labelKey: TranslationKey,
+  date: string | null | undefined,
+): RequestDetailsProperty => ({
+  type: 'text',
+  id: `${period}-${labelKey}`,
+  labelKey,
+  value: parseDate(date).date,
+});
+
 const getPeriodRows = (
   t: Translate,
   labelKey: TranslationKey,
@@ -18,8 +31,8 @@ const getPeriodRows = (
 ): RequestDetailsProperty[] =>
   withDashes([
     { type: 'text', labelKey, value: getDays(t, period?.days) },
-    { type: 'date', id: `${labelKey}-from`, labelKey: 'label.from', value: period?.from },
-    { type: 'date', id: `${labelKey}-to`, labelKey: 'label.to', value: period?.to },
+    getDateRow(labelKey, 'label.from', period?.from),
+    getDateRow(labelKey, 'label.to', period?.to),
   ]);
 
 type Props = Record<

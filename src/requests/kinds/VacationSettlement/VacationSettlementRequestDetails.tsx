@@ -1,4 +1,4 @@
-import { usePayrunRemarks } from '@/data/finance/payrunQueries';
+import { useManualRemarks, usePayrunRemarks } from '@/data/finance/payrunQueries';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ManualRemarks } from '../../details/blocks/ManualRemarks';
 import { PayrunSection } from '../../details/blocks/PayrunSection';
@@ -12,12 +12,16 @@ import { SummaryComponent } from './SummaryComponent';
 export default function VacationSettlementRequestDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
-  const settlement = usePayrunRemarks(usePayrun().id, details.employee?.id);
+  const { id: payrunId, lookup } = usePayrun();
+  const settlement = usePayrunRemarks(payrunId, details.employee?.id);
+  const remarks = useManualRemarks(payrunId);
+  const isAwaited = [lookup, settlement, remarks].some(({ isLoading }) => isLoading);
   const { net_salary, currency } = settlement.data ?? {};
   return (
     <RequestViewFrame
       typeLabels={[t('status.vacation_settlement')]}
       isPayrun
+      isAwaited={isAwaited}
       facts={[
         {
           type: 'money',
@@ -48,7 +52,7 @@ export default function VacationSettlementRequestDetails() {
           );
         }}
       </PayrunSection>
-      <ManualRemarks />
+      <ManualRemarks isHeld={isAwaited} />
     </RequestViewFrame>
   );
 }

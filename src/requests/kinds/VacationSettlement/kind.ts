@@ -3,6 +3,10 @@ import type { RequestKindRecord } from '../RequestKindRecord';
 
 export const vacationSettlement: RequestKindRecord = {
   form: null,
-  details: { load: () => import('./VacationSettlementRequestDetails'), isWithoutTabs: true },
+  details: {
+    load: () => import('./VacationSettlementRequestDetails'),
+    isWithoutTabs: true,
+    page: null,
+  },
   keyInfo: writeFundDate,
 };

@@ -22,7 +22,8 @@ export const writeRange = (from: Text, to: Text): string =>
 
 /** "30 Dec, 2025, 31 Dec, 2 Jan, 2026": the year once, unless it changes. */
 export function writeDays(days: readonly { date?: Text }[] | null | undefined): string {
-  const dates = (days ?? []).flatMap(({ date }) => date || []);
+  // Two shifts of one day are two entries.
+  const dates = [...new Set((days ?? []).flatMap(({ date }) => date || []))];
   const texts = dates.map((date, index) => {
     const isSameYear = index > 0 && dayjs(date).year() === dayjs(dates[0]).year();
     return isSameYear ? dayjs(date).format(DATE_SHORT_FORMAT) : formatDay(date);

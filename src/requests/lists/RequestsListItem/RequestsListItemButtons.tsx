@@ -3,6 +3,7 @@ import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useRequestApproveMutation } from '@/data/requests/requestMutations';
+import { isAskedOf } from '@/data/requests/rights/isAskedOf';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useApproveReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
@@ -72,8 +73,8 @@ function ReportDecision(props: Props) {
 /** Lets a manager decide from the list: approve at once, or give a reason on the next screen. */
 export function RequestsListItemButtons(props: Props) {
   const userId = useCurrentUser((user) => user?.id);
-  const { assignee, request_type } = props.item;
-  if (assignee?.id && assignee.id !== userId) return null;
-  const Decision = request_type === EXPENSE_REPORT_REQUEST_TYPE ? ReportDecision : RequestDecision;
+  if (!isAskedOf(props.item, userId)) return null;
+  const Decision =
+    props.item.request_type === EXPENSE_REPORT_REQUEST_TYPE ? ReportDecision : RequestDecision;
   return <Decision {...props} />;
 }

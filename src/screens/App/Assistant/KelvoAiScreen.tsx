@@ -86,14 +86,12 @@ export default function KelvoAiScreen({ route }: ScreenProps<'KelvoAiScreen'>) {
           {chat.messages.map((entry, index) =>
             entry.type === 'client' ? (
               <ClientMessageComponent
-                // biome-ignore lint/suspicious/noArrayIndexKey: entries are only ever added
                 key={index}
                 entry={entry}
                 onChooseLanguage={chat.chooseLanguage}
               />
             ) : (
               <KelvoAiResponseComponent
-                // biome-ignore lint/suspicious/noArrayIndexKey: as above
                 key={index}
                 entry={entry}
                 onRate={(value) => chat.rate(entry.messageId, value, toastFailure)}

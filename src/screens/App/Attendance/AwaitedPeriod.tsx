@@ -20,7 +20,6 @@ export function AwaitedPeriod({ calendarType }: { calendarType: CalendarType }) 
         {WEEKS[calendarType].map((week) => (
           <View key={week} style={styles.week}>
             {weekDays.map((_, weekday) => (
-              // biome-ignore lint/suspicious/noArrayIndexKey: a day is its place in the week
               <Skeleton key={weekday} borderRadius="s" style={styles.day} />
             ))}
           </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
-import type { RequestKindItem } from '@/data/requests/TEAM_REQUEST_DATA';
+import type { RequestKindItem } from '@/data/requests/RequestKindItem';
 import { images } from '@/design-system/images/images';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';

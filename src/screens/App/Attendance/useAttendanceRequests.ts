@@ -6,7 +6,7 @@ import {
 } from '@/data/attendance/attendanceQueries';
 import { EmployeePolicyType, useEmployeePolicies } from '@/data/attendance/employeePolicyQuery';
 import { filterRequest } from '@/data/requests/filterRequest';
-import type { RequestKindItem } from '@/data/requests/TEAM_REQUEST_DATA';
+import type { RequestKindItem } from '@/data/requests/RequestKindItem';
 
 /** The day, and which of its shifts, that somebody wants to file a request for. */
 export type RequestTarget = { date: string; shiftIndex: number; mode: CalendarType };

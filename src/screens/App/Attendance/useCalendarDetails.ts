@@ -23,7 +23,7 @@ export function useCalendarDetails(employeeId: number, period: AttendancePeriod)
       team_leave_requests_status_count: ofPeriod.team_leave_requests_status_count,
     },
     ofPeriod: { ...ofPeriod, can_show_team_leaves: ofMonth?.can_show_team_leaves },
-    /** Nobody waits for a second try. */
+    /** True during the first try only: after a failure, the screen goes on without it. */
     isAwaited: month.isLoading && month.failureCount === 0,
   };
 }

@@ -5,7 +5,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import { formatDay } from '@/utils/dateFormats';
+import { formatDayAs } from '@/utils/dateFormats';
 import { keepTogether } from '@/utils/keepTogether';
 
 export function ProbationNote({ probation }: { probation: ProbationPeriod | null | undefined }) {
@@ -15,7 +15,7 @@ export function ProbationNote({ probation }: { probation: ProbationPeriod | null
     t('probation_period_duration_was'),
     probation.duration,
     t('days_ended_at'),
-    formatDay(probation.end_date),
+    formatDayAs(probation.end_date, 'DD MMMM YYYY'),
   ];
   return (
     <View style={styles.note}>

@@ -14,6 +14,10 @@ import { FormSection } from '@/requests/form/FormSection';
 import { deepDiff } from '@/utils/deepDiff';
 import { getStaffing } from './getStaffing';
 
+/** What is assigned, as its list would name it. */
+const getStart = (record: EmployeeProfile['grade']) =>
+  record ? { id: record.id, name: record.name_i18n ?? '' } : undefined;
+
 type Props = { userId: number; profile: EmployeeProfile };
 
 export function StaffingForm({ userId, profile }: Props) {
@@ -74,6 +78,7 @@ export function StaffingForm({ userId, profile }: Props) {
         <LookupField
           {...common}
           name="job_title_id"
+          startItem={getStart(profile.job_title)}
           lookup="job_titles"
           itemLabel="name"
           label={t('job_title')}
@@ -81,6 +86,7 @@ export function StaffingForm({ userId, profile }: Props) {
         <LookupField
           {...narrowed}
           name="employment_type_id"
+          startItem={getStart(profile.employment_type)}
           lookup="employment_types"
           itemLabel="name"
           label={t('employment_type').trim()}
@@ -88,6 +94,7 @@ export function StaffingForm({ userId, profile }: Props) {
         <LookupField
           {...narrowed}
           name="department_id"
+          startItem={getStart(profile.department)}
           lookup="departments"
           itemLabel="name"
           label={t('department')}
@@ -95,6 +102,7 @@ export function StaffingForm({ userId, profile }: Props) {
         <LookupField
           {...common}
           name="business_unit_id"
+          startItem={getStart(profile.business_unit)}
           lookup="business_units"
           itemLabel="name"
           label={t('business_unit')}
@@ -102,6 +110,11 @@ export function StaffingForm({ userId, profile }: Props) {
         <LookupField
           {...common}
           name="location_id"
+          startItem={
+            profile.location
+              ? { id: profile.location.id, address_i18n: profile.location.address_i18n ?? '' }
+              : undefined
+          }
           lookup="locations"
           itemLabel="address_i18n"
           label={t('location')}
@@ -109,6 +122,7 @@ export function StaffingForm({ userId, profile }: Props) {
         <LookupField
           {...narrowed}
           name="grade_id"
+          startItem={getStart(profile.grade)}
           lookup="grades"
           itemLabel="name"
           label={t('grade')}

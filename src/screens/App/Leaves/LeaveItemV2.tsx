@@ -1,7 +1,7 @@
 import { DetailRowItem } from '@/components/lists/DetailRowItem/DetailRowItem';
 import { Card } from '@/design-system/Card/Card';
 import { useTranslation } from '@/i18n/useTranslation';
-import { formatDay } from '@/utils/dateFormats';
+import { formatDayAs } from '@/utils/dateFormats';
 
 type Props = {
   state: 'running' | 'upcoming' | 'past';
@@ -13,6 +13,9 @@ type Props = {
   /** Only leaves that are not over yet keep days booked. */
   booked?: number | null;
 };
+
+/** Both days equally long, one below the other. */
+const format = (day: Props['from']) => formatDayAs(day, 'DD MMM, YYYY');
 
 const APPEARANCES = { running: 'warning', upcoming: 'success', past: 'info' } as const;
 
@@ -30,7 +33,7 @@ export function LeaveItemV2({ state, name, from, to, days, deducted, booked }: P
       />
       <DetailRowItem
         title={t('duration')}
-        value={`${formatDay(from)} – ${formatDay(to)}\n${count(days)}`}
+        value={`${format(from)} – ${format(to)}\n${count(days)}`}
         numberOfLines={3}
       />
       <DetailRowItem title={t('deducted_balance')} value={count(deducted)} isLast={!hasBooking} />

@@ -7,6 +7,7 @@ import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/B
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getLeavesFiltersFormDefaultValues } from '@/data/leaves/leaveFilters';
 import { useLeavesRecord } from '@/data/leaves/useLeavesRecord';
+import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { SegmentedTabs } from '@/design-system/SegmentedTabs/SegmentedTabs';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -17,10 +18,15 @@ import { getLeaveTabs, type LeaveTabId } from './getLeaveTabs';
 import { History } from './History';
 import { LeavesScreenV2FilterModal } from './LeavesScreenV2FilterModal';
 
-/** An employee's balance, the leaves to come and those that are over. */
+/** An employee's balance, the leaves to come and those that are over. Another employee's begin anew. */
 export default function LeavesScreenV2({ route }: ScreenProps<'LeavesScreen'>) {
+  const user = route.params?.user;
+  return <Leaves key={user?.id} user={user} />;
+}
+
+function Leaves({ user }: { user: ViewedEmployee | undefined }) {
   const { t } = useTranslation();
-  const { id, entity, isReady, summary } = useLeavesRecord(route.params?.user);
+  const { id, entity, isReady, summary } = useLeavesRecord(user);
   const [tab, setTab] = useState<LeaveTabId>('all');
   const [filters, setFilters] = useState(getLeavesFiltersFormDefaultValues);
   const sheet = useRef<BottomSheetModalRef>(null);

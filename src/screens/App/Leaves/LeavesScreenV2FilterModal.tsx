@@ -46,7 +46,8 @@ export function LeavesScreenV2FilterModal({
       label ? { value: String(id), label } : [],
     ),
   };
-  const queries = { year: years, type: types };
+  // Read here, since only what is read is drawn anew: the sheet reads nothing before it is opened.
+  const missing = { year: getListContent(years), type: getListContent(types) };
   type Category = keyof typeof options;
 
   return (
@@ -64,7 +65,7 @@ export function LeavesScreenV2FilterModal({
           (option) => matchOption({ ...option, fieldPath }, search) ?? [],
         )
       }
-      getMissing={(fieldPath) => getListContent(queries[fieldPath as Category])}
+      getMissing={(fieldPath) => missing[fieldPath as Category]}
       onApply={() => onApply(form.getValues())}
       onReset={() => {
         form.reset(getLeavesFiltersFormDefaultValues());

@@ -19,6 +19,8 @@ type Props = {
   chipIconLeading?: string;
   /** Beside the chip. */
   trailing?: ReactNode;
+  /** Its arrow promises a way on. */
+  leadsOn?: boolean;
   onPress: () => void;
 };
 
@@ -32,6 +34,7 @@ export function InboxListRow({
   chipAppearance = 'info',
   chipIconLeading,
   trailing,
+  leadsOn = true,
   onPress,
 }: Props) {
   return (
@@ -74,7 +77,9 @@ export function InboxListRow({
             </View>
           ) : null}
         </View>
-        <Icon icon={IconEnum.ChevronRight} size={4} appearance="tertiary" flipForRTL />
+        {leadsOn ? (
+          <Icon icon={IconEnum.ChevronRight} size={4} appearance="tertiary" flipForRTL />
+        ) : null}
       </Pressable>
     </View>
   );

@@ -6,6 +6,7 @@ import {
   getNotificationItemType,
 } from '@/data/notifications/notificationCategories';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { isUnsupportedSpendRequestType } from '@/data/spend/spendRequests';
 import { Badge } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -45,6 +46,7 @@ export function NotificationListItem({ item, isFirst, isUnread, onOpened, now }:
       trailing={
         item.attachment ? <Badge variant="secondary" iconLeading={IconEnum.Paperclip} /> : null
       }
+      leadsOn={!isUnsupportedSpendRequestType(item.data?.sub_type)}
       onPress={() => {
         onOpened(item.id);
         openNotification(item, navigation, currentUserId);

@@ -19,7 +19,15 @@ test.each<[Partial<InboxNotification>, string]>([
     'RequestsV2DetailsScreen 5 3 LeaveCancellationRequest',
   ],
   [{ data: { id: 5, class_name: 'CustomRequest' } }, 'RequestDetailScreen Request'],
-  [{ data: { id: 5, class_name: 'DeviceRegistrationRequest' } }, 'NotificationDetailsScreen'],
+  [
+    { data: { id: 5, class_name: 'DeviceRegistrationRequest' } },
+    'RequestDetailScreen DeviceRegistrationRequest',
+  ],
+  [
+    { data: { id: 5, class_name: 'ResignationCancellationRequest' } },
+    'RequestDetailScreen ResignationCancellationRequest',
+  ],
+  [{ data: { id: 5, class_name: 'Unheard' } }, 'NotificationDetailsScreen'],
   [{ data: { class_name: 'LeaveRequest' } }, 'NotificationDetailsScreen'],
 ])('%j leads to %s', (facts, place) => {
   const opened: unknown[] = [];

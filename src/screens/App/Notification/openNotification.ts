@@ -4,8 +4,8 @@ import { openNotificationTarget } from '@/data/notifications/openNotificationTar
 import {
   navigateToRequestDetailsScreen,
   REQUEST_DETAIL_REQUEST_TYPES,
-  REQUEST_DETAILS_REWORKED_TYPES,
 } from '@/data/requests/navigateToRequestDetailsScreen';
+import { findRequestKind } from '@/requests/kinds/requestKinds';
 
 export const isRequestDetailClassName = (className: string | null | undefined): boolean =>
   REQUEST_DETAIL_REQUEST_TYPES.includes(className ?? '');
@@ -29,12 +29,11 @@ export function openNotification(
     employee: employee ?? { id: employee_id ?? undefined },
     request_type: getRequestTypeForDetailScreen(className),
   };
-  if (id && isRequestDetailClassName(className)) {
-    navigation.navigate('RequestDetailScreen', { request_detail: request });
-  } else if (id && REQUEST_DETAILS_REWORKED_TYPES.has(className)) {
-    // Its text alone would lead nowhere.
-    navigateToRequestDetailsScreen(request, navigation);
-  } else {
+  if (!id || !findRequestKind(request.request_type)?.details) {
     navigation.navigate('NotificationDetailsScreen', { notification });
+  } else if (isRequestDetailClassName(className)) {
+    navigation.navigate('RequestDetailScreen', { request_detail: request });
+  } else {
+    navigateToRequestDetailsScreen(request, navigation);
   }
 }

@@ -55,7 +55,6 @@ export function FilesField({ field }: { field: StepField }) {
       <View style={styles.files}>
         {files.map((file, index) => (
           <AttachmentView
-            // biome-ignore lint/suspicious/noArrayIndexKey: the same file may be attached twice
             key={index}
             name={file.filename}
             size={writeFileSize(getSize(file), t)}
@@ -65,7 +64,6 @@ export function FilesField({ field }: { field: StepField }) {
           />
         ))}
         {reading.map((name, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: files of several folders may share a name
           <AttachmentView key={index} name={name} size=" " paddingStyle={styles.file} isBusy />
         ))}
         {isSingle && files.length + reading.length > 0 ? null : (

@@ -9,6 +9,7 @@ import { useOpenForm } from '@/core/navigation/openForms';
 import { keepDraft } from '@/core/session/drafts';
 import type { StepAnswers } from '@/data/onboarding/createValidationParams';
 import { Button } from '@/design-system/Button/Button';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -105,6 +106,6 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 16, paddingHorizontal: layoutPadding, paddingBottom: 24 },
+  content: { gap: FIELD_GAP, paddingHorizontal: layoutPadding, paddingBottom: 24 },
   buttons: { flexDirection: 'row', gap: 12 },
 });

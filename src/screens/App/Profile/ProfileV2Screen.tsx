@@ -107,7 +107,6 @@ export default function ProfileV2Screen({ route }: ScreenProps<'ProfileScreen'>)
           </Typography>
         </View>
       </FollowedScrollView>
-      {/* Below another screen it would draw that one's toasts, unseen. */}
       <LoadingModal loading={isSigningOut} />
     </ScreenLayoutWithSun>
   );

@@ -16,7 +16,7 @@ import {
   QuickActionsSettingsItemSkeleton,
 } from './QuickActionsSettingsItem';
 
-/** As uneven as names are. */
+/** Widths of placeholders for names. */
 const PLACEHOLDER_WIDTHS = ['30%', '50%', '20%', 100, 50] as const;
 
 /** Chooses the requests that have a shortcut. */
@@ -60,7 +60,7 @@ export default function QuickActionsSettingsScreen() {
       <SafeAreaKeyboardFooter>
         <Button
           text={t('quick_actions_add_as')}
-          // What can't be offered now would be taken off.
+          // Saving before the list has loaded would remove all shortcuts.
           disabled={query.data === undefined}
           onPress={save}
         />

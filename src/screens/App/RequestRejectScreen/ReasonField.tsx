@@ -27,7 +27,7 @@ export function ReasonField({ control }: { control: Control<ReasonForm> }) {
   }, []);
   const error = fieldState.error?.message;
   return (
-    <Field label={t('kindlyAddReason')} errors={error} keepsErrorLine>
+    <Field label={t('kindlyAddReason')} errors={error}>
       <Input
         ref={(view) => {
           field.ref(view);
@@ -39,7 +39,7 @@ export function ReasonField({ control }: { control: Control<ReasonForm> }) {
         appearance={error ? 'danger' : 'default'}
         onChangeText={field.onChange}
         onBlur={field.onBlur}
-        style={{ minHeight: 96 }}
+        style={{ minHeight: 150 }}
         inputStyle={{ paddingVertical: 8 }}
       />
     </Field>

@@ -17,6 +17,7 @@ import { Button } from '@/design-system/Button/Button';
 import { Checkbox } from '@/design-system/Checkbox/Checkbox';
 import { Field } from '@/design-system/Field/Field';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
+import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { findObstacle, REASON_FLOW_TEXTS } from '@/requests/details/actions/ReasonFlow';
 import { useReasonedDecision } from '@/requests/details/actions/useReasonedDecision';
@@ -58,12 +59,19 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
   const canReturn = canReturnForCorrection && flow !== 'cancellation' && !isReport;
 
   const submit = handleSubmit(async ({ reason }) => {
-    // Whoever presses once more after a failed load means the load as well.
+    // If the request failed to load, pressing the button loads it again first.
     const details = isReport || data?.id ? data : (await refetch()).data;
     const obstacle = isReport ? undefined : findObstacle(flow, details);
     if (obstacle) return setError('root', { message: t(obstacle) });
     decide(flow, reason, details, {
-      onSuccess: () => setIsDecided(true),
+      onSuccess: ({ message }) => {
+        setIsDecided(true);
+        // The request itself stays as it is until somebody decides on that.
+        if (flow !== 'cancellation') return;
+        Toast.success({
+          description: message || t('mobile.request_change.submitted-header'),
+        });
+      },
       onError: (failure) => {
         jLogger.error(failure, 'Error occurred on request rejection');
         const message = getErrorMessage(failure) || t('something_went_wrong_try_again');

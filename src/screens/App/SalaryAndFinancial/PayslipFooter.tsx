@@ -11,8 +11,9 @@ type Props = { userId: number; payslipId: number };
 /** The ways to keep a payslip. */
 export function PayslipFooter({ userId, payslipId }: Props) {
   const { t } = useTranslation();
-  const { isBusy, isPending: isDownloading, mutate: download } = usePayslipDownload(userId);
-  const { isPending: isSending, mutate: sendByEmail } = useSendPayslipsByEmail(userId, () =>
+  const payslip = { employeeId: userId, payslipId };
+  const { isBusy, isPending: isDownloading, mutate: download } = usePayslipDownload(payslip);
+  const { isPending: isSending, mutate: sendByEmail } = useSendPayslipsByEmail(payslip, () =>
     Toast.success({ description: t('payslip_sent_successfully') }),
   );
   return (
@@ -23,7 +24,7 @@ export function PayslipFooter({ userId, payslipId }: Props) {
         accessibilityLabel={t('download')}
         loading={isDownloading}
         disabled={isBusy}
-        onPress={() => void download(payslipId)}
+        onPress={() => void download()}
       />
       <Button
         variant="secondary"
@@ -31,7 +32,7 @@ export function PayslipFooter({ userId, payslipId }: Props) {
         text={t('send_by_email')}
         loading={isSending}
         disabled={isBusy}
-        onPress={() => void sendByEmail(payslipId)}
+        onPress={() => void sendByEmail()}
         style={styles.mail}
       />
     </SafeAreaKeyboardFooter>

@@ -19,7 +19,10 @@ type Props = {
 export function PayslipItemCard({ userId, item }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { isBusy, isPending, mutate: download } = usePayslipDownload(userId);
+  const { isBusy, mutate: download } = usePayslipDownload({
+    employeeId: userId,
+    payslipId: item.id,
+  });
   const month = item.month_year_i18n ?? '';
   const open = () => navigation.navigate('PayslipDetailsScreen', { userId, payslipID: item.id });
   return (
@@ -33,9 +36,9 @@ export function PayslipItemCard({ userId, item }: Props) {
           variant="tertiary"
           iconLeading={IconEnum.ArrowDownToBracket}
           accessibilityLabel={`${t('download')} ${month}`}
-          loading={isPending}
+          loading={isBusy}
           disabled={isBusy}
-          onPress={() => void download(item.id)}
+          onPress={() => void download()}
         />
         <Button
           variant="tertiary"

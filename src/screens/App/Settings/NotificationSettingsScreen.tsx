@@ -5,6 +5,7 @@ import { TopBar } from '@/components/frames/ScreenLayout/TopBar';
 import { DetailRowSkeleton } from '@/components/lists/DetailRowItem/DetailRowSkeleton';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { toastFailure } from '@/components/messages/toastFailure';
+import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import {
   type NotificationPreference,
   useChangeNotificationPreference,
@@ -31,6 +32,7 @@ export default function NotificationSettingsScreen() {
   const { t } = useTranslation();
   const { paddingBottom } = useSafeAreaStyles();
   const { data, isLoading, error, refetch } = useNotificationPreferences();
+  useReloadFailure(error, Boolean(data));
   const change = useChangeNotificationPreference({ onError: toastFailure });
   return (
     <ScreenLayout

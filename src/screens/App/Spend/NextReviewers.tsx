@@ -41,7 +41,6 @@ export function NextReviewers({ query, title, emptyText }: Props) {
         </Typography>
       ) : null}
       {reviewers.map(({ approver_role }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two of them may have the same role
         <View key={index} style={[rowCenter, gap12, mt16]}>
           <Avatar variant="icon" icon={IconEnum.User} size="l" />
           <Typography variant="labelMedium" style={flexShrink}>

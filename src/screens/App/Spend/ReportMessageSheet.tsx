@@ -6,6 +6,7 @@ import type { Outcome } from '@/core/query/runWrite';
 import { useDraft } from '@/core/session/useDraft';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { Button } from '@/design-system/Button/Button';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { Field } from '@/design-system/Field/Field';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Separator } from '@/design-system/Separator/Separator';
@@ -83,5 +84,5 @@ function Message({
 }
 
 const styles = StyleSheet.create({
-  content: { padding: layoutPadding, paddingTop: 8, gap: 16 },
+  content: { padding: layoutPadding, paddingTop: 8, gap: FIELD_GAP },
 });

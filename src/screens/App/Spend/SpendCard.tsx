@@ -48,7 +48,6 @@ export function SpendCard({
           </Typography>
           {[person === null ? NOTHING : person, ...lines].map((line, index) =>
             line ? (
-              // biome-ignore lint/suspicious/noArrayIndexKey: two of them may read the same
               <Typography key={index} appearance="tertiary" numberOfLines={1}>
                 {line}
               </Typography>

@@ -11,7 +11,7 @@ type Props = {
   /** Stands before the text. */
   emoji?: string;
   isChosen: boolean;
-  /** Others may be chosen beside it. */
+  /** Several may be chosen: a check box instead of a radio button. */
   isOneOfSeveral?: boolean;
   onPress: () => void;
 };

@@ -14,7 +14,7 @@ export function TeamItemV2({ item, isCurrentUser, onPress }: Props) {
   const employee = {
     ...item,
     full_name_i18n: getUsualName(item),
-    // It would stand in for a missing code.
+    // Left out: the card would show the id where a code is missing.
     id: undefined,
     job_title: undefined,
   };

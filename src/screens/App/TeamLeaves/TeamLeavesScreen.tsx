@@ -4,7 +4,6 @@ import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { getRequestRowKey } from '@/data/requests/lists/useRequestsInfiniteQuery';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -17,7 +16,7 @@ import { useTeamLeaves } from '@/requests/lists/useTeamLeaves';
 export default function TeamLeavesScreen({ route }: ScreenProps<'TeamLeavesScreen'>) {
   const { t } = useTranslation();
   const { paddingBottom } = useSafeAreaStyles();
-  const { query, ...tabs } = useTeamLeaves(route.params);
+  const { query, empty, ...tabs } = useTeamLeaves(route.params);
   return (
     <ScreenLayout topBarLabel={t('label.team_leaves')}>
       <CustomTabView {...tabs} />
@@ -29,7 +28,7 @@ export default function TeamLeavesScreen({ route }: ScreenProps<'TeamLeavesScree
         renderRow={(item) => <RequestsListItem item={item} isTeamRequest />}
         decisions={ROW_DECISIONS}
         placeholder={<RequestsListItemSkeleton isTeamRequest />}
-        empty={{ title: t('no_leaves_request_yet'), icon: IconEnum.UmbrellaBeachDuotone }}
+        empty={empty}
         contentContainerStyle={[styles.rows, paddingBottom]}
       />
     </ScreenLayout>

@@ -13,7 +13,7 @@ export function useWageActivation(documentNumber = '') {
   const navigation = useAppNavigation();
   const needsCode = useCurrentUser((user) => user?.organization?.ewa_config?.absher_enabled);
   const { setVerifyEwaFromAbsher } = useEwaStore();
-  // Who has left meanwhile stays where they are.
+  // Only from this screen: the person may have left it meanwhile.
   const goOn = (screen: 'VerifyIdentityScreen' | 'HomeScreen') => {
     if (navigation.isFocused()) navigation.navigate(screen);
   };

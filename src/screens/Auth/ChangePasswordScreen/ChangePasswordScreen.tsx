@@ -9,13 +9,17 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { changePassword } from '@/data/session/passwordActions';
 import { Button } from '@/design-system/Button/Button';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
 import { PasswordField } from '../PasswordField';
 
-const styles = StyleSheet.create({ button: { marginTop: 'auto', marginBottom: 16 } });
+const styles = StyleSheet.create({
+  fields: { gap: FIELD_GAP },
+  button: { marginTop: 'auto', marginBottom: 16 },
+});
 
 /** For a signed-in employee who wants another password. */
 export default function ChangePasswordScreen() {
@@ -43,7 +47,7 @@ export default function ChangePasswordScreen() {
 
   return (
     <ScreenLayout topBarLabel={t('change_password')}>
-      <KeyboardDismisser style={[layoutSharedStyles.pt12, layoutSharedStyles.gap16]}>
+      <KeyboardDismisser style={[layoutSharedStyles.pt12, styles.fields]}>
         <View style={layoutSharedStyles.gap4}>
           <Typography variant="titleMedium">{t('label.change_your_password')}</Typography>
           <Typography variant="bodySmall" appearance="secondary">

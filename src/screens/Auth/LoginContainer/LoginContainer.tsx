@@ -28,7 +28,7 @@ export default function LoginContainer() {
   const slug = useAppSelector(({ authUser }) => authUser.company.slug);
   const [refusal, setRefusal] = useState<string>();
   const sayRefusal: SayFailure = (failure, fallback) => {
-    // Who has gone on sees nothing of this screen.
+    // On another screen, a toast says it; here, the text below the field.
     if (!navigation.isFocused()) toastFailure(failure, fallback);
     else if (takeUnsaid(failure)) setRefusal(getErrorMessage(failure) || fallback?.title);
   };
@@ -47,7 +47,7 @@ export default function LoginContainer() {
     >
       <KeyboardDismisser style={styles.content}>
         <AuthHeading style={styles.heading}>{t('label.log_in')}</AuthHeading>
-        <Field label={entry.label} errors={refusal} keepsErrorLine>
+        <Field label={entry.label} errors={refusal}>
           <Input
             value={entry.typed}
             appearance={entry.isWrong || refusal ? 'danger' : 'default'}

@@ -53,7 +53,7 @@ export function PasswordSignIn(props: Props) {
         accessibilityRole="link"
         hitSlop={HIT_SLOP}
         onPress={onForgotPassword}
-        style={[styles.link, layoutSharedStyles.mt16]}
+        style={[styles.link, layoutSharedStyles.mt24]}
       >
         <Link variant="labelMedium">{t('forgot_password')}</Link>
       </Pressable>

@@ -30,7 +30,7 @@ export function getHtmlUrlQueryParameter(address: string, name: string): string 
       }
     }
   } catch {
-    // Badly written: such an address says nothing.
+    // The address can't be parsed.
   }
   return null;
 }

@@ -20,6 +20,7 @@ type Props = {
   isDetailed?: boolean;
   /** Also of a day without a shift: who works then works overtime. */
   isFreeDayShown?: boolean;
+  isShortageBracketed?: boolean;
 };
 
 /** The day that a request is about: what was planned, worked and missed. */
@@ -27,6 +28,7 @@ export function AttendanceRecordView({
   employee_shift: shift,
   isDetailed = false,
   isFreeDayShown = false,
+  isShortageBracketed,
 }: Props) {
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);
@@ -55,12 +57,14 @@ export function AttendanceRecordView({
           ))}
         </View>
       ) : null}
-      {getShiftEntries(shift, t, { isSigned: isDetailed }).map((entry, index) => (
-        <View key={entry.labelKey} style={styles.entry}>
-          {index > 0 ? <View style={globalStyles.borderView} /> : null}
-          <Entry {...entry} />
-        </View>
-      ))}
+      {getShiftEntries(shift, t, { isSigned: isDetailed, isShortageBracketed }).map(
+        (entry, index) => (
+          <View key={entry.labelKey} style={styles.entry}>
+            {index > 0 ? <View style={globalStyles.borderView} /> : null}
+            <Entry {...entry} />
+          </View>
+        ),
+      )}
     </FoldedSection>
   );
 }

@@ -13,11 +13,17 @@ export type ShiftEntry = {
 
 type Minutes = number | string | null | undefined;
 
-/** The day as the clock recorded it. `isSigned`: more than was planned is marked as well. */
+type Settings = {
+  /** More than was planned is marked as well. */
+  isSigned: boolean;
+  isShortageBracketed?: boolean;
+};
+
+/** The day as the clock recorded it. */
 export function getShiftEntries(
   shift: RequestedShift,
   t: Translate,
-  { isSigned }: { isSigned: boolean },
+  { isSigned, isShortageBracketed = false }: Settings,
 ): ShiftEntry[] {
   const write = (minutes: Minutes) => writeMinutes(minutes) || '--';
   function remark(
@@ -28,6 +34,9 @@ export function getShiftEntries(
   ) {
     if (!(Number(minutes) > 0)) return undefined;
     const text = `${write(minutes)} ${t(whatKey)}`;
+    if (isShortageBracketed && whatKey === 'shortage') {
+      return { labelKey, statusType, text: `(${text} )` };
+    }
     return isSigned ? { labelKey, text: `(${text})` } : { labelKey, statusType, text };
   }
   const difference = Number(shift.work_difference) || 0;

@@ -39,7 +39,8 @@ export default function ExcuseRequestDetails() {
       {isWholeDay ? null : (
         <AttendanceRecordView isDetailed employee_shift={excuse.employee_shift} />
       )}
-      {details.status === 'pending' ? (
+      {/* Cancelling an excuse does the reverse of what it says itself. */}
+      {details.status === 'pending' && !details.is_cancellation_request ? (
         <RecordChangesView data={getExcuseChanges(excuse, t)} />
       ) : null}
     </RequestViewFrame>

@@ -35,7 +35,7 @@ export function DependentDetails({ dependent, showException, no_of_dependents_co
         </View>
         {age === undefined ? null : (
           <CustomText
-            text={`${age} ${t('years').toLowerCase()}`}
+            text={t('label.count_of_years', { count: age })}
             style={text.textRegular14Gray500}
           />
         )}

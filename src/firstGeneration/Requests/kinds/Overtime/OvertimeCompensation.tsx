@@ -14,7 +14,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import { CompensationChoice } from '@/requests/kinds/Overtime/CompensationChoice';
 import type { Compensation } from '@/requests/kinds/Overtime/OvertimeValues';
-import { isRate } from '@/requests/kinds/Overtime/readRate';
+import { toRate } from '@/requests/kinds/Overtime/readRate';
 import { hasCost } from '@/requests/kinds/Overtime/TotalRow';
 import { useOffers } from '@/requests/kinds/Overtime/useOffers';
 import { DetailSubItemView } from '../../details/DetailSubItemView';
@@ -29,7 +29,7 @@ const PATIENCE = 1000;
 export function OvertimeCompensation() {
   const { t } = useTranslation();
   const { formatAmountWithCurrencySymbol } = useOrganizationCurrency();
-  const { details, requestParams } = useOpenRequest();
+  const { details, requestParams, unsentChange } = useOpenRequest();
   const overtime = getRequestSource<OvertimeFacts>(details);
   const { canChangeRate } = useOvertimeEditPermissions(details);
   const isSuperAdmin = useCurrentUser((user) => user?.is_super_admin) === true;
@@ -58,12 +58,21 @@ export function OvertimeCompensation() {
   const { isBusy } = change;
   const asked = { requestId: requestParams.request_id, employeeId };
 
-  const sendRate = useEffectEvent((hourRate: string) => void change.mutate({ ...asked, hourRate }));
+  const sendRate = useEffectEvent(async (hourRate: string) => {
+    const { status } = await change.mutate({ ...asked, hourRate });
+    return status === 'taken';
+  });
+  const typed = toRate(rate);
+  const waiting = canChangeRate && !isBusy && typed !== taken ? typed : undefined;
   useEffect(() => {
-    if (!canChangeRate || isBusy || !rate || rate === taken || !isRate(rate)) return;
-    const timer = setTimeout(() => sendRate(rate), PATIENCE);
-    return () => clearTimeout(timer);
-  }, [canChangeRate, isBusy, rate, taken]);
+    if (!waiting) return;
+    const timer = setTimeout(() => void sendRate(waiting), PATIENCE);
+    unsentChange.current = () => sendRate(waiting);
+    return () => {
+      clearTimeout(timer);
+      unsentChange.current = undefined;
+    };
+  }, [waiting, unsentChange]);
 
   const { approved_compensation, compensation, request_days, total_cost_of_hours: cost } = overtime;
   const chosen = (approved_compensation || compensation || '') as Compensation;

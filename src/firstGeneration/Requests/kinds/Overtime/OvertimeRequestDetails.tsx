@@ -6,14 +6,13 @@ import { RequestsV2DetailsReasonSection } from '@/requests/details/blocks/Reques
 import { getRequestReason } from '@/requests/details/builders/getRequestReason';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import type { RequestedShift } from '@/requests/details/properties/getAttendanceRecordSections';
+import { getChoiceRow } from '@/requests/details/properties/withValues';
 import { RequestViewFrame } from '@/requests/details/RequestViewFrame';
 import { dateFormate } from '@/utils/dateFormats';
 import { AttendanceRecordView } from '../../details/attendance/AttendanceRecordView';
 import { OvertimeCompensation } from './OvertimeCompensation';
 
 type Facts = OvertimeFacts & { employee_shift: RequestedShift | null };
-
-const toPill = (text: string | null | undefined) => (text ? [{ text }] : []);
 
 export default function OvertimeRequestDetails() {
   const { t } = useTranslation();
@@ -30,16 +29,8 @@ export default function OvertimeRequestDetails() {
         isLong ? `${t('multiple')} ${t('days')}` : `${t('single')} ${t('day')}`,
       ]}
       facts={[
-        {
-          type: 'badges',
-          labelKey: 'label.modal.employee_preference',
-          badges: toPill(compensation_i18n),
-        },
-        {
-          type: 'badges',
-          labelKey: 'label.modal.approved_compensation',
-          badges: toPill(compensation_reflection),
-        },
+        getChoiceRow('label.modal.employee_preference', compensation_i18n),
+        getChoiceRow('label.modal.approved_compensation', compensation_reflection),
         {
           type: 'text',
           labelKey: 'attendance_day',

@@ -31,7 +31,7 @@ export default function PunchCorrectionDetails() {
     >
       <RequestsV2DetailsReasonSection {...getRequestReason(details)} />
       <ProposedCorrection correction={{ ...correction, in_time_log, out_time_log }} />
-      <AttendanceRecordView employee_shift={correction.employee_shift} />
+      <AttendanceRecordView isShortageBracketed employee_shift={correction.employee_shift} />
     </RequestViewFrame>
   );
 }

@@ -20,9 +20,12 @@ const NAMES = {
   full_name_ar: 'full_name_in_arabic',
 } as const;
 
-type GeneralProps = Props & { managesPerson: boolean; names: PersonalFormLook['names'] };
+/** What can't be sent can't be typed. */
+type Lockable = { isLocked: boolean };
 
-export function GeneralFields({ control, managesPerson, names }: GeneralProps) {
+type GeneralProps = Props & Lockable & { managesPerson: boolean; names: PersonalFormLook['names'] };
+
+export function GeneralFields({ control, managesPerson, isLocked, names }: GeneralProps) {
   const { t } = useTranslation();
   return (
     <>
@@ -51,6 +54,7 @@ export function GeneralFields({ control, managesPerson, names }: GeneralProps) {
         placeholder={t('select_marital_status')}
         items={MARITAL_STATUS}
         itemValue="id"
+        disabled={isLocked}
       />
       <DateViewField
         control={control}
@@ -58,12 +62,14 @@ export function GeneralFields({ control, managesPerson, names }: GeneralProps) {
         label={t('birthdate')}
         placeHolder={t('select_birthdate')}
         maximumDate={new Date()}
+        disabled={isLocked}
       />
       <PhoneNumberField
         control={control}
         phoneFieldName="telephone"
         countryCodeFieldName="country_phone_code"
         label={t('telephone')}
+        isLocked={isLocked}
       />
     </>
   );
@@ -116,9 +122,9 @@ const ADDRESS: readonly (readonly [keyof PersonalEditFormValues, TranslationKey]
 ];
 const KUWAIT_ADDRESS = KUWAIT_ADDRESS_FIELDS.map(({ key, label }) => [key, label] as const);
 
-type AddressProps = Props & Sectioned & { isKuwait: boolean };
+type AddressProps = Props & Sectioned & Lockable & { isKuwait: boolean };
 
-export function AddressFields({ control, Section, isKuwait }: AddressProps) {
+export function AddressFields({ control, Section, isKuwait, isLocked }: AddressProps) {
   const { t } = useTranslation();
   return (
     <Section title={t('address')}>
@@ -128,6 +134,7 @@ export function AddressFields({ control, Section, isKuwait }: AddressProps) {
           control={control}
           name={name}
           label={t(label)}
+          editable={!isLocked}
           {...(name === 'building_number' && { inputMode: 'numeric', without: /[\s.]/g })}
         />
       ))}

@@ -27,6 +27,8 @@ export function PersonalForm({ userId, profile, look }: Props) {
   const { t } = useTranslation();
   const rights = useEditRights(userId, profile);
   const { canManagePersonal, canManageBank, canRequestChange } = rights;
+  // Whoever looks after the pay alone can neither write nor ask for the rest.
+  const isLocked = !canManagePersonal && !canRequestChange;
   const { isSaving, save } = useSavePersonalUpdates(userId);
   const name = `profile of ${userId}`;
   const start = getStartValues(profile);
@@ -70,12 +72,14 @@ export function PersonalForm({ userId, profile, look }: Props) {
         source={values.avatar || profile.avatar}
         name={[profile.first_name, profile.last_name].filter(Boolean).join(' ')}
       />
-      <UploadPhoto
-        onChange={(name, data) => {
-          setValue('avatar_file_name', name, { shouldDirty: true });
-          setValue('avatar', data, { shouldDirty: true });
-        }}
-      />
+      {isLocked ? null : (
+        <UploadPhoto
+          onChange={(name, data) => {
+            setValue('avatar_file_name', name, { shouldDirty: true });
+            setValue('avatar', data, { shouldDirty: true });
+          }}
+        />
+      )}
     </View>
   );
 
@@ -89,7 +93,12 @@ export function PersonalForm({ userId, profile, look }: Props) {
       {isPhotoApart ? <Section>{photo}</Section> : null}
       <Section title={t('general')}>
         {isPhotoApart ? null : photo}
-        <GeneralFields control={control} managesPerson={canManagePersonal} names={names} />
+        <GeneralFields
+          control={control}
+          managesPerson={canManagePersonal}
+          isLocked={isLocked}
+          names={names}
+        />
       </Section>
       {canManagePersonal && (
         <IdentificationFields
@@ -100,6 +109,7 @@ export function PersonalForm({ userId, profile, look }: Props) {
       )}
       <AddressFields
         control={control}
+        isLocked={isLocked}
         Section={Section}
         isKuwait={isKuwaitEntity(profile.entity_country_code)}
       />

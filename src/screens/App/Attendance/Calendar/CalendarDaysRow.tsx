@@ -10,7 +10,6 @@ export function CalendarDaysRow() {
     <View aria-hidden style={styles.row}>
       {weekDays.map((letter, weekday) => (
         <Typography
-          // biome-ignore lint/suspicious/noArrayIndexKey: two days share a letter
           key={weekday}
           variant={weekday === today ? 'titleSmall' : 'bodyMedium'}
           appearance={weekday === today ? 'primary' : 'tertiary'}

@@ -24,10 +24,8 @@ export function CalendarRows({
   return (
     <View style={styles.grid}>
       {getWeeks(period.month, period.year).map((week, row) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a row is nothing but its place in the month
         <View key={row} style={styles.row}>
           {week.map((day, weekday) => {
-            // biome-ignore lint/suspicious/noArrayIndexKey: so is a cell
             if (day === null) return <View key={weekday} style={styles.cell} />;
             const date = getDateKey(period, day);
             const record = byDate.get(date);

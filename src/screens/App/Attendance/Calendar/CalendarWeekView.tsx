@@ -27,7 +27,6 @@ export function CalendarWeekView({ period, setPeriod, records = [], leaveDetails
           {days.map((day, weekday) => {
             const date = day === null ? undefined : getDateKey(period, day);
             const record = byDate.get(date);
-            // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its weekday
             if (!date) return <View key={weekday} style={styles.cell} />;
             return (
               <CalendarRowItem

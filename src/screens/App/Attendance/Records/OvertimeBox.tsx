@@ -13,7 +13,6 @@ export function OvertimeBox({ rows }: { rows: readonly OvertimeRow[] }) {
       <Row isHead cells={[t('approved_ot'), t('rate'), t('reflection')]} />
       {rows.map(({ duration, rate, reflection }, index) => (
         <Row
-          // biome-ignore lint/suspicious/noArrayIndexKey: several approvals may be alike
           key={index}
           cells={[writeMinutes(duration), rate ? `x${rate}` : '', writeMinutes(reflection)]}
         />
@@ -27,7 +26,6 @@ function Row({ cells, isHead = false }: { cells: string[]; isHead?: boolean }) {
     <View style={styles.row}>
       {cells.map((text, column) => (
         <Typography
-          // biome-ignore lint/suspicious/noArrayIndexKey: a cell is its column
           key={column}
           variant={isHead ? 'bodySmall' : 'titleSmall'}
           appearance={isHead ? 'tertiary' : 'primary'}

@@ -64,7 +64,6 @@ export function ShiftList({ currentDayRecord, shiftItem, onNewRequest, onShowRul
       </FigureBox>
       <OvertimeBox rows={getOvertimeRows(currentDayRecord, shiftItem.id)} />
       {shiftItem.deductions?.map(({ type_i18n = '', actual, allowed, reflection }, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a shift may have two deductions of one type
         <FigureBox key={index}>
           <Figure label={type_i18n} value={writeMinutes(actual)} />
           <Figure label={t('allowed')} value={writeMinutes(allowed)} />

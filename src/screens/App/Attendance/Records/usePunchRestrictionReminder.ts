@@ -16,7 +16,7 @@ export function usePunchRestrictionReminder(employeeId: number | string, isShown
   const stats = useAttendanceReminderStats(BANNER.type, BANNER.identifier, isAllowed && isShown);
   return {
     isDue: isAllowed && stats.data?.punch_restriction_policy_banner_viewed === false,
-    /** Nobody waits for a second try. */
+    /** True during the first try only: after a failure, the screen goes on without it. */
     isAwaited: stats.isLoading && stats.failureCount === 0,
   };
 }

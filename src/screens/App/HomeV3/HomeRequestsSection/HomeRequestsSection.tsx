@@ -39,7 +39,7 @@ export function HomeRequestsSection({ isTeamMode, containerStyle }: Props) {
     <HomeSection
       title={t(isTeamMode ? 'label.team_requests' : 'label.my_requests')}
       onTitlePress={() => {
-        // Given, so that they take the place of those with which the tab was opened before.
+        // Passed explicitly to overwrite the parameters of an earlier visit.
         const params = { requestType: undefined, resetRequests: undefined };
         navigation.navigate('RequestsTabsScreen', params);
         void trackEvent(HomeEvents.RequestTitleButtonClicked);

@@ -12,7 +12,7 @@ const RECORDED = 'Communication.Punch_recorded';
 const TEXTS = {
   punch_in: 'label.punched_in',
   punch_out: 'label.punched_out',
-  // What they began says the line above.
+  // The state above the button already says whether the break has begun.
   break_start: RECORDED,
   break_end: RECORDED,
   record: RECORDED,

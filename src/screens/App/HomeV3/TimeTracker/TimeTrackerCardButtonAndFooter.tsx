@@ -25,7 +25,7 @@ async function askPermission() {
   const { setPermission } = useGeolocationStore.getState();
   const permission = await dedupedCheckOrRequestLocationPermission();
   setPermission(permission);
-  // The system asks no more.
+  // The system shows no prompt any more: only its settings help.
   if (permission === 'blocked') await links.openSettings();
 }
 

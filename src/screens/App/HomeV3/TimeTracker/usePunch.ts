@@ -89,7 +89,7 @@ export function usePunch({ restriction, candidates, buttonConfig, isFetching }: 
     setHandled(action);
     await attempt(action).catch((failure) => {
       jLogger.error(failure, 'Punch prechecks unexpectedly thrown');
-      // Its text is for developers.
+      // The error's own text is for developers.
       toastFailure();
     });
     isHandling.current = false;

@@ -34,13 +34,7 @@ export function AnnouncementDetailsCard({ announcement, announcementRecipientId 
       </Typography>
       {body ? <MemoizedRenderHtml source={{ html: body }} /> : null}
       {files.map((file, index) => (
-        <AttachmentItem
-          // biome-ignore lint/suspicious/noArrayIndexKey: the files of an announcement stay in place
-          key={index}
-          name={file.name ?? ''}
-          size={file.size}
-          url={file.url}
-        />
+        <AttachmentItem key={index} name={file.name ?? ''} size={file.size} url={file.url} />
       ))}
       <AnnouncementComments
         announcement={announcement}

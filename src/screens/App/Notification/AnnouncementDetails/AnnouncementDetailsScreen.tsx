@@ -19,7 +19,8 @@ export default function AnnouncementDetailsScreen({
   const { data: thread, error, refetch } = useAnnouncementDetails(listed.id);
   const { announcement } = thread ?? listed;
   const followUps = announcement.follow_ups ?? [];
-  const hasUnread = !!thread && [thread, ...followUps].some(({ is_read }) => is_read === false);
+  const hasUnread =
+    !!thread && [thread, announcement, ...followUps].some(({ is_read }) => is_read === false);
   useThreadRead(hasUnread, { announcementId: announcement.id, announcementRecipientId: listed.id });
 
   return (

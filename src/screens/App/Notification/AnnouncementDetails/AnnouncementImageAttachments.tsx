@@ -9,7 +9,6 @@ import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 export function AnnouncementImageAttachments({ images }: { images: AnnouncementAttachment[] }) {
   const pictures = images.map(({ name, url }, index) => (
     <AutosizeImage
-      // biome-ignore lint/suspicious/noArrayIndexKey: the pictures of an announcement stay in place
       key={index}
       accessibilityLabel={name ?? ''}
       source={{ uri: url ?? '' }}

@@ -7,7 +7,6 @@ import { useOpenForm } from '@/core/navigation/openForms';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormExit } from '@/core/navigation/useFormExit';
-import { keepDraft } from '@/core/session/drafts';
 import { returnToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';
 import { useRequestCommentMutation } from '@/data/requests/requestMutations';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -47,7 +46,7 @@ export default function RequestsV2CommentAttachmentScreen({
     },
   );
   // Back again the file has to be chosen anew; what is said about it stands in the comment.
-  useOpenForm(true, () => keepDraft(nameComment(requestId), comment));
+  useOpenForm(true, () => ({ [nameComment(requestId)]: comment }));
   const leave = useFormExit(isBusy);
 
   function send() {

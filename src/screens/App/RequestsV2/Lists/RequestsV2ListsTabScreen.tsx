@@ -24,8 +24,8 @@ export default function RequestsV2ListsTabScreen() {
   const filters = useRequestFilterForm();
   const sheet = useRef<BottomSheetModalRef>(null);
   useRequestsReset(QueryKeys.requests.allMyRequests());
-  // Not those of a team: a row that comes late would move another one under the finger that approves.
   useOutdatedReload(QueryKeys.requests.allMyRequests());
+  useOutdatedReload(QueryKeys.requests.allTeamRequests());
 
   useEffect(() => {
     if (!hasTeam) useRequestFiltersStore.getState().setActiveTab('my');

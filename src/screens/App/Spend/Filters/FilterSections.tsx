@@ -92,7 +92,6 @@ function Choice({ label, isChosen, onPress, parts = [], isSingle, search }: Choi
 const AwaitedChoices = () => (
   <Skeleton style={styles.awaited}>
     {[100, 100, 50].map((width, index) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: placeholders are all alike
       <Skeleton.TextView key={index} width={width as 50} typographyVariant="labelMedium" />
     ))}
   </Skeleton>

@@ -111,7 +111,7 @@ function ReportForm({ params, report }: FormProps) {
           multiline
           label={`${t('spend.label.description')} ${t('spend.label.optional-1')}`}
           placeholder={t('spend.placeholder.report_description_field')}
-          // A description without a name is no report: the button waits for it.
+          // The title becomes required once there is a description.
           onChange={() => void trigger('title')}
         />
       </FormScroll>

@@ -73,11 +73,10 @@ export function ExpenseUploadAttatchment({
         ) : null}
       </View>
       {receipt ? (
-        <ReceiptPreview receipt={receipt} {...touches} />
+        <ReceiptPreview receipt={receipt} note={isOCRLoading ? <Reading /> : null} {...touches} />
       ) : (
         <EmptyReceipt acceptedText={acceptedText} readName={reading[0]} onPress={open} />
       )}
-      {isOCRLoading ? <Reading /> : null}
       <ActionSheet {...sheet} />
       <MenuSheet
         isVisible={isMenuOpen}
@@ -142,7 +141,8 @@ function Reading() {
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // As high as with the buttons, which come once the receipt has been read.
+  header: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 32 },
   empty: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -13,7 +13,7 @@ function findAmountFault(text: string, decimalPlaces: number): string | undefine
   if (Number.isNaN(amount)) return t('Must_be_a_number');
   if (amount < LEAST) return t('min_value_msg', { min: LEAST });
   if (amount > MOST) return t('must_be_less_than', { max: MOST });
-  // As a number: what is left out at the end, or in front, is no mistake.
+  // Checks the number and not the text: "5." and ".5" are valid.
   if (validateAmountString(amount, decimalPlaces)) return undefined;
   return getDecimalPlacesValidationMessage(decimalPlaces);
 }

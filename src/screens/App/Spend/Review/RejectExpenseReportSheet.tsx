@@ -92,7 +92,6 @@ function Rejection({ report, isFromCard, onDone }: RejectionProps) {
                 'spend.invoice_management.invoice.review_invoice.model.reject_invoice.reason',
               )}
               errors={error?.message}
-              keepsErrorLine
             >
               <LongTextInput
                 isFirst

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useAttachmentDownload } from '@/components/fields/Attachments/useAttachmentDownload';
 import { Loader } from '@/components/messages/Loader/Loader';
@@ -23,14 +23,20 @@ export type PdfTouches = {
   onPdfTouchEnd: () => void;
 };
 
+type Props = PdfTouches & {
+  receipt: Receipt | null;
+  /** Lies over its lower edge. */
+  note?: ReactNode;
+};
+
 /** The receipt in place, and below it its name; a press on a picture shows it in the system's viewer. */
-export function ReceiptPreview({ receipt, ...touches }: { receipt: Receipt | null } & PdfTouches) {
+export function ReceiptPreview({ receipt, ...others }: Props) {
   const { t } = useTranslation();
-  if (receipt) return <File receipt={receipt} {...touches} />;
+  if (receipt) return <File receipt={receipt} {...others} />;
   return <Document icon={IconEnum.Receipt} text={t('spend.label.upload_files.no_files')} />;
 }
 
-function File({ receipt, ...touches }: { receipt: Receipt } & PdfTouches) {
+function File({ receipt, note, ...touches }: Props & { receipt: Receipt }) {
   const { t } = useTranslation();
   const { uri, fileName, type } = receipt;
   const canOpen = isPicked(receipt) || canOpenFile(uri);
@@ -42,28 +48,31 @@ function File({ receipt, ...touches }: { receipt: Receipt } & PdfTouches) {
 
   return (
     <View style={layoutSharedStyles.gap8}>
-      {canOpen && !type.includes('image') ? (
-        <Pages key={uri} uri={uri} fileName={fileName} {...touches} />
-      ) : (
-        <Pressable
-          role="button"
-          aria-label={fileName}
-          disabled={!canOpen}
-          onPress={download}
-          style={({ pressed }) => [styles.frame, pressed && styles.pressed]}
-        >
-          {canOpen ? (
-            <Image
-              source={{ uri }}
-              resizeMode="contain"
-              containerStyle={styles.content}
-              style={styles.content}
-            />
-          ) : (
-            <Document icon={IconEnum.FileLines} />
-          )}
-        </Pressable>
-      )}
+      <View>
+        {canOpen && !type.includes('image') ? (
+          <Pages key={uri} uri={uri} fileName={fileName} {...touches} />
+        ) : (
+          <Pressable
+            role="button"
+            aria-label={fileName}
+            disabled={!canOpen}
+            onPress={download}
+            style={({ pressed }) => [styles.frame, pressed && styles.pressed]}
+          >
+            {canOpen ? (
+              <Image
+                source={{ uri }}
+                resizeMode="contain"
+                containerStyle={styles.content}
+                style={styles.content}
+              />
+            ) : (
+              <Document icon={IconEnum.FileLines} />
+            )}
+          </Pressable>
+        )}
+        {note ? <View style={styles.note}>{note}</View> : null}
+      </View>
       <View style={[layoutSharedStyles.rowCenter, layoutSharedStyles.gap8]}>
         <Typography appearance="secondary" numberOfLines={1} style={layoutSharedStyles.flex}>
           {fileName}
@@ -126,6 +135,7 @@ const styles = StyleSheet.create({
   frame: { overflow: 'hidden', borderRadius: 8, backgroundColor: appColors.GrayModern100 },
   pressed: { opacity: 0.8 },
   content: { width: '100%', height: 262 },
+  note: { position: 'absolute', bottom: 8, start: 8, end: 8, pointerEvents: 'none' },
   // A page that fills the frame is as white as the screen.
   pages: { borderWidth: 1, borderColor: appColors.GrayModern300 },
   document: { alignItems: 'center', justifyContent: 'center', gap: 12, height: 132, padding: 16 },

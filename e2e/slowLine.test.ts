@@ -1,0 +1,131 @@
+import {
+  firstGenerationOpenings,
+  firstGenerationRequestOpenings,
+} from './firstGeneration/firstGenerationOpenings.ts';
+import { followCalls } from './followCalls.ts';
+import { choose, openCatalogue, pickDay, seeRequest, setDay } from './forms.ts';
+import { getShare, NEW_HIRE_OPENINGS, type Opening } from './openings.ts';
+import { openScreen, start, startAt } from './openScreen.ts';
+import { slowDown } from './slowDown.ts';
+import { watchRest } from './watchRest.ts';
+import { expect, type JourneyWorld, type Role, test } from './world.ts';
+
+type Walk = {
+  role: Role;
+  getOpenings: (world: JourneyWorld) => Promise<Opening[]>;
+  whose: string;
+  isFirstGeneration?: boolean;
+};
+
+const WALKS: readonly Walk[] = [
+  ...[1, 2, 3, 4].map((share) => ({
+    role: 'manager' as const,
+    getOpenings: getShare(share, 4),
+    whose: `a manager (${share} of 4)`,
+  })),
+  { role: 'newHire', getOpenings: async () => NEW_HIRE_OPENINGS, whose: 'a new hire' },
+  {
+    role: 'manager',
+    getOpenings: firstGenerationOpenings,
+    whose: 'the first generation',
+    isFirstGeneration: true,
+  },
+  {
+    role: 'administrator',
+    getOpenings: firstGenerationRequestOpenings,
+    whose: "the first generation's requests",
+    isFirstGeneration: true,
+  },
+];
+
+for (const { role, getOpenings, whose, isFirstGeneration } of WALKS) {
+  test(`late answers move no button on the screens of ${whose}`, async ({ page, world }) => {
+    test.setTimeout(180_000);
+    const getMoved = await watchRest(page);
+    const isQuiet = followCalls(page, 200);
+    await world.signIn(page, role);
+    if (isFirstGeneration) await world.showFirstGeneration(page);
+    const screens = await getOpenings(world);
+    await slowDown(page);
+    await start(page);
+    await isQuiet();
+    const faults = (await getMoved()).map((moved) => `At the start: ${moved}`);
+    let last = '';
+    for (const { route, params } of screens) {
+      // The same screen about somebody else changes as a whole.
+      if (route === last) await openScreen(page, 'LanguageSettingsScreen');
+      await getMoved();
+      await openScreen(page, route, params);
+      await isQuiet();
+      faults.push(...(await getMoved()).map((moved) => `${route}: ${moved}`));
+      last = route;
+    }
+    expect(faults).toEqual([]);
+  });
+}
+
+test.describe('while a form is being filled in', () => {
+  // A Tuesday; the office works from Sunday to Thursday, 9 to 5.
+  test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
+
+  type Step = [field: RegExp, choice: RegExp];
+  const FORMS: { form: string; steps: readonly Step[]; shown: string }[] = [
+    { form: 'overtime', steps: [[/^Date/, / 3 March/]], shown: '00:25' },
+    {
+      form: 'excuse',
+      steps: [
+        [/^Type/, /^Late arrival/],
+        [/^Specify why/, /^Business/],
+        [/^Date/, / 3 March/],
+      ],
+      shown: 'Absence duration as per system records is 22 mins',
+    },
+    {
+      form: 'leave',
+      steps: [
+        [/^Leave type/, /^Sick/],
+        [/^Start/, / 16 March/],
+      ],
+      shown: '1 Day',
+    },
+  ];
+
+  for (const { form, steps, shown } of FORMS) {
+    test(`what is learnt late has its place: ${form}`, async ({ page, world }) => {
+      const getMoved = await watchRest(page);
+      const isQuiet = followCalls(page, 200);
+      await world.signIn(page, 'employee');
+      await slowDown(page);
+      await startAt(page, 'RequestSubmissionScreen', { request_type: form });
+      for (const [field, choice] of steps) {
+        if (choice.source.includes('March')) await setDay(page, field, choice);
+        else await choose(page, field, choice);
+      }
+      if (form === 'leave') await pickDay(page, / 16 March/);
+      await expect(page.getByText(shown).first()).toBeAttached();
+      await isQuiet();
+      expect(await getMoved()).toEqual([]);
+    });
+  }
+
+  test('a request that was sent has its place in the list before it comes', async ({
+    page,
+    world,
+  }) => {
+    const getMoved = await watchRest(page);
+    const isQuiet = followCalls(page, 200);
+    await world.signIn(page, 'employee');
+    await openCatalogue(page);
+    await page.getByRole('button', { name: 'Leave', exact: true }).click();
+    await choose(page, /^Leave type/, /^Bereavement/);
+    await setDay(page, /^Start/, / 16 March/);
+    await pickDay(page, / 17 March/);
+    await isQuiet();
+    await slowDown(page);
+    await page.getByRole('button', { name: 'Submit' }).click();
+    await page.getByRole('button', { name: 'OK' }).click();
+    await expect(seeRequest(page, '16 Mar - 17 Mar, 2026')).toBeVisible();
+    await isQuiet();
+    expect(await getMoved()).toEqual([]);
+  });
+});

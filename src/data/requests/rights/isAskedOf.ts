@@ -1,0 +1,7 @@
+import type { RequestApprovalItem } from '../RequestApprovalItem';
+
+/** Whether a row waits for this person, or for nobody in particular; others can't decide on it. */
+export const isAskedOf = (
+  { assignee }: Pick<RequestApprovalItem, 'assignee'>,
+  userId: number | undefined,
+): boolean => !assignee?.id || assignee.id === userId;

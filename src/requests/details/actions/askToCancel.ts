@@ -1,0 +1,10 @@
+import { t } from '@/i18n/i18n';
+import { alerts } from '@/platform/alerts';
+
+/** Nobody cancels a request by one press. */
+export function askToCancel(cancel: () => void): void {
+  alerts.alert(t('label.cancel_confirmation'), t('are_you_sure'), [
+    { text: t('action.cancel'), style: 'cancel' },
+    { text: t('action.cancel_request'), style: 'destructive', onPress: cancel },
+  ]);
+}
