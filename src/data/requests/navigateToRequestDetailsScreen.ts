@@ -13,7 +13,7 @@ export const REQUEST_DETAILS_REWORKED_TYPES: ReadonlySet<string | undefined> = n
   ),
 );
 
-/** What a notification opens in `RequestDetailScreen`, which shows every kind. */
+/** Notifications open these in `RequestDetailScreen`, whatever their facts say, and all others as their lists do. */
 export const REQUEST_DETAIL_REQUEST_TYPES: readonly string[] = [
   'AssetRequest',
   'LetterRequest',

@@ -1,4 +1,4 @@
-import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { getRequestSource } from '@/data/requests/getRequestSource';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SAR_CURRENCY_CODE } from '@/utils/amounts';
 import { RequestsV2DetailsSection } from '../../details/blocks/RequestsV2DetailsSection';
@@ -9,9 +9,10 @@ import { ClaimedItem, type ClaimedItemFacts } from './ClaimedItem';
 
 export default function ExpenseClaimRequestDetails() {
   const { t } = useTranslation();
-  const details: RequestDetails & { ecr_items?: ClaimedItemFacts[] | null } =
-    useOpenRequest().details;
-  const items = details.ecr_items ?? [];
+  const claim = getRequestSource<{ ecr_items: ClaimedItemFacts[] | null }>(
+    useOpenRequest().details,
+  );
+  const items = claim.ecr_items ?? [];
   return (
     <RequestViewFrame
       typeLabels={[t('expenseClaim')]}
@@ -19,7 +20,7 @@ export default function ExpenseClaimRequestDetails() {
         {
           type: 'money',
           labelKey: 'totalExpenseClaim',
-          value: details.total,
+          value: claim.total,
           currencyCode: SAR_CURRENCY_CODE,
         },
       ]}

@@ -1,4 +1,4 @@
-import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { getRequestSource } from '@/data/requests/getRequestSource';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
 import { getRequestReason } from '../../details/builders/getRequestReason';
@@ -11,8 +11,9 @@ type HiringFacts = { month_and_year_i18n: string | null; description: string | n
 
 export default function HiringRequestDetails() {
   const { t } = useTranslation();
-  const details: RequestDetails & Partial<HiringFacts> = useOpenRequest().details;
-  const { title_en, title_ar, month_and_year_i18n, no_of_vacancies, description } = details;
+  const { details } = useOpenRequest();
+  const { title_en, title_ar, month_and_year_i18n, no_of_vacancies, description } =
+    getRequestSource<HiringFacts>(details);
   return (
     <RequestViewFrame
       typeLabels={[t('hiring')]}

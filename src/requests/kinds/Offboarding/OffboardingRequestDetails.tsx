@@ -1,4 +1,4 @@
-import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { getRequestSource } from '@/data/requests/getRequestSource';
 import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsReasonSection } from '../../details/blocks/RequestsV2DetailsReasonSection';
 import { getRequestReason } from '../../details/builders/getRequestReason';
@@ -8,17 +8,17 @@ import { getOffboardingProperties, type OffboardingFacts } from './getOffboardin
 
 export default function OffboardingRequestDetails() {
   const { t } = useTranslation();
-  const details: RequestDetails & Partial<OffboardingFacts> = useOpenRequest().details;
+  const { details } = useOpenRequest();
+  const offboarding = getRequestSource<OffboardingFacts>(details);
   const reason = getRequestReason(details);
+  // A cancellation has a reason of its own.
+  const ownWords = !details.is_cancellation_request && offboarding.termination_details?.trim();
   return (
     <RequestViewFrame
       typeLabels={[t('action.offboarding_request')]}
-      facts={getOffboardingProperties(details)}
+      facts={getOffboardingProperties(offboarding)}
     >
-      <RequestsV2DetailsReasonSection
-        {...reason}
-        reason={details.termination_details?.trim() || reason.reason}
-      />
+      <RequestsV2DetailsReasonSection {...reason} reason={ownWords || reason.reason} />
     </RequestViewFrame>
   );
 }
