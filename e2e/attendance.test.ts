@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { press } from './controls.ts';
+import { press, swipeTo } from './controls.ts';
 import { startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
@@ -14,6 +14,7 @@ test('a missing punch is found in the month, and corrected from its day', async 
   page,
   world,
 }) => {
+  await world.answer({ method: 'GET', path: '*/policies', status: 500, times: 4, body: {} });
   await world.signIn(page, 'employee');
   await page.goto('/');
   await press(page, 'Attendance');
@@ -36,7 +37,27 @@ test('a missing punch is found in the month, and corrected from its day', async 
   await expect(page.frameLocator('iframe').getByText(/^24\.\d{5}, 46\.\d{5}$/)).toBeVisible();
   await press(page, 'Close');
 
+  // The map service draws nothing for a page that doesn't say whose it is.
+  const maps = 'https://www.openstreetmap.org';
+  const body = '<img src="https://tile.openstreetmap.org/17/1/1.png">';
+  await page.route(`${maps}/favicon.ico?*`, (route) =>
+    route.fulfill({
+      contentType: 'image/svg+xml',
+      body: '<svg xmlns="http://www.w3.org/2000/svg"/>',
+    }),
+  );
+  await page.route(`${maps}/export/**`, (route) =>
+    route.fulfill({ contentType: 'text/html', body }),
+  );
+  const tile = page.waitForRequest(/tile\.openstreetmap/);
+  await press(page, /^Punches/);
+  await press(page, 'Show map');
+  expect(await (await tile).allHeaders()).toMatchObject({ referer: `${maps}/` });
+  await press(page, 'Close');
+
   await press(page, 'New Request');
+  // What failed to load is no empty list.
+  await press(page, 'Retry');
   await press(page, 'Correction');
   const date = `${day.padStart(2, '0')} March, 2026`;
   await expect(page.getByText(date).first()).toBeVisible();
@@ -74,6 +95,39 @@ test('a manager reads the report on a member and the days behind it', async ({ p
   await expect(page.getByText('March').first()).toBeVisible();
   await press(page, 'Profile');
   await expect(page.getByText('Records & Reports')).toBeVisible();
+});
+
+test('the report of a week leads to the days of that week, and begins anew from the menu', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await press(page, 'Attendance');
+  await press(page, 'Attendance / Report');
+  await press(page, 'Report');
+  await changeView(page, 'Calendar View', 'Week');
+  const first = page.getByText('3', { exact: true }).first();
+  const second = page.getByText('10', { exact: true }).first();
+  await swipeTo(page, first, second);
+  await press(page, /^Absent/);
+  await expect(page.getByText('Thursday Mar 12')).toBeVisible();
+  await expect(second).toBeInViewport();
+  await press(page, 'Attendance / Report');
+  await press(page, 'Report');
+  await expect(first).toBeInViewport();
+  await expect(second).not.toBeInViewport();
+});
+
+test('nobody hears on home that their days are refused', async ({ page, world }) => {
+  const records = { method: 'GET', path: '/records' };
+  await world.answer({ ...records, path: '*/records', status: 403, body: { error: 'Not yours' } });
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await expect.poll(() => world.calls(records)).toMatchObject([{ status: 403 }]);
+  await press(page, 'Attendance');
+  await expect(page.getByText('Thursday 19 March')).toBeVisible();
+  await expect(page.getByText('Not yours')).toBeHidden();
 });
 
 test('what loads late pushes nothing aside that can be pressed', async ({ page, world }) => {
@@ -137,8 +191,16 @@ test('in Arabic the weeks of a month follow each other to the left', async ({ pa
   await press(page, 'الحضور');
   await changeView(page, 'عرض التقويم', 'أسبوع');
   await expect(page.getByText('الأحد 1 مارس')).toBeVisible();
-  await page.getByText('3', { exact: true }).first().hover();
-  await page.mouse.wheel(-300, 0);
+  await expect(page.getByRole('radio')).toHaveCount(0);
+  const finger = await page.context().newCDPSession(page);
+  const week = await page.getByText('3', { exact: true }).first().boundingBox();
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) => {
+    const touchPoints = x === undefined ? [] : [{ x, y: (week?.y ?? 0) + 5 }];
+    return finger.send('Input.dispatchTouchEvent', { type, touchPoints });
+  };
+  await touch('touchStart', 60);
+  for (let x = 80; x <= 260; x += 20) await touch('touchMove', x);
+  await touch('touchEnd');
   await expect(page.getByText('الأحد 8 مارس')).toBeVisible();
   await changeView(page, 'عرض التقويم', 'أسبوع');
   await expect(page.getByText('الأحد 8 مارس')).toBeVisible();

@@ -20,13 +20,26 @@ test.describe('a Wednesday, shortly before noon', () => {
     },
   });
 
-  test('the greeting follows the hour and the date', async ({ page, world }) => {
+  test('the greeting follows the hour and the date, but moves nothing under the finger', async ({
+    page,
+    world,
+  }) => {
     await world.signIn(page, 'employee');
     await page.goto('/');
     await expect(page.getByText('Let’s get started, Sara').first()).toBeVisible();
+    const punch = button(page, /^(Record punch|Punch in|Punch out)$/);
+    const place = await punch.boundingBox();
     await world.passTime(page, 3);
+    expect(await punch.boundingBox()).toEqual(place);
+    const comeBack = async () => {
+      for (const appState of ['background', 'active'] as const) {
+        await page.evaluate((state) => window.device.set({ appState: state }), appState);
+      }
+    };
+    await comeBack();
     await expect(page.getByText('Here’s what’s happening, Sara').first()).toBeVisible();
     await world.passTime(page, 12 * 60);
+    await comeBack();
     await expect(page.getByText('Evening, Sara').first()).toBeVisible();
   });
 

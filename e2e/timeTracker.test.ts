@@ -142,6 +142,23 @@ test.describe('an ordinary day', () => {
     expect(await bodies(world)).toHaveLength(1);
   });
 
+  test('a press that waits for the day is forgotten with the card', async ({ page, world }) => {
+    await open(page, world);
+    await expect(button(page, texts.en.punchIn)).toBeEnabled();
+    const setState = (appState: 'background' | 'active') =>
+      page.evaluate((state) => window.device.set({ appState: state }), appState);
+    await setState('background');
+    await world.answer({ method: 'GET', path: DAY, delay: 2000 });
+    await setState('active');
+    await button(page, texts.en.punchIn).click();
+    await setState('background');
+    await world.passTime(page, 5);
+    await setState('active');
+    await expect(page.getByText('No punch was recorded')).toBeVisible();
+    await expect(button(page, texts.en.punchIn)).toBeEnabled();
+    expect(await bodies(world)).toEqual([]);
+  });
+
   test('three hasty presses punch in and start no break', async ({ page, world }) => {
     await open(page, world);
     const place = await button(page, texts.en.punchIn).boundingBox();

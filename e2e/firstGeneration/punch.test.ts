@@ -132,9 +132,12 @@ test.describe('in the hour in which most people punch', () => {
       await expect(page.getByText(title)).toBeVisible();
       await world.answer({ ...day, delay: 1500 });
       await page.reload();
+      await expect(button(page, record)).toBeEnabled();
+      // The service shows a punch late.
+      await world.answer({ ...day, status: 503, times: 2, body: {} });
       await button(page, record).click();
       await button(page, done).click();
-      await button(page, home).click();
+      await button(page, home).click({ timeout: 15_000 });
       await expect(page.getByText(title)).toBeVisible();
       expect(await bodies(world)).toHaveLength(1);
 

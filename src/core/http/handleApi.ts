@@ -3,7 +3,7 @@ import { applyDeveloperEnvironment } from '../config/developerEnvironment';
 import { dedupedInitializeMigratedStorage } from '../storage/migratedStorage';
 import { api } from './api';
 import type { QueryParams } from './encodeQuery';
-import type { HttpHeaders, HttpMethod } from './send';
+import type { HttpHeaders, HttpMethod, HttpRequest } from './send';
 
 export type ApiRequestOptions = {
   url: string;
@@ -13,7 +13,7 @@ export type ApiRequestOptions = {
   /** Applied last, so they replace the standard headers. */
   customHeaders?: HttpHeaders;
   baseURL?: string;
-};
+} & Pick<HttpRequest, 'isAhead'>;
 
 export const getAppVersionHeader = () => `android::${device.getFacts().appVersion}`;
 
@@ -39,7 +39,8 @@ export const apiGet = <Body = unknown>(
   url: string,
   params?: QueryParams,
   customHeaders?: HttpHeaders,
-) => handleApi<Body>({ url, method: 'GET', params, customHeaders });
+  { isAhead }: Pick<HttpRequest, 'isAhead'> = {},
+) => handleApi<Body>({ url, method: 'GET', params, customHeaders, isAhead });
 
 export const apiPost = <Body = unknown>(url: string, data?: unknown, customHeaders?: HttpHeaders) =>
   handleApi<Body>({ url, method: 'POST', data, customHeaders });

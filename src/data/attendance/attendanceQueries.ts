@@ -1,4 +1,4 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { type QueryMeta, queryOptions, useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
@@ -23,12 +23,13 @@ const EVERY_RECORD = {
 
 type Period = { calendarType: CalendarType; from: string; to: string };
 
-const getRecords = (employeeId: Id, params: object) =>
-  apiGet<{ data?: AttendanceRecordsData }>(`/attendance/employees/${employeeId}/records`, {
-    employee_id: employeeId,
-    ...params,
-    ...EVERY_RECORD,
-  });
+const getRecords = (employeeId: Id, params: object, meta?: QueryMeta) =>
+  apiGet<{ data?: AttendanceRecordsData }>(
+    `/attendance/employees/${employeeId}/records`,
+    { employee_id: employeeId, ...params, ...EVERY_RECORD },
+    undefined,
+    meta,
+  );
 
 export function useWeeklyAttendanceRecords(employeeId: Id, week: Period & { day: number }) {
   const { calendarType, from, to, day } = week;
@@ -44,7 +45,8 @@ export const getMonthlyRecordsOptions = (employeeId: Id, month: Period) =>
   queryOptions({
     ...FRESHNESS,
     queryKey: QueryKeys.attendance.monthlyRecords(employeeId ?? 0, month),
-    queryFn: () => getRecords(employeeId, { from: month.from, to: month.to, view_type: 'monthly' }),
+    queryFn: ({ meta }) =>
+      getRecords(employeeId, { from: month.from, to: month.to, view_type: 'monthly' }, meta),
   });
 
 export function useMonthlyAttendanceRecords(employeeId: Id, month: Period) {
@@ -97,11 +99,13 @@ export const getLeaveRecordDetailsOptions = (employeeId: Id, range: DateRange) =
   queryOptions({
     ...FRESHNESS,
     queryKey: QueryKeys.attendance.leaveRecordDetails(employeeId ?? 0, range),
-    queryFn: async () =>
+    queryFn: async ({ meta }) =>
       withoutNulls(
         await apiGet<{ data?: CompanyCalendarDetails }>(
           `/attendance/employees/${employeeId}/company_calendars/details`,
           range,
+          undefined,
+          meta,
         ),
       ),
   });

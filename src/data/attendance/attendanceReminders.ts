@@ -23,10 +23,12 @@ export type AttendanceReminderStats = Partial<
 export const getReminderStatsOptions = ({ type, identifier }: Reminder) =>
   queryOptions({
     queryKey: QueryKeys.attendance.reminderStats(type, identifier),
-    queryFn: async () => {
+    queryFn: async ({ meta }) => {
       const { data } = await apiGet<{ data?: AttendanceReminderStats }>(
         '/attendance/reminders/stats',
         { type, identifier },
+        undefined,
+        meta,
       );
       return data ?? {};
     },

@@ -11,7 +11,6 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
-import { DATE_FORMAT } from '@/utils/dateFormats';
 
 /** Today, which leads to the attendance calendar. */
 export function LeftContainer() {
@@ -21,7 +20,7 @@ export function LeftContainer() {
   const user = useCurrentUser();
   const today = useTodayDate()
     .locale(locale === 'ar' ? 'ar-sa' : 'en')
-    .format(DATE_FORMAT);
+    .format('DD MMM, YYYY');
   return (
     <Pressable
       role="button"

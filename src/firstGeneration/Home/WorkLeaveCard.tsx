@@ -1,5 +1,5 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
@@ -15,6 +15,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useHomeHeightsStore } from '../widgets/useHomeHeightsStore';
 import { styles } from './styles';
 import { WorkLeaveModal } from './WorkLeaveModal';
 
@@ -65,28 +66,45 @@ export function WorkLeaveCard() {
     }
   }
 
-  if (confirm === undefined) return null;
+  const isAsked = confirm !== undefined;
+  const [room, setRoom] = useState(() => useHomeHeightsStore.getState().resumeWork);
+  useEffect(() => navigation.addListener('blur', () => setRoom(undefined)), [navigation]);
+  useEffect(() => {
+    if (data && !isAsked) useHomeHeightsStore.setState({ resumeWork: undefined });
+  }, [data, isAsked]);
+
   return (
     <>
-      <Pressable
-        role="button"
-        aria-busy={isOpening}
-        onPress={() => void onPressWorkReturn()}
-        style={({ pressed }) => [resumeCard, (pressed || isOpening) && own.pressed]}
-      >
-        <View style={[circle32, { backgroundColor: theme.WHITE }]}>
-          <Icon icon={IconEnum.Laptop} size={4} />
+      {isAsked || room ? (
+        <View style={{ minHeight: room }}>
+          {isAsked ? (
+            <Pressable
+              role="button"
+              aria-busy={isOpening}
+              onLayout={({ nativeEvent }) =>
+                useHomeHeightsStore.setState({ resumeWork: nativeEvent.layout.height })
+              }
+              onPress={() => void onPressWorkReturn()}
+              style={({ pressed }) => [resumeCard, (pressed || isOpening) && own.pressed]}
+            >
+              <View style={[circle32, { backgroundColor: theme.WHITE }]}>
+                <Icon icon={IconEnum.Laptop} size={4} />
+              </View>
+              <CustomText
+                text={t(
+                  isResume ? 'communication.resume_work_today' : 'communcation.back_from_leave',
+                )}
+                style={[text.textMedium14Gray900, layoutSharedStyles.flex]}
+              />
+              <CustomText
+                text={t(isResume ? 'label.adjust_date' : 'label.back_from_leave')}
+                style={[text.textMedium14Gray900, { color: theme.Brand700 }]}
+              />
+            </Pressable>
+          ) : null}
         </View>
-        <CustomText
-          text={t(isResume ? 'communication.resume_work_today' : 'communcation.back_from_leave')}
-          style={[text.textMedium14Gray900, layoutSharedStyles.flex]}
-        />
-        <CustomText
-          text={t(isResume ? 'label.adjust_date' : 'label.back_from_leave')}
-          style={[text.textMedium14Gray900, { color: theme.Brand700 }]}
-        />
-      </Pressable>
-      {details?.is_resumption_applied === false ? (
+      ) : null}
+      {isAsked && details?.is_resumption_applied === false ? (
         <WorkLeaveModal
           ref={sheet}
           isResume={isResume}

@@ -2,12 +2,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
 import { useMinuteTick } from '@/core/clock/clockTicks';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { isDeviceRefused } from '@/data/punch/isDeviceRefused';
 import { usePunchRestrictionQuery } from '@/data/punch/punchRestrictionApi';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Typography } from '@/design-system/Typography/Typography';
-import { useTranslation } from '@/i18n/useTranslation';
+import { getLocalizedFullName } from '@/utils/personNames';
 import { wait } from '@/utils/wait';
 import { useGeolocationActions } from '../data/geolocation/useGeolocationActions';
 import { useGlobalRequestModalStore } from '../start/useGlobalRequestModalStore';
@@ -21,7 +22,6 @@ const HAND_OVER = 500;
 
 /** Home's greeting and the card with which people punch, with all that follows a punch. */
 export function Attendance() {
-  const { locale } = useTranslation();
   const navigation = useAppNavigation();
   const user = useCurrentUser();
   const hour = useMinuteTick(true).hour();
@@ -40,15 +40,18 @@ export function Attendance() {
   });
 
   async function openRequests() {
+    // The sheet lies over the whole client, and the person may have gone on while the punch ran.
+    const shown = navigationRef.getCurrentRoute()?.key;
     await wait(HAND_OVER);
-    if (navigation.isFocused()) useGlobalRequestModalStore.getState().setIsModalOpen(true);
+    if (navigationRef.getCurrentRoute()?.key !== shown) return;
+    useGlobalRequestModalStore.getState().setIsModalOpen(true);
   }
 
   return (
     <View style={styles.section}>
       <Typography appearance="secondary">{getTimeOfTheDayLabel(hour)}</Typography>
       <Typography variant="titleLarge" numberOfLines={1} style={styles.name}>
-        {locale === 'ar' ? user?.name_ar : user?.full_name_i18n}
+        {getLocalizedFullName(user)}
       </Typography>
       <AttendanceCard
         punchLoading={flow.punchLoading}

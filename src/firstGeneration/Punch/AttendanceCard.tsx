@@ -11,6 +11,7 @@ import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { normalize } from '@/design-system/text/normalize';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useHomeHeightsStore } from '../widgets/useHomeHeightsStore';
 import { AttendanceLocations } from './AttendanceLocations';
 import { AttendanceShift } from './AttendanceShift';
 import {
@@ -18,7 +19,6 @@ import {
   getAttendanceCardBackgroundColors,
   isEveningHour,
 } from './dayTimes';
-import { useCardHeightStore } from './useCardHeightStore';
 
 type Props = {
   punchLoading: boolean;
@@ -33,7 +33,7 @@ const SLOPING = { useAngle: true, angle: 120 };
 /** Today's shift, the way to punch, and whether this is the place for it. */
 export function AttendanceCard(props: Props) {
   const { data, error, refetch } = usePunchRestrictionQuery();
-  const height = useCardHeightStore((state) => state.height);
+  const height = useHomeHeightsStore((heights) => heights.attendance);
   const isAwaited = !data && !error;
   return (
     <Room isAwaited={isAwaited}>
@@ -58,7 +58,7 @@ function PunchCard({
     <View
       style={styles.card}
       onLayout={({ nativeEvent }) =>
-        useCardHeightStore.setState({ height: nativeEvent.layout.height })
+        useHomeHeightsStore.setState({ attendance: nativeEvent.layout.height })
       }
     >
       <LinearGradient

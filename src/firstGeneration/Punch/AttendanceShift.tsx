@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useMinuteTick } from '@/core/clock/clockTicks';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
 import { Icon } from '@/design-system/Icon/Icon';
@@ -46,18 +46,21 @@ export function AttendanceShift({ day, punchLoading, isNight }: Props) {
     );
   }
   const { total_actual_work_duration, total_scheduled_duration, total_work_difference } = day;
+  const shifts = day.employee_shifts ?? [];
+  // The service counts a shift once it is over: during a second one its total would stand still.
+  const isCounting = shifts.length > 1 && shifts.some((one) => one.in_time && !one.out_time);
   const worked =
-    total_actual_work_duration || getActualTimeWorked(day.employee_shifts, now.toDate());
+    (!isCounting && total_actual_work_duration) || getActualTimeWorked(shifts, now.toDate());
   const surplus = total_work_difference ?? 0;
   return (
     <View style={layoutSharedStyles.gap8}>
       <View style={styles.pills}>
-        <Pill isNight={isNight}>
+        <Pill isNight={isNight} style={surplus > 0 && styles.place}>
           {pin}
           <PillText color={color} text={shift.location?.address_i18n ?? '--'} />
         </Pill>
         {surplus > 0 ? (
-          <Pill isNight={isNight}>
+          <Pill isNight={isNight} style={layoutSharedStyles.flexShrink0}>
             <PillText color={color} text={convertDifferenceMinutes(surplus)} />
           </Pill>
         ) : null}
@@ -72,8 +75,10 @@ export function AttendanceShift({ day, punchLoading, isNight }: Props) {
   );
 }
 
-const Pill = ({ isNight, children }: { isNight: boolean; children: ReactNode }) => (
-  <View style={[styles.pill, isNight && styles.nightPill]}>{children}</View>
+type PillProps = { isNight: boolean; children: ReactNode; style?: StyleProp<ViewStyle> };
+
+const Pill = ({ isNight, children, style }: PillProps) => (
+  <View style={[styles.pill, isNight && styles.nightPill, style]}>{children}</View>
 );
 
 const PillText = ({ color, text }: { color: string; text: string }) => (
@@ -100,5 +105,6 @@ const styles = StyleSheet.create({
     borderRadius: 15,
     backgroundColor: appColors.WHITE,
   },
+  place: { maxWidth: '60%' },
   nightPill: { backgroundColor: appColors.white20 },
 });

@@ -29,7 +29,7 @@ export function FixedShiftPunchInOutModal({ day, onPunchRequest, ...others }: Pu
     <PunchDialog
       {...others}
       moment={moment}
-      isOutOfRange={range === 'outOfRange'}
+      range={range}
       header={
         <>
           {shift?.location ? <ShiftPlace address={shift.location.address_i18n} /> : null}

@@ -14,7 +14,7 @@ import { ShiftPlace } from './ShiftPlace';
 /** Before a punch on a day on which one may come at any time. */
 export function OpenShiftPunchInOutModal({ day, ...others }: PunchDialogProps) {
   const { t } = useTranslation();
-  const isOutOfRange = useRangeStatus() === 'outOfRange';
+  const range = useRangeStatus();
   const [now] = useState(() => formatInEnglish(dayjs(), CLOCK_TEXT));
   const moment = readOpenShift(day, now);
   const { shift, isEarly, isOver, minutes } = moment;
@@ -24,11 +24,11 @@ export function OpenShiftPunchInOutModal({ day, ...others }: PunchDialogProps) {
     <PunchDialog
       {...others}
       moment={moment}
-      isOutOfRange={isOutOfRange}
+      range={range}
       header={
         <>
           <ShiftPlace address={shift?.location?.address_i18n ?? t('punch.remote')} />
-          {isOutOfRange ? <RangeBadge status="outOfRange" /> : null}
+          {range === 'outOfRange' ? <RangeBadge status="outOfRange" /> : null}
         </>
       }
       description={t('you_can_clock_in_anytime_between')}

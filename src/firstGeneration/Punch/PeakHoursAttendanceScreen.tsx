@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { AppModal } from '@/components/sheets/AppModal/AppModal';
 import { useMinuteTick } from '@/core/clock/clockTicks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getPath } from '@/core/telemetry/getPath';
 import { isDeviceRefused } from '@/data/punch/isDeviceRefused';
+import { RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
 import { usePunchRestrictionQuery } from '@/data/punch/punchRestrictionApi';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { usePageView } from '@/data/session/usePageView';
@@ -20,6 +22,7 @@ import { usePunchBlockQuery } from '../data/punch/punchBlockTimer';
 import { getCurrentHourGradientColors, isMorningShift, isNightShift } from '../start/peakHours';
 import { LocationFetchErrorModal } from './LocationFetchErrorModal';
 import { PeakHoursCard } from './PeakHoursCard';
+import { PunchBlockedNotice } from './PunchBlockedNotice';
 import { PunchNoticeSheet } from './PunchNoticeSheet';
 import { usePunchFlow } from './usePunchFlow';
 
@@ -37,7 +40,9 @@ export default function PeakHoursAttendanceScreen() {
   const isEvening = isNightShift(hour);
   const { data, error, refetch } = usePunchRestrictionQuery();
   const { isBlocked, blockedTimeDisplay } = usePunchBlockQuery();
-  const { view, punchLoading, punch, close } = usePunchFlow();
+  const { view, punchLoading, isAwaited, punch, open, close } = usePunchFlow();
+  const isBusy = punchLoading || isAwaited;
+  const isForbidden = data?.punch_restriction_config?.key === RestrictionConfigEnum.NOT_ALLOWED;
 
   const day = data?.shift_records[0];
   const shift = day?.employee_shifts?.[0];
@@ -101,10 +106,11 @@ export default function PeakHoursAttendanceScreen() {
                   ? t('label.countdown', { Countdown: blockedTimeDisplay })
                   : t('label.record_a_punch')
               }
-              loading={punchLoading}
-              disabled={punchLoading || isBlocked}
+              loading={isBusy && !isBlocked}
+              disabled={isBusy || isBlocked}
               onPress={() => {
-                if (!isDeviceRefused(data)) void punch();
+                if (isForbidden) open();
+                else if (!isDeviceRefused(data)) void punch();
               }}
             />
             <Button
@@ -122,6 +128,9 @@ export default function PeakHoursAttendanceScreen() {
           </View>
         )}
       </View>
+      <AppModal isVisible={view === 'punch'} onClose={() => close('punch')}>
+        <PunchBlockedNotice onClose={() => close('punch')} />
+      </AppModal>
       {(['done', 'fakeGps', 'outOfRange'] as const).map((notice) => (
         <PunchNoticeSheet
           key={notice}

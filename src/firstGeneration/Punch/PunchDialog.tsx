@@ -15,6 +15,7 @@ import {
   RequestsTypeEnum,
 } from '../data/punch/RequestsStateEnum';
 import type { PunchMoment } from '../data/punch/readPunchMoment';
+import type { RangeStatus } from '../data/punch/useRangeStatus';
 import { ModalPanel } from './ModalPanel';
 
 export type PunchDialogProps = {
@@ -28,7 +29,7 @@ export type PunchDialogProps = {
 
 type Props = Omit<PunchDialogProps, 'day'> & {
   moment: PunchMoment;
-  isOutOfRange: boolean;
+  range: RangeStatus;
   /** Where the shift is, and whether the device is there. */
   header: ReactNode;
   /** What kind of shift it is. */
@@ -50,7 +51,7 @@ const REQUEST_TITLES: Partial<Record<RequestsType, TranslationKey>> = {
 /** What somebody sees of their shift before they punch. */
 export function PunchDialog({
   moment,
-  isOutOfRange,
+  range,
   header,
   description,
   shiftText = '',
@@ -65,7 +66,10 @@ export function PunchDialog({
   const { t } = useTranslation();
   const { isBlocked, blockedTimeDisplay } = usePunchBlockQuery();
   const { shift, isEarly, kind, label, getRequest } = moment;
-  const request = REQUEST_TITLES[getRequest(isOutOfRange)];
+  const request = REQUEST_TITLES[getRequest(range === 'outOfRange')];
+  const lateRequest = REQUEST_TITLES[getRequest(true)];
+  // Until the place is found nobody knows what stands here, and nothing may change under the finger.
+  const isOpen = range === 'fetching' && request !== lateRequest;
   const times = keepLeftToRight(
     `${shift?.shift_start_time ?? ''} — ${shift?.shift_end_time ?? ''}`,
   );
@@ -95,22 +99,26 @@ export function PunchDialog({
         testID="create-punch-button"
         text={isBlocked ? t('label.countdown', { Countdown: blockedTimeDisplay }) : t(label)}
         appearance={isEarly ? 'danger' : 'default'}
-        loading={punchLoading}
+        loading={punchLoading && !isBlocked}
         disabled={punchLoading || isBlocked}
         onPress={() => onPunchRequest(kind)}
       />
-      {request ? (
-        <Button
-          variant="secondary"
-          text={t(request)}
-          onPress={() => {
-            onClose();
-            onOpenRequests();
-          }}
-        />
-      ) : null}
-      {isEarly && !request ? (
-        <Button variant="secondary" text={t('goBack')} onPress={onClose} />
+      {lateRequest || isEarly ? (
+        <View style={styles.second}>
+          {request && !isOpen ? (
+            <Button
+              variant="secondary"
+              text={t(request)}
+              onPress={() => {
+                onClose();
+                onOpenRequests();
+              }}
+            />
+          ) : null}
+          {isEarly && !request && !isOpen ? (
+            <Button variant="secondary" text={t('goBack')} onPress={onClose} />
+          ) : null}
+        </View>
       ) : null}
     </ModalPanel>
   );
@@ -125,4 +133,5 @@ const styles = StyleSheet.create({
     minHeight: 24,
   },
   texts: { gap: 4, paddingVertical: 12 },
+  second: { minHeight: 40 },
 });

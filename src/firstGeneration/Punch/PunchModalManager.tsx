@@ -17,7 +17,7 @@ type Props = {
 
 /** Everything that a punch from home shows over it. */
 export function PunchModalManager({ flow, restriction, onOpenRequests }: Props) {
-  const { view, kind, punchLoading, punch, close } = flow;
+  const { view, kind, punchLoading, isAwaited, punch, close } = flow;
   const day = restriction?.shift_records[0];
   const isForbidden =
     restriction?.punch_restriction_config?.key === RestrictionConfigEnum.NOT_ALLOWED;
@@ -31,7 +31,7 @@ export function PunchModalManager({ flow, restriction, onOpenRequests }: Props) 
         ) : (
           <PunchModal
             day={day}
-            punchLoading={punchLoading}
+            punchLoading={punchLoading || isAwaited}
             onPunchRequest={(requested) => void punch(requested)}
             onOpenRequests={onOpenRequests}
             onClose={closePunch}

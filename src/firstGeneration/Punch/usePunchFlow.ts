@@ -1,6 +1,7 @@
 import { useIsMutating } from '@tanstack/react-query';
 import { useState } from 'react';
 import { toWriteFilters } from '@/core/query/runWrite';
+import { useAwaitedPunch } from '@/data/punch/useAwaitedPunch';
 import { PUNCH_WRITE } from '@/data/punch/useGeofencePunchMutation';
 import { executePunch, type PunchActionResult } from '../data/punch/executePunch';
 import { type RequestsState, RequestsStateEnum } from '../data/punch/RequestsStateEnum';
@@ -20,12 +21,14 @@ export function usePunchFlow(startWatching?: () => Promise<boolean>) {
   const [view, setView] = useState<PunchView>();
   const [kind, setKind] = useState<RequestsState>(RequestsStateEnum.PUNCHING);
   const [isFinding, setIsFinding] = useState(false);
+  const { start, awaited } = useAwaitedPunch();
   const isSending = useIsMutating(toWriteFilters(PUNCH_WRITE.name)) > 0;
 
   async function punch(punched: RequestsState = RequestsStateEnum.PUNCHING) {
     setIsFinding(true);
     const result = await executePunch(startWatching);
     setIsFinding(false);
+    if (result.success) start('record');
     // The settings have been opened for them: no further message.
     if (result.isPermissionDenied || result.isDeviceLocationDisabled) return;
     setKind(punched);
@@ -37,6 +40,8 @@ export function usePunchFlow(startWatching?: () => Promise<boolean>) {
     /** Of the punch that is done. */
     kind,
     punchLoading: isFinding || isSending,
+    /** The day doesn't show the punch yet: another one would be the way out. */
+    isAwaited: awaited !== undefined,
     punch,
     open: () => setView('punch'),
     /** A sheet that has slid out late must not take the next one away. */

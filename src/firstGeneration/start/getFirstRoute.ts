@@ -1,4 +1,5 @@
 import { queryClient } from '@/core/query/queryClient';
+import { RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
 import { getPunchRestrictionQueryOptions } from '@/data/punch/punchRestrictionApi';
 import type { Generation } from '@/navigation/generations/Generation';
 import { checkAlreadyPunchedInOrOut, checkIsOpenShift } from './attendanceDay';
@@ -18,10 +19,14 @@ export const stopAwaitingDay = () => {
 
 /** In the hours in which most people punch, whoever still has to is led to it at once. */
 export const getFirstRoute: Generation['getFirstRoute'] = () => {
-  const records = isDayLate ? undefined : getDay()?.shift_records;
+  const day = isDayLate ? undefined : getDay();
+  const records = day?.shift_records;
   // It counts for the start alone: a later sign-in chooses by what is there by then.
   isDayLate = false;
   const isPunchDue =
-    isHighTrafficTime() && !checkIsOpenShift(records) && !checkAlreadyPunchedInOrOut(records);
+    isHighTrafficTime() &&
+    day?.punch_restriction_config?.key !== RestrictionConfigEnum.NOT_ALLOWED &&
+    !checkIsOpenShift(records) &&
+    !checkAlreadyPunchedInOrOut(records);
   return isPunchDue ? 'PeakHoursAttendanceScreen' : 'BottomTabs';
 };

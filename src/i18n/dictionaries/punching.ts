@@ -36,6 +36,7 @@ export const punching = {
     en: 'Punch in or out at any time',
     ar: 'يمكنك تسجيل الحضور أو الانصراف في أي وقت',
   },
+  'label.punch_not_recorded': { en: 'No punch was recorded', ar: 'لم يتم تسجيل أي بصمة' },
   'label.punch_out': { en: 'Punch out', ar: 'تسجيل الانصراف' },
   'label.punched_in': { en: 'Punched in', ar: 'تم تسجيل الحضور' },
   'label.punched_out': { en: 'Punched out', ar: 'تم تسجيل الانصراف' },

@@ -6,6 +6,8 @@ type WebFrameProps = {
   url?: string;
   html?: string;
   title?: string;
+  /** A page of others that needs an origin of its own. One of the client's never gets it. */
+  isForeign?: boolean;
   onLoadEnd?: () => void;
   onError?: () => void;
 };

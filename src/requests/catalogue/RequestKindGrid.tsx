@@ -21,31 +21,32 @@ export function RequestKindGrid<Kind extends RequestKindItem>({ kinds, onPress }
       {kinds.map((kind) => {
         const { icon, id, isChecked = false, label } = kind;
         return (
-          <Pressable
-            key={`${label} ${id}`}
-            role="button"
-            aria-pressed={isChecked}
-            onPress={() => onPress(kind)}
-            style={({ pressed }) => [
-              styles.tile,
-              isChecked && { backgroundColor: theme.PRIMARY50, borderColor: theme.GRAY300 },
-              pressed && styles.pressed,
-            ]}
-          >
-            <Picture
-              source={drawings[icon]}
-              size={24}
-              color={isChecked ? theme.PRIMARY500 : theme.GRAY500}
-            />
-            <Typography
-              variant="labelSmall"
-              align="center"
-              numberOfLines={1}
-              style={isChecked && { color: theme.PRIMARY500 }}
+          <View key={`${label} ${id}`} style={styles.place}>
+            <Pressable
+              role="button"
+              aria-pressed={isChecked}
+              onPress={() => onPress(kind)}
+              style={({ pressed }) => [
+                styles.tile,
+                isChecked && { backgroundColor: theme.PRIMARY50, borderColor: theme.GRAY300 },
+                pressed && styles.pressed,
+              ]}
             >
-              {tText(label).trim()}
-            </Typography>
-          </Pressable>
+              <Picture
+                source={drawings[icon]}
+                size={24}
+                color={isChecked ? theme.PRIMARY500 : theme.GRAY500}
+              />
+              <Typography
+                variant="labelSmall"
+                align="center"
+                numberOfLines={1}
+                style={isChecked && { color: theme.PRIMARY500 }}
+              >
+                {tText(label).trim()}
+              </Typography>
+            </Pressable>
+          </View>
         );
       })}
     </View>
@@ -53,9 +54,11 @@ export function RequestKindGrid<Kind extends RequestKindItem>({ kinds, onPress }
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', margin: -4 },
+  // With its share of the gaps: a third is a third on every phone.
+  place: { width: '33.33%', padding: 4 },
   tile: {
-    width: '31.5%',
+    flexGrow: 1,
     alignItems: 'center',
     gap: 8,
     paddingHorizontal: 4,

@@ -1,8 +1,17 @@
-import { type ReactNode, startTransition, useRef, useState } from 'react';
+import {
+  type ComponentRef,
+  type ReactNode,
+  startTransition,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
 import {
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
+  type ScrollView,
   type StyleProp,
   StyleSheet,
   View,
@@ -21,6 +30,8 @@ type Props<Item> = {
   keyExtractor: (item: Item) => string;
   /** From one card to the next, where all are equally wide. */
   snapToInterval?: number;
+  /** The place of the card at which the row stands, where others may choose it too. */
+  index?: number;
   scrollEnabled?: boolean;
   /** The place of the card at which the row has come to rest, whenever it is another one. */
   onFirstVisibleChange?: (index: number) => void;
@@ -40,14 +51,19 @@ export function Carousel<Item>({
   renderItem,
   keyExtractor,
   snapToInterval,
+  index: chosen = 0,
   scrollEnabled = data.length > 1,
   onFirstVisibleChange,
   containerStyle,
   contentContainerStyle,
 }: Props<Item>) {
   const snapping = useSnapping(CAROUSEL_GAP, snapToInterval);
-  const [count, setCount] = useState(DRAWN_CARDS);
+  const [count, setCount] = useState(chosen + DRAWN_CARDS);
   const firstVisible = useRef(0);
+  const row = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [width, setWidth] = useState(0);
+  // From right to left, the row would jump by whatever width is added during a swipe.
+  const place = { width: (snapToInterval ?? 0) - CAROUSEL_GAP };
 
   /** Draws what reaches into the row up to `end`, and some cards to swipe to. */
   const drawUpTo = (end: number, ahead: number) => {
@@ -57,7 +73,24 @@ export function Carousel<Item>({
   };
 
   // A turned phone or a widened window shows more cards, and can't be swiped without one to swipe to.
-  const followWidth = ({ nativeEvent }: LayoutChangeEvent) => drawUpTo(nativeEvent.layout.width, 1);
+  const followWidth = ({ nativeEvent }: LayoutChangeEvent) => {
+    setWidth(nativeEvent.layout.width);
+    drawUpTo(nativeEvent.layout.width, 1);
+  };
+
+  const goTo = useEffectEvent((index: number) => {
+    if (!snapToInterval || index === firstVisible.current) return;
+    firstVisible.current = index;
+    const start = index * snapToInterval;
+    drawUpTo(start + width, 1);
+    const hidden = data.length * snapToInterval - CAROUSEL_GAP + 2 * layoutPadding - width;
+    row.current?.scrollTo({ x: scrollX(Math.min(start, hidden), hidden), animated: false });
+  });
+  const isMeasured = width > 0;
+  // Before the next swipe can come to rest: the row would be pulled back to the last one's card.
+  useLayoutEffect(() => {
+    if (isMeasured) goTo(chosen);
+  }, [chosen, isMeasured]);
 
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     if (!snapToInterval) return;
@@ -77,6 +110,7 @@ export function Carousel<Item>({
     <View style={containerStyle}>
       <Strip
         {...snapping.strip}
+        ref={row}
         scrollEnabled={scrollEnabled}
         decelerationRate="fast"
         disableIntervalMomentum
@@ -85,11 +119,16 @@ export function Carousel<Item>({
         onScroll={followScroll}
         contentContainerStyle={[styles.content, contentContainerStyle]}
       >
-        {(snapToInterval ? data.slice(0, count) : data).map((item, index) => {
+        {data.map((item, index) => {
           const card = snapping.getCard(index);
+          const isDrawn = !snapToInterval || index < count;
           return (
-            <View key={keyExtractor(item)} {...card} style={[styles.card, card.style]}>
-              <SafePart subject={item} draw={() => renderItem(item)} />
+            <View
+              key={keyExtractor(item)}
+              {...card}
+              style={[styles.card, !isDrawn && place, card.style]}
+            >
+              {isDrawn ? <SafePart subject={item} draw={() => renderItem(item)} /> : null}
             </View>
           );
         })}

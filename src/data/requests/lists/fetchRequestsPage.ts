@@ -1,3 +1,4 @@
+import type { QueryMeta } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { jLogger } from '@/core/logging/jLogger';
 import { isUnsupportedSpendRequestType } from '@/data/spend/spendRequests';
@@ -20,12 +21,15 @@ export async function fetchRequestsPage(
   page: number,
   filters: RequestListFilters,
   scope: RequestListScope,
+  meta?: QueryMeta,
 ): Promise<RequestApprovalsPage> {
   const askedAt = Date.now();
   try {
     const { data } = await apiGet<{ data?: Partial<RequestApprovalsPage> }>(
       '/requests/approvals',
       getRequestListQuery(page, filters, scope),
+      undefined,
+      meta,
     );
     if (!data?.pagination) throw new Error('Invalid API response: Missing pagination data');
     const requests = data.requests?.flatMap((row) =>

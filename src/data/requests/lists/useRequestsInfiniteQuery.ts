@@ -38,7 +38,8 @@ export function getRequestListOptions(
     queryKey: (isTeam
       ? requests.teamRequests(filters, isPending)
       : requests.myRequests(filters)) as QueryKey,
-    queryFn: ({ pageParam }) => fetchRequestsPage(pageParam, filters, { isTeam, isPending }),
+    queryFn: ({ pageParam, meta }) =>
+      fetchRequestsPage(pageParam, filters, { isTeam, isPending }, meta),
     initialPageParam: 1,
     getNextPageParam: ({ pagination }: RequestApprovalsPage) => pagination.next_page || undefined,
     staleTime: HALF_AN_HOUR,

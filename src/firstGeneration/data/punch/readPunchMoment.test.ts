@@ -38,9 +38,13 @@ test.each([
   expect([false, true].map(moment.getRequest)).toEqual(requests);
 });
 
-test('what is left of a fixed shift', () => {
-  const day = { employee_shifts: [{ ...OFFICE, ...isIn }] };
-  expect(readFixedShift(day, '04:40 PM')).toMatchObject({ isEarly: true, minutes: 20 });
+test.each([
+  ['09:00 AM', 20],
+  ['08:20 AM', 20],
+  ['09:30 AM', 50],
+])('what is left of a fixed shift that began at %s', (in_time, minutes) => {
+  const day = { employee_shifts: [{ ...OFFICE, in_time }] };
+  expect(readFixedShift(day, '04:40 PM')).toMatchObject({ isEarly: true, minutes });
 });
 
 test('a day without shifts has no window, not even at midnight', () => {

@@ -65,13 +65,14 @@ export function readFixedShift(day: Day, time: string): PunchMoment {
     if (isEarly) return LEAVE_EARLY;
     return isInWindow || isOutWindow ? PUNCHING : OUT_OF_WINDOW;
   };
-  const worked = getDifferenceInHours(now, read(shift?.in_time));
+  const left = getDifferenceInHours(start, end) - getDifferenceInHours(now, read(shift?.in_time));
   return {
     shift,
     isInWindow: isInWindow || isOutWindow,
     isEarly,
     isOver: isOver && isOutWindow,
-    minutes: getDifferenceInHours(worked, getDifferenceInHours(start, end)),
+    // Who came early stays until the shift's end all the same.
+    minutes: left > 0 ? left : getDifferenceInHours(now, end),
     kind: getKind(),
     label: getLabel(day, isInWindow || isOutWindow, isOutWindow),
     getRequest: (isOutOfRange) => {

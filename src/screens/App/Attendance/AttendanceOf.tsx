@@ -27,6 +27,9 @@ import { useCalendarDetails } from './useCalendarDetails';
 import { useCurrentRecords } from './useCurrentRecords';
 import { useDayActions } from './useDayActions';
 
+/** The same in every state: a browser builds everything anew when there is another header. */
+const TABS_PLACE = [1];
+
 type Props = {
   employee: ViewedEmployee & { id: number };
   /** From a profile, which lies below. */
@@ -85,7 +88,7 @@ export function AttendanceOf({ employee, isOpened }: Props) {
         onOpenCalendarTypes={() => setOpenMenu('calendarTypes')}
       />
       <ScrollView
-        stickyHeaderIndices={isReport || isAwaited ? undefined : [1]}
+        stickyHeaderIndices={TABS_PLACE}
         refreshControl={<RefreshControl onRefresh={refresh} />}
         contentContainerStyle={themedStyles.aboveTabBar}
       >
@@ -98,9 +101,15 @@ export function AttendanceOf({ employee, isOpened }: Props) {
           isAwaited={isAwaited}
           openTeamLeaveScreen={openTeamLeaveScreen}
         />
-        {isAwaited || isReport ? null : (
+        {isAwaited || isReport ? (
+          <View />
+        ) : (
           <CustomTabView
-            tabs={getAttendanceTabs(period, details.ofPeriod)}
+            tabs={getAttendanceTabs(period, {
+              ...details.ofPeriod,
+              // Who has it open sees there that the month failed to load.
+              ...(tab === CustomTab.Tab3 && { can_show_team_leaves: true }),
+            })}
             selectedTab={tab}
             setSelectedTab={setTab}
           />

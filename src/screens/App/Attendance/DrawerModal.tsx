@@ -28,7 +28,7 @@ export function DrawerModal({ showDrawer, selectDrawerItem, setSelectDrawerItem,
   const { appVersion } = useOTAVersion();
   const { top, bottom } = useSafeAreaInsets();
   return (
-    <AppModal isDrawer isVisible={showDrawer} onClose={onClose}>
+    <AppModal isDrawer backdropOpacity={0.8} isVisible={showDrawer} onClose={onClose}>
       <View style={styles.drawer}>
         <View style={[styles.panel, { paddingTop: top + 16, paddingBottom: bottom + 20 }]}>
           {ITEMS.map(({ item, icon }) => (

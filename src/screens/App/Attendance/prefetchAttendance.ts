@@ -1,3 +1,4 @@
+import { AHEAD } from '@/core/query/ahead';
 import { queryClient } from '@/core/query/queryClient';
 import { getDateRange, startPeriod } from '@/data/attendance/attendancePeriod';
 import {
@@ -17,10 +18,10 @@ export default async function prefetchAttendance(): Promise<void> {
   const records = getMonthlyRecordsOptions(id, { calendarType, from, to });
   const details = getLeaveRecordDetailsOptions(id, { from_date: from, to_date: to });
   await Promise.all([
-    queryClient.prefetchQuery({ ...records, retry: false }),
-    queryClient.prefetchQuery({ ...details, retry: false }),
+    queryClient.prefetchQuery({ ...records, ...AHEAD }),
+    queryClient.prefetchQuery({ ...details, ...AHEAD }),
     // Whoever may see the banner would wait for it with the whole screen.
     permission_scopes?.manage_reporting_methods?.length &&
-      queryClient.prefetchQuery({ ...getReminderStatsOptions(BANNER), retry: false }),
+      queryClient.prefetchQuery({ ...getReminderStatsOptions(BANNER), ...AHEAD }),
   ]);
 }

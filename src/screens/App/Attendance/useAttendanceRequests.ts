@@ -20,15 +20,20 @@ export type AttendanceActions = {
 /** The requests that an employee may file for a day, and the way to their forms. */
 export function useAttendanceRequests(employeeId: number | undefined) {
   const navigation = useAppNavigation();
-  const { data: applicable = [] } = useGetApplicableLeaveRequests(employeeId);
-  const mayExcuse = applicable.some(({ type }) => type === 'ExcuseRequest');
+  const applicable = useGetApplicableLeaveRequests(employeeId);
+  const mayExcuse = applicable.data?.some(({ type }) => type === 'ExcuseRequest') ?? false;
   const policy = useEmployeePolicies(employeeId, EmployeePolicyType.Excuse, mayExcuse);
+  // The policy says which excuses there are: they would push the others aside.
+  const missing = [applicable, mayExcuse && policy].find((query) => query && !query.data);
   const excuses = policy.data?.data?.allowed_excuse_types?.filter(({ key }) =>
     ['late_arrival', 'early_departure'].includes(key),
   );
 
   return {
-    getKinds: ({ date, mode }: RequestTarget) => filterRequest(applicable, date, mode, excuses),
+    /** What has to load, or has failed to, before there is anything to choose from. */
+    missing: missing || undefined,
+    getKinds: ({ date, mode }: RequestTarget) =>
+      filterRequest(applicable.data ?? [], date, mode, excuses),
     openForm: ({ label }: RequestKindItem, { date, shiftIndex }: RequestTarget) =>
       navigation.navigate('RequestSubmissionScreen', {
         request_type: label,

@@ -27,6 +27,7 @@ export function useDayActions(employeeId: number) {
     <>
       <NewRequestModal
         showRequests={openSheet === 'requests'}
+        missing={requests.missing}
         requestTypes={target ? requests.getKinds(target) : []}
         onClose={close}
         onPressRequest={(kind) => {

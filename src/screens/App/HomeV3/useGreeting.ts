@@ -1,12 +1,23 @@
+import { useState } from 'react';
 import { useGreetingTime } from '@/core/clock/greetingTimeClock';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import { getGreetingLabel } from './getGreetingLabel';
+import { useIsTrackerActive } from './TimeTracker/useIsTrackerActive';
+
+/** A greeting with another number of lines moves the page: it waits until nobody looks. */
+function useUnseenGreetingTime() {
+  const isSeen = useIsTrackerActive();
+  const now = useGreetingTime();
+  const [shown, setShown] = useState({ isSeen, now });
+  if (shown.isSeen !== isSeen || (!isSeen && shown.now !== now)) setShown({ isSeen, now });
+  return shown.now;
+}
 
 export function useGreeting(): string {
   const { t } = useTranslation();
-  const now = useGreetingTime();
+  const now = useUnseenGreetingTime();
   const employee = useCurrentUser();
   const name = (isLocaleIsAR() && employee?.first_name_ar) || employee?.first_name || '';
   return getGreetingLabel(name, t, employee, now);

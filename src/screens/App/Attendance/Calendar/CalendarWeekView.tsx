@@ -21,6 +21,7 @@ export function CalendarWeekView({ period, setPeriod, records = [], leaveDetails
       data={weeks}
       keyExtractor={({ index }) => String(index)}
       snapToInterval={layoutWidth + CAROUSEL_GAP}
+      index={period.week}
       onFirstVisibleChange={(week) => setPeriod({ ...period, week })}
       renderItem={({ days }) => (
         <View style={styles.week}>

@@ -38,7 +38,7 @@ type CounterProps = CountProps & {
   color: string;
 };
 
-function Counter({ label, icon, color, leaveCount = 0, onPress }: CounterProps) {
+function Counter({ label, icon, color, leaveCount, onPress }: CounterProps) {
   const { t } = useTranslation();
   return (
     <Pressable
@@ -51,7 +51,9 @@ function Counter({ label, icon, color, leaveCount = 0, onPress }: CounterProps) 
       <Typography variant="labelSmall" appearance={null} style={{ color }}>
         {t(label)}
       </Typography>
-      <Typography variant="labelSmall">{leaveCount}</Typography>
+      <Typography variant="labelSmall" style={styles.count}>
+        {leaveCount}
+      </Typography>
     </Pressable>
   );
 }
@@ -67,5 +69,7 @@ const styles = StyleSheet.create({
     borderRadius: 40,
     backgroundColor: appColors.UtilityGray50,
   },
+  // Also before it is known.
+  count: { minWidth: 8 },
   pressed: { opacity: 0.5 },
 });

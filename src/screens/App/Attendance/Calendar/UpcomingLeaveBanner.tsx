@@ -9,7 +9,7 @@ export function UpcomingLeaveBanner({ holiday }: { holiday: CalendarHoliday }) {
   return (
     <View style={styles.banner}>
       <View style={styles.texts}>
-        <Typography variant="titleSmall" numberOfLines={1}>
+        <Typography variant="titleSmall" numberOfLines={2}>
           {holiday.name_i18n}
         </Typography>
         <HolidayGroups groups={holiday.group_names} />

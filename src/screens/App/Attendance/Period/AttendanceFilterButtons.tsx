@@ -7,19 +7,15 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = {
-  stats?: AttendanceRecordStats;
+  stats: AttendanceRecordStats | null | undefined;
   recordFilterText: RecordFilter;
   setRecordFilterText: (filter: RecordFilter) => void;
 };
 
 /** How many days of a period were how; a press lists only those, one more all again. */
-export function AttendanceFilterButtons({
-  stats = {},
-  recordFilterText,
-  setRecordFilterText,
-}: Props) {
+export function AttendanceFilterButtons({ stats, recordFilterText, setRecordFilterText }: Props) {
   const { t } = useTranslation();
-  const { present = 0, absent = 0, incomplete = 0, late_in = 0, early_out = 0 } = stats;
+  const { present = 0, absent = 0, incomplete = 0, late_in = 0, early_out = 0 } = stats ?? {};
   const buttons = [
     { id: 'Present', count: present, label: t('present') },
     { id: 'Absent', count: absent, label: t('absent') },

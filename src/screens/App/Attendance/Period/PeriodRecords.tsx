@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { AttendanceRecordsData } from '@/data/attendance/AttendanceRecordsData';
 import { type AttendancePeriod, getDateKey } from '@/data/attendance/attendancePeriod';
 import { filterRecord, type RecordFilter } from '@/data/attendance/recordFilters';
-import { useTranslation } from '@/i18n/useTranslation';
-import { DashedBox } from '../DashedBox';
+import { NoShiftBox } from '../NoShiftBox';
 import type { AttendanceActions } from '../useAttendanceRequests';
 import { AttendanceFilterButtons } from './AttendanceFilterButtons';
 import { ShiftRecordsCard } from './ShiftRecordsCard';
@@ -27,7 +26,6 @@ export function PeriodRecords({
   setRecordFilterText,
   onNewRequest,
 }: Props) {
-  const { t } = useTranslation();
   const month = getDateKey(period, 1).slice(0, 7);
   const records = (data.records ?? []).filter(({ date }) => date?.startsWith(month));
   const filtered = recordFilterText ? filterRecord(records, recordFilterText) : [];
@@ -51,7 +49,7 @@ export function PeriodRecords({
           }
         />
       ))}
-      {records.length === 0 ? <DashedBox text={t('no_shift_was_scheduled_on_this_day')} /> : null}
+      {records.length === 0 ? <NoShiftBox /> : null}
     </View>
   );
 }

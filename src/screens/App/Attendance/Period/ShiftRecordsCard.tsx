@@ -11,6 +11,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { direction } from '@/platform/direction';
 import { Pressable } from '@/platform/pressable';
 import { DashedBox } from '../DashedBox';
+import { NoShiftBox } from '../NoShiftBox';
 import { ShiftSummary } from './ShiftSummary';
 import { StatusChip } from './StatusChip';
 
@@ -47,7 +48,7 @@ export function ShiftRecordsCard({ item, onNewRequest }: Props) {
           ))}
         </View>
       ) : (
-        <DashedBox text={t('no_shift_was_scheduled_on_this_day')} />
+        <NoShiftBox />
       )}
     </View>
   );

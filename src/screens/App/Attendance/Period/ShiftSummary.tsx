@@ -5,6 +5,7 @@ import { Picture } from '@/design-system/images/Picture';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { getColors } from '@/design-system/palette/attendanceColors';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { direction } from '@/platform/direction';
@@ -44,7 +45,12 @@ export function ShiftSummary({ shift }: { shift: AttendanceShiftRecord }) {
         </View>
         <View style={styles.worked}>
           <Picture source={images.clock} size={14} color={theme.GRAY500} />
-          <Typography variant="labelSmall" appearance="secondary" numberOfLines={1}>
+          <Typography
+            variant="labelSmall"
+            appearance="secondary"
+            numberOfLines={2}
+            style={layoutSharedStyles.flexShrink}
+          >
             {worked_duration ? minutes_to_hhmm(worked_duration).trim() : `00 ${t('hrs')}`}
           </Typography>
         </View>

@@ -9,8 +9,8 @@ import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
-import { WebFrame } from '@/platform/webFrame';
-import { getMapPage } from './getMapPage';
+import { getPunchMap } from './getPunchMap';
+import { PunchMapFrame } from './PunchMapFrame';
 
 /** Where a punch was made, with a map of it when the phone sent its position. */
 export function PunchPlace({ punch }: { punch: AttendanceLog }) {
@@ -21,7 +21,7 @@ export function PunchPlace({ punch }: { punch: AttendanceLog }) {
   const isOutside = location?.is_out_of_geo_location ?? false;
   const text = isOutside ? t('out_of_range') : location?.name;
   if (!text) return null;
-  const map = reporting_method?.includes('geofencing') ? getMapPage(location) : undefined;
+  const map = reporting_method?.includes('geofencing') ? getPunchMap(location) : undefined;
   return (
     <>
       <View style={styles.row}>
@@ -51,7 +51,7 @@ export function PunchPlace({ punch }: { punch: AttendanceLog }) {
       </View>
       {map && isMapOpen !== undefined ? (
         <View style={[styles.map, !isMapOpen && styles.hidden]}>
-          <WebFrame html={map} title={text} />
+          <PunchMapFrame map={map} title={text} />
         </View>
       ) : null}
     </>

@@ -64,7 +64,7 @@ export function HomeLeavesSectionItem({ item, containerStyle }: Props) {
       <View style={styles.row}>
         <LeaveAvatar item={item} color={avatarColor} />
         <View style={layoutSharedStyles.flex}>
-          <Typography variant="titleSmall" appearance="secondary" numberOfLines={1}>
+          <Typography variant="titleSmall" appearance="secondary" numberOfLines={isBalance ? 2 : 1}>
             {getHomeLeavesSectionItemTitle(item, t)}
           </Typography>
           <Typography appearance="tertiary" numberOfLines={1}>
@@ -79,7 +79,7 @@ export function HomeLeavesSectionItem({ item, containerStyle }: Props) {
             </Typography>
           ) : null}
           {isBalance ? (
-            <Typography appearance="tertiary" numberOfLines={1}>
+            <Typography appearance="tertiary" numberOfLines={2}>
               {`${t('used_leaves_this_year')}: ${t('label.count_of_days', { count: item.used })}`}
             </Typography>
           ) : null}

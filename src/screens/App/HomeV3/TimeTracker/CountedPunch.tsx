@@ -1,24 +1,21 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { PunchAction } from '@/data/punch/useAwaitedPunch';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
-import type { TrackerPress } from './usePunch';
-
-const RECORDED = 'Communication.Punch_recorded';
 
 const TEXTS = {
   punch_in: 'label.punched_in',
   punch_out: 'label.punched_out',
-  // The state above the button already says whether the break has begun.
-  break_start: RECORDED,
-  break_end: RECORDED,
-  record: RECORDED,
-} as const satisfies Record<TrackerPress, string>;
+  break_start: 'label.on_break',
+  break_end: 'label.working',
+  record: 'Communication.Punch_recorded',
+} as const satisfies Record<PunchAction, string>;
 
-type Props = { press: TrackerPress; style: StyleProp<ViewStyle> };
+type Props = { press: PunchAction; style: StyleProp<ViewStyle> };
 
 /** In the place and size of the button that was pressed: it counted. */
 export function CountedPunch({ press, style }: Props) {

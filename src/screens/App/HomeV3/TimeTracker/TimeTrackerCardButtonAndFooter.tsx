@@ -70,6 +70,7 @@ export function TimeTrackerCardButtonAndFooter(props: Props) {
     candidates,
     buttonConfig,
     isFetching,
+    isActive,
   });
 
   const policy = restriction?.punch_restriction_config?.key;

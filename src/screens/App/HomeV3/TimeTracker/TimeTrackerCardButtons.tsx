@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
+import type { PunchAction } from '@/data/punch/useAwaitedPunch';
 import { Button, type ButtonProps } from '@/design-system/Button/Button';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { CountedPunch } from './CountedPunch';
 import type { TimeTrackerButtonConfig, TrackerButtonSpec } from './getTimeTrackerButtonConfig';
-import type { TrackerPress } from './usePunch';
 
 type Props = {
   config: TimeTrackerButtonConfig;
   isDisabled: boolean;
   /** The press that is under way. */
-  pending: TrackerPress | undefined;
+  pending: PunchAction | undefined;
   /** One that the service has just taken. */
-  counted: TrackerPress | undefined;
-  onPress: (action: TrackerPress) => void;
+  counted: PunchAction | undefined;
+  onPress: (action: PunchAction) => void;
 };
 
 export function TimeTrackerCardButtons(props: Props) {

@@ -1,7 +1,8 @@
 import type { GeofencingLogBody } from '@/data/punch/GeofencingLogBody';
+import type { PunchAction } from '@/data/punch/useAwaitedPunch';
 import { HomeEvents } from '../HomeEvents';
 
-export type TrackerActionType = 'punch_in' | 'punch_out' | 'break_start' | 'break_end';
+export type TrackerActionType = Exclude<PunchAction, 'record'>;
 
 const EVENTS: Record<TrackerActionType, string> = {
   punch_in: HomeEvents.TrackerPunchInClicked,

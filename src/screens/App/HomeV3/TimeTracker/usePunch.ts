@@ -9,6 +9,7 @@ import { createGeofencingLog } from '@/data/punch/createGeofencingLog';
 import { isDeviceRefused } from '@/data/punch/isDeviceRefused';
 import type { PunchLocation } from '@/data/punch/PunchLocation';
 import { type PunchRestriction, RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
+import { type PunchAction, useAwaitedPunch } from '@/data/punch/useAwaitedPunch';
 import { useGeofencePunchMutation } from '@/data/punch/useGeofencePunchMutation';
 import { findNearestLocation } from '@/data/timeTracker/findNearestLocation';
 import { Toast } from '@/design-system/Toast/Toast';
@@ -16,15 +17,7 @@ import { t } from '@/i18n/i18n';
 import { findObstacle } from './findObstacle';
 import type { TimeTrackerButtonConfig } from './getTimeTrackerButtonConfig';
 import { showObstacle } from './showObstacle';
-import {
-  getPunchEventByButtonAction,
-  getPunchLogTypeByButtonAction,
-  type TrackerActionType,
-} from './trackerActions';
-import { useAwaitedRecords } from './useAwaitedRecords';
-
-/** "record" leaves it to the service which punch it is. */
-export type TrackerPress = TrackerActionType | 'record';
+import { getPunchEventByButtonAction, getPunchLogTypeByButtonAction } from './trackerActions';
 
 type Options = {
   restriction: PunchRestriction | undefined;
@@ -32,25 +25,27 @@ type Options = {
   candidates: readonly PunchLocation[];
   buttonConfig: TimeTrackerButtonConfig;
   isFetching: boolean;
+  /** Somebody sees the card. */
+  isActive: boolean;
 };
 
 /** Punches after all checks, once for each press. */
-export function usePunch({ restriction, candidates, buttonConfig, isFetching }: Options) {
+export function usePunch(options: Options) {
+  const { restriction, candidates, buttonConfig, isFetching, isActive } = options;
   const { trackEvent } = useAnalytics();
   const employee = useAppSelector(({ authUser }) => authUser.employee);
   const { mutate: send } = useGeofencePunchMutation({
     onError: (failure) => {
       jLogger.error(failure, 'Geofence punch error');
-      toastFailure(failure);
+      toastFailure(failure, { title: t('label.something_went_wrong') });
     },
   });
-  const records = restriction?.shift_records;
-  const awaited = useAwaitedRecords<TrackerPress>(records);
-  const [handled, setHandled] = useState<TrackerPress>();
+  const { start, awaited: counted } = useAwaitedPunch();
+  const [handled, setHandled] = useState<PunchAction>();
   // Not drawn state: a second press may come before the card has redrawn.
   const isHandling = useRef(false);
 
-  async function attempt(press: TrackerPress) {
+  async function attempt(press: PunchAction) {
     const action = press === 'record' ? undefined : press;
     const event = getPunchEventByButtonAction(action);
     const logType = getPunchLogTypeByButtonAction(action);
@@ -74,7 +69,7 @@ export function usePunch({ restriction, candidates, buttonConfig, isFetching }: 
     });
     const { status } = await send(log);
     if (status !== 'taken') return;
-    awaited.start(press, records);
+    start(press);
     if (logType) return;
     Toast.success({
       title: t('punch_recorded_successfully'),
@@ -82,7 +77,7 @@ export function usePunch({ restriction, candidates, buttonConfig, isFetching }: 
     });
   }
 
-  async function punch(action: TrackerPress) {
+  async function punch(action: PunchAction) {
     if (isHandling.current) return;
     if (isDeviceRefused(restriction)) return;
     isHandling.current = true;
@@ -96,22 +91,35 @@ export function usePunch({ restriction, candidates, buttonConfig, isFetching }: 
     setHandled(undefined);
   }
 
-  const [held, setHeld] = useState<TrackerPress>();
+  const [held, setHeld] = useState<PunchAction>();
   const pending = held ?? handled;
-  const counted = awaited.reason;
 
   /** What was pressed during a refresh counts only if the fresh state still offers it. */
-  const release = useEffectEvent((action: TrackerPress) => {
+  const release = useEffectEvent((action: PunchAction) => {
     setHeld(undefined);
     const { primary, secondary } = buttonConfig;
     const offered = [primary, secondary].map((button) => button && (button.actionType ?? 'record'));
     if (offered.includes(action)) void punch(action);
   });
   useEffect(() => {
-    if (held && !isFetching) release(held);
-  }, [held, isFetching]);
+    if (held && !isFetching && isActive) release(held);
+  }, [held, isFetching, isActive]);
 
-  const press = (action: TrackerPress) => {
+  // Who has gone on would punch at a time that they don't know of.
+  const isForgotten = useRef(false);
+  const leave = useEffectEvent(() => {
+    if (!held) return;
+    setHeld(undefined);
+    isForgotten.current = true;
+  });
+  useEffect(() => {
+    if (!isActive) return leave();
+    if (!isForgotten.current) return;
+    isForgotten.current = false;
+    Toast.info({ title: t('label.punch_not_recorded'), description: t('label.please_try_again') });
+  }, [isActive]);
+
+  const press = (action: PunchAction) => {
     if (pending || counted) return;
     if (isFetching) setHeld(action);
     else void punch(action);

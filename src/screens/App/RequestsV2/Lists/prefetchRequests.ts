@@ -1,3 +1,4 @@
+import { AHEAD } from '@/core/query/ahead';
 import { queryClient } from '@/core/query/queryClient';
 import {
   getTabFilters,
@@ -10,5 +11,5 @@ export default function prefetchRequests(): Promise<void> {
   const filters = useRequestFiltersStore.getState();
   const isTeam = filters.activeTab === 'team';
   const options = getRequestListOptions(getTabFilters(filters, isTeam), { isTeam });
-  return queryClient.prefetchInfiniteQuery({ ...options, retry: false });
+  return queryClient.prefetchInfiniteQuery({ ...options, ...AHEAD });
 }

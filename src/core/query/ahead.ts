@@ -1,0 +1,11 @@
+declare module '@tanstack/react-query' {
+  interface Register {
+    queryMeta: { isAhead?: boolean };
+  }
+}
+
+/**
+ * For what is loaded before somebody opens its screen. Nobody hears of a refusal: the screen asks again.
+ * The query's function hands its `meta` to the call.
+ */
+export const AHEAD = { retry: false, meta: { isAhead: true } } as const;
