@@ -14,7 +14,7 @@ const moving = motion.getTransition(['opacity', 'transform'], MOVE_MS);
 
 /** One toast on its way in, on screen and on its way out. */
 export function ToastItem({ toast }: { toast: QueuedToast }) {
-  const { id, duration, position, isLeaving, closeOnClick, onPress, content } = toast;
+  const { id, duration, shownAt, position, isLeaving, closeOnClick, onPress, content } = toast;
   const { themedStyles } = useToastThemedStyles();
   const [isIn, setIsIn] = useState(false);
   const { offset, panHandlers } = useSwipeAway(position, () => closeToast(id));
@@ -31,18 +31,19 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
   useEffect(() => {
     if (isLeaving || duration === Number.POSITIVE_INFINITY) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    // Whoever looks at another app meanwhile would never see it.
-    const count = () => {
+    const count = (time: number) => {
       clearTimeout(timer);
-      if (appState.current === 'active') timer = setTimeout(() => closeToast(id), duration);
+      if (appState.current === 'active') timer = setTimeout(() => closeToast(id), time);
     };
-    count();
-    const stop = appState.subscribe(count);
+    // Opening a sheet mounts the toasts again; that must not restart their time.
+    count(Math.max(0, shownAt + duration - Date.now()));
+    // Whoever looks at another app meanwhile would never see it.
+    const stop = appState.subscribe(() => count(duration));
     return () => {
       clearTimeout(timer);
       stop();
     };
-  }, [id, duration, isLeaving]);
+  }, [id, duration, shownAt, isLeaving]);
 
   useEffect(() => {
     if (!isLeaving) return undefined;

@@ -9,6 +9,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheetModal, type BottomSheetModalRef } from '../BottomSheetModal/BottomSheetModal';
+import { NoHandle } from '../BottomSheetModal/NoHandle';
 import { useContentHeight } from '../BottomSheetModal/useContentHeight';
 import { usePresentBottomSheet } from '../BottomSheetModal/usePresentBottomSheet';
 
@@ -57,7 +58,7 @@ export function NoticeSheet({
       snapPoints={[Math.max(height, minHeight * SCREEN_HEIGHT)]}
       enablePanDownToClose={isClosable}
       disableCloseByBackdropPress={!isClosable}
-      handleIndicatorStyle={!isClosable && styles.noHandle}
+      {...(!isClosable && { handleComponent: NoHandle })}
       onDismiss={onDismiss}
     >
       <View onLayout={measure} style={[paddingBottomHorizontal, layoutSharedStyles.gap8]}>
@@ -91,8 +92,4 @@ export function NoticeSheet({
   );
 }
 
-const styles = StyleSheet.create({
-  cross: { position: 'absolute', top: 0, end: 4, zIndex: 1 },
-  // It would invite to drag away what can't be.
-  noHandle: { opacity: 0 },
-});
+const styles = StyleSheet.create({ cross: { position: 'absolute', top: 0, end: 4, zIndex: 1 } });

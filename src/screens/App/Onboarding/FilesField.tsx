@@ -70,7 +70,9 @@ export function FilesField({ field }: { field: StepField }) {
           <UploadBox onPress={open} isFull={files.length >= LIMIT} />
         )}
       </View>
-      <FieldMessage error={error} />
+      <FieldMessage
+        error={error ?? (field.isLost && files.length === 0 ? t('label.attach_again') : undefined)}
+      />
       <ActionSheet {...sheet} />
     </View>
   );
