@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test';
 import { press } from './controls.ts';
 import { attach } from './filings.ts';
-import { choose, setDay } from './forms.ts';
+import { choose, pickFile, setDay } from './forms.ts';
+import { openScreen, start } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 /** A calendar that is on its way out still has a "Next" of its own. */
@@ -36,7 +37,7 @@ test('a new hire fills in the steps with a break, corrects one, and is let in', 
   await page.getByLabel('Full name in Arabic').fill('عمر الزهراني');
   await choose(page, /^Nationality/, /Saudi/);
   await page.getByLabel('Phone number').fill('512345678');
-  await choose(page, /^Select$/, /965/);
+  await choose(page, /966/, /965/);
   await expect(page.getByText('Please enter a valid phone number')).toBeVisible();
   await choose(page, /965/, /966/);
   await expect(page.getByText('Please enter a valid phone number')).toBeHidden();
@@ -134,6 +135,40 @@ test('papers can be attached once it is known which, and some need an expiry dat
   await expect(required).toBeVisible();
   await pickDate(page, /^Expiry date/, /\b15\b/);
   await expect(required).toBeHidden();
+});
+
+test('what the device or the service could not keep is asked for again, not left out', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'newHire');
+  const openStep = async (stepName: string) => {
+    await openScreen(page, 'OnboardingOverviewScreen');
+    await openScreen(page, 'OnboardingFormScreen', { stepName });
+  };
+  await start(page);
+  await openStep('id_iqama');
+  await page.getByRole('button', { name: /Click to upload/ }).click();
+  await pickFile(page, { name: 'id.pdf', content: '%PDF'.padEnd(4_500_000) });
+  await expect(page.getByText('id.pdf')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Next' })).toBeEnabled();
+  await openStep('additional_info');
+  await choose(page, /parking space/, /^No$/);
+  await press(page, 'Next');
+  await expect(page.getByText('7/7')).toBeVisible();
+
+  const path = '*/custom_fields';
+  await world.answer({ method: 'GET', path, status: 404, body: { error: 'Not now' } });
+  await start(page);
+  await openStep('employee_docs');
+  const submit = page.getByRole('button', { name: 'Submit' });
+  await expect(page.getByText('Not now')).toBeVisible();
+  await expect(submit).toBeDisabled();
+  await press(page, 'Retry');
+  await expect(submit).toBeEnabled();
+
+  await openStep('id_iqama');
+  await expect(page.getByText('Please attach this again.')).toBeInViewport();
 });
 
 test('the language can be changed in between, and Arabic digits are understood', async ({

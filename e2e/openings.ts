@@ -176,10 +176,19 @@ export async function openings(world: JourneyWorld): Promise<Opening[]> {
 /** What somebody can open who has not been let in yet. */
 export const NEW_HIRE_OPENINGS: Opening[] = [
   { route: 'OnboardingWelcomeScreen' },
-  { route: 'OnboardingOverviewScreen' },
-  ...['personal_info', 'passport', 'id_iqama', 'address', 'additional_info', 'employee_docs'].map(
-    (stepName) => ({ route: 'OnboardingFormScreen', params: { stepName } }),
-  ),
+  // The form reads `stepName` when it opens, so it has to be closed in between.
+  ...[
+    'personal_info',
+    'passport',
+    'id_iqama',
+    'address',
+    'emergency_contact',
+    'additional_info',
+    'employee_docs',
+  ].flatMap((stepName) => [
+    { route: 'OnboardingOverviewScreen' },
+    { route: 'OnboardingFormScreen', params: { stepName } },
+  ]),
   { route: 'OnboardingSettings' },
 ];
 

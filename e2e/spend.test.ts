@@ -18,12 +18,17 @@ test('claims are narrowed down, and two of them go into a report', async ({ page
   const filter = page.getByRole('dialog');
   await filter.getByRole('button', { name: 'Details' }).click();
   await filter.getByLabel('Min value').fill('٤٠');
+  await filter.getByLabel('Max value').pressSequentially('1,000');
   await filter.getByRole('checkbox', { name: 'Taxi' }).click();
   await filter.getByRole('button', { name: 'Apply filters' }).click();
   await expect(seeCard(page, 'Careem')).toBeVisible();
   await expect(seeCard(page, 'Barn’s Coffee')).toBeHidden();
   const asked = (await world.calls({ path: /\/expense_claims$/ })).at(-1);
-  expect(asked?.query).toMatchObject({ requested_amount_from: '40', 'category_ids[]': ['21'] });
+  expect(asked?.query).toMatchObject({
+    requested_amount_from: '40',
+    requested_amount_to: '1000',
+    'category_ids[]': ['21'],
+  });
 
   await page.getByRole('button', { name: 'Expense reports', exact: true }).click();
   const report = seeCard(page, 'March subscriptions');
@@ -164,11 +169,16 @@ test('a changed claim from abroad keeps what it came to, and is sent once', asyn
   await page.goto(world.address);
   await openSpend(page);
   await page.getByRole('button', { name: 'Expenses', exact: true }).click();
+  const noRates = { error: 'There are no rates today.' };
+  await world.answer({ method: 'GET', path: '/fx_rates', status: 404, body: noRates });
   await seeCard(page, 'Figma').click();
   await page.getByRole('textbox', { name: 'Merchant' }).fill('Figma Inc.');
   const amount = page.getByRole('textbox', { name: 'Amount', exact: true });
+  const save = page.getByRole('button', { name: 'Save changes' });
   await amount.press('End');
   await amount.press('5');
+  await expect(page.getByText(noRates.error)).toBeVisible();
+  await expect(save, 'another amount needs a rate').toBeDisabled();
   await amount.press('Backspace');
 
   // The stored receipt goes back with the claim, and comes only after the second press.
@@ -177,11 +187,21 @@ test('a changed claim from abroad keeps what it came to, and is sent once', asyn
     await bothPresses;
     await route.continue();
   });
-  await page.getByRole('button', { name: 'Save changes' }).dblclick();
+  await save.dblclick();
   letReceiptCome();
   await expect(page.getByText('Expense claim saved')).toBeVisible();
   const sent = await world.calls({ method: 'PATCH', path: /\/expense_claims\// });
-  expect(sent.map(({ body }) => body)).toMatchObject([{ merchant: 'Figma Inc.', amount: 360 }]);
+  expect(sent.map(({ body }) => body)).toMatchObject([
+    { merchant: 'Figma Inc.', amount: 360, exchange_rate: 3.75 },
+  ]);
+
+  await seeCard(page, 'Figma Inc.').click();
+  await page.getByRole('button', { name: 'Manage', exact: true }).click();
+  await page.getByRole('menuitem', { name: 'Delete' }).click();
+  await page.getByRole('button', { name: 'Delete' }).click();
+  await expect(page.getByText('Expense claim deleted')).toBeVisible();
+  await expect(seeCard(page, 'Careem')).toBeVisible();
+  await expect(seeCard(page, 'Figma Inc.')).toBeHidden();
 });
 
 test('what bars a report is said where somebody stands, and so is a list that stays as it was', async ({
@@ -200,6 +220,15 @@ test('what bars a report is said where somebody stands, and so is a list that st
   await expect(page.getByRole('note')).toContainText(errors);
   await expect(expenses).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('Action required')).toBeHidden();
+
+  // A second press on its place must not meet the next claim.
+  const hotel = seeCard(page, 'Braira Hotel Dammam');
+  const { x = 0, y = 0 } = (await hotel.getByRole('button').boundingBox()) ?? {};
+  await page.mouse.click(x + 9, y + 9);
+  await expect(hotel).toContainText('Removed');
+  await page.mouse.click(x + 9, y + 9);
+  await expect(hotel).toBeHidden();
+  expect(await world.calls({ method: 'POST', path: /\/detach$/ })).toHaveLength(1);
 
   const refusal = { error: 'The list can’t be read now.' };
   await world.answer({ method: 'GET', path: '*/expense_claims', status: 404, body: refusal });

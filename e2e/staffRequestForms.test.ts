@@ -147,14 +147,23 @@ test('hiring, claiming and leaving reach the service as they were filled in', as
 
 test('a manager ends the employment of somebody else', async ({ page, world }) => {
   const { employee } = world.people;
+  const isOffered = { isOffered: true, isRegistered: true };
+  await world.patch({
+    set: { people: { manager: { wageAccess: isOffered }, employee: { wageAccess: isOffered } } },
+  });
   await world.signIn(page, 'manager');
   await openCatalogue(page);
+  const wages = page.getByRole('button', { name: 'Earned salary', exact: true }).last();
+  await expect(wages).toBeVisible();
   await page.getByRole('button', { name: 'Change' }).click();
   const team = page.getByRole('dialog');
   await team.getByRole('textbox').fill('sara');
   await team.getByRole('radio', { name: employee.name }).click();
   await team.getByRole('button', { name: 'Select', exact: true }).click();
-  await page.getByRole('button', { name: 'Offboarding request', exact: true }).click();
+  const offboarding = page.getByRole('button', { name: 'Offboarding request', exact: true });
+  await expect(offboarding).toBeVisible();
+  await expect(wages, 'they would be the manager’s own').toBeHidden();
+  await offboarding.click();
 
   await write(page, 'What happened', 'Lost with the other side');
   await choose(page, /^Decision initiated by/, /^Employer/);

@@ -96,7 +96,7 @@ export const spendWrites: Writes = {
     getParams: DRAFT,
     fill: (page) => page.getByRole('tab', { name: 'Expenses' }).click(),
     last: named('Unlink Saudi Railways Company'),
-    unanswered: 'repeated',
+    unanswered: 'found',
     path: '*/expense_reports/*/expense_claims/*/detach',
   }),
   'a new report': own({

@@ -42,15 +42,28 @@ type ClaimFilter = SpendFilter & {
 const holds = (permission: string | string[] | undefined, scopes: string[]) =>
   [permission ?? []].flat().some((scope) => scopes.includes(scope));
 
+const TEAM = ['all', 'subordinates', 'myself_subordinates', 'group'];
+
 /** Whose records somebody sees in a scope. The client asks for no more than its rights. */
-function peopleIn(world: World, viewer: Person, scope: SpendScope, permission: string) {
+function peopleIn(
+  world: World,
+  viewer: Person,
+  { scope, personIds }: SpendFilter,
+  permission: string,
+) {
   const scopes = viewer.permissions[permission];
-  if (scope === 'myself') return new Set([viewer.id]);
+  if (scope === 'myself') {
+    // Whoever adds to somebody else's report asks for the records of its owner.
+    const covered = holds(scopes, ['all'])
+      ? personIds
+      : personIds.filter((id) => subordinatesOf(world, viewer).some((one) => one.id === id));
+    return new Set([viewer.id, ...(holds(scopes, TEAM) ? covered : [])]);
+  }
   if (scope === 'all') {
     if (!holds(scopes, ['all'])) throw new Misuse(`${permission} does not cover everybody`);
     return null;
   }
-  if (!holds(scopes, ['all', 'subordinates', 'myself_subordinates', 'group'])) {
+  if (!holds(scopes, TEAM)) {
     throw new Misuse(`${permission} does not cover the team`);
   }
   return new Set([viewer, ...subordinatesOf(world, viewer)].map(({ id }) => id));
@@ -120,7 +133,7 @@ const readReport = (world: World) => (report: SpendReport) => {
 };
 
 export function findReports(world: World, viewer: Person, filter: ReportFilter): SpendReport[] {
-  const people = peopleIn(world, viewer, filter.scope, 'view_reports');
+  const people = peopleIn(world, viewer, filter, 'view_reports');
   const rows = listReports(world)
     .filter(inCompany(world, viewer))
     .filter(
@@ -147,8 +160,7 @@ export function findApprovables(world: World, viewer: Person, filter: SpendFilte
 export function findClaims(world: World, viewer: Person, filter: ClaimFilter): SpendClaim[] {
   const { reportId, isInReport } = filter;
   // Whoever may open a report sees what is in it.
-  const people =
-    reportId === undefined ? peopleIn(world, viewer, filter.scope, 'view_claims') : null;
+  const people = reportId === undefined ? peopleIn(world, viewer, filter, 'view_claims') : null;
   const rows = listClaims(world)
     .filter(inCompany(world, viewer))
     .filter(

@@ -4,17 +4,28 @@ import { getStorage } from '../storage/getStorage';
 /** What the device had no room for; lost when the client restarts. */
 const unkept = new Map<string, unknown>();
 
+/** Key of a small flag that is still stored when the draft itself is too large. */
+const getMark = (name: string) => `${name} was entered`;
+
 /** Keeps something half-filled on the device, encrypted, for the one who entered it. */
 export function keepDraft(name: string, value: unknown): void {
   const storage = getStorage();
+  const isLarge = typeof value === 'object' && value !== null;
   unkept.delete(name);
   try {
+    storage.setValueOrRemove(storage.drafts, getMark(name), isLarge || undefined);
     storage.setJSON(storage.drafts, name, value);
   } catch (failure) {
     jLogger.warn(failure, 'A draft could not be kept on the device');
     storage.drafts.remove(name);
     unkept.set(name, value);
   }
+}
+
+/** Entered before the client was restarted, but too large to be stored. */
+export function isDraftLost(name: string): boolean {
+  const { drafts } = getStorage();
+  return drafts.contains(getMark(name)) && !drafts.contains(name) && !unkept.has(name);
 }
 
 export function recallDraft<Value>(name: string): Value | undefined {

@@ -5,7 +5,8 @@ import type { RequestDetails } from './RequestDetails';
 type Id = number | string | null | undefined;
 
 /** What can be decided on, by one name in every place that shows it. */
-export type DecidedName = `approval ${string}` | `request ${string}` | `report ${string}`;
+export type DecidedName =
+  `approval ${string}` | `request ${string}` | `report ${string}` | `claim ${string}`;
 
 export const nameApproval = (approvalId: Id): DecidedName => `approval ${approvalId}`;
 
@@ -18,6 +19,9 @@ export const nameDetails = (details: RequestDetails | undefined): DecidedName =>
 
 /** The spend service decides on expense reports, and knows neither request nor approval. */
 export const nameReport = (reportId: Id): DecidedName => `report ${reportId}`;
+
+/** An expense claim, which can be taken out of its report. */
+export const nameClaim = (claimId: Id): DecidedName => `claim ${claimId}`;
 
 export const nameRow = ({ id, request_type, request }: RequestApprovalItem): DecidedName =>
   request_type === EXPENSE_REPORT_REQUEST_TYPE && request?.association_id

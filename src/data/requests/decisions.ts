@@ -3,11 +3,11 @@ import { useSyncExternalStore } from 'react';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 import { createPersonalStore } from '@/core/session/createPersonalStore';
-import { type DecidedName, nameDetails, nameReport, nameRow } from './decidedNames';
+import { type DecidedName, nameClaim, nameDetails, nameReport, nameRow } from './decidedNames';
 import type { RequestPages } from './lists/refreshRequestLists';
 import type { RequestDetails } from './RequestDetails';
 
-export type Decision = 'approved' | 'rejected' | 'returned' | 'cancelled';
+export type Decision = 'approved' | 'rejected' | 'returned' | 'cancelled' | 'removed';
 
 type Place = {
   queryKey: QueryKey;
@@ -23,14 +23,16 @@ const getListAge: Place['getAge'] = ({ state }, name) =>
     requests?.some((row) => nameRow(row) === name),
   )?.askedAt;
 
-type ReportPages = { pages: { rows: { id: number }[] }[] };
+type SpendPages = { pages: { rows: { id: number }[] }[] };
 
-const getReportsAge: Place['getAge'] = ({ state }, name) =>
-  (state.data as ReportPages | undefined)?.pages.some(({ rows }) =>
-    rows.some(({ id }) => nameReport(id) === name),
-  )
-    ? state.dataUpdatedAt
-    : undefined;
+const getPagesAge =
+  (nameRecord: (id: number) => DecidedName): Place['getAge'] =>
+  ({ state }, name) =>
+    (state.data as SpendPages | undefined)?.pages.some(({ rows }) =>
+      rows.some(({ id }) => nameRecord(id) === name),
+    )
+      ? state.dataUpdatedAt
+      : undefined;
 
 const PLACES = {
   list: [
@@ -47,7 +49,7 @@ const PLACES = {
     },
   ],
   reports: [
-    { queryKey: expense.expenseApprovableClaims({}), getAge: getReportsAge },
+    { queryKey: expense.expenseApprovableClaims({}), getAge: getPagesAge(nameReport) },
     {
       queryKey: expense.editExpenseReport('').slice(0, 2),
       getAge: ({ state }, name) =>
@@ -56,6 +58,7 @@ const PLACES = {
           : undefined,
     },
   ],
+  reportClaims: [{ queryKey: expense.expenseClaimWithReport({}), getAge: getPagesAge(nameClaim) }],
 } satisfies Record<string, Place[]>;
 
 export type DecisionPlace = keyof typeof PLACES;

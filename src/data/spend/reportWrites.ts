@@ -1,12 +1,12 @@
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { nameReport } from '../requests/decidedNames';
+import { nameClaim, nameReport } from '../requests/decidedNames';
 import type { Decision, DecisionPlace } from '../requests/decisions';
 import { refreshRequests } from '../requests/refreshRequests';
 import { useDecisionWrite } from '../requests/useDecisionWrite';
 import { useCurrentUser } from '../session/useCurrentUser';
 import { callSpend, type SpendAnswer } from './callSpend';
-import type { ComplianceResult, ExpenseReportRecord } from './SpendRecords';
+import type { ComplianceResult, ExpenseClaimRecord, ExpenseReportRecord } from './SpendRecords';
 import { hasReportStatus, isReportWaitingFor } from './spendRules';
 import { type ExpenseScope, ReportStatus } from './spendStatuses';
 import {
@@ -145,17 +145,27 @@ export type ReportRejection = { comments: string; metadata?: { prevent_resubmiss
 export const useRejectReport = (reportId: SpendId, options?: ReviewOptions<ReportRejection>) =>
   useReview<ReportRejection>(reportId, 'reject', options);
 
-/** The claim leaves the report and is kept. */
+/** The claim leaves the report and is kept. Its place in the report rests, as after a decision. */
 export const useRemoveExpenseClaimFromReport = (
   reportId: SpendId,
-  options?: SpendWriteOptions<unknown, SpendId>,
+  claimId: SpendId,
+  options?: SpendWriteOptions,
 ) =>
-  useSpendWrite<SpendId>(
+  useDecisionWrite<void, SpendAnswer>(
     {
-      name: ['detach-claim', reportId],
+      name: nameClaim(claimId),
+      place: 'reportClaims',
+      decision: 'removed',
+      find: async () => {
+        type Answer = { expense_claim?: ExpenseClaimRecord };
+        const { data } = await callSpend<Answer>('GET', `/v1/expense_claims/${claimId}`);
+        if (!data?.expense_claim) throw new Error(`Nothing tells where claim ${claimId} is`);
+        const isThere = String(data.expense_claim.expense_report_id) === String(reportId);
+        return isThere ? undefined : 'removed';
+      },
       isRepeatable: true,
-      send: (claimId) => post(reportId, `expense_claims/${claimId}/detach`),
-      changes: 'records',
+      send: () => post(reportId, `expense_claims/${claimId}/detach`),
+      changes: () => refreshSpendRecords(),
     },
     options,
   );

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { appState } from '@/platform/appState';
 import { motion } from '@/platform/motion';
+import { DOUBLE_PRESS } from '@/utils/doublePress';
 import { ToastContent } from './ToastContent';
 import { closeToast, type QueuedToast, removeToast } from './toastQueue';
 import { useSwipeAway } from './useSwipeAway';
@@ -13,7 +14,7 @@ const moving = motion.getTransition(['opacity', 'transform'], MOVE_MS);
 
 /** One toast on its way in, on screen and on its way out. */
 export function ToastItem({ toast }: { toast: QueuedToast }) {
-  const { id, duration, position, isLeaving, closeOnClick, onPress, content } = toast;
+  const { id, duration, shownAt, position, isLeaving, closeOnClick, onPress, content } = toast;
   const { themedStyles } = useToastThemedStyles();
   const [isIn, setIsIn] = useState(false);
   const { offset, panHandlers } = useSwipeAway(position, () => closeToast(id));
@@ -30,28 +31,32 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
   useEffect(() => {
     if (isLeaving || duration === Number.POSITIVE_INFINITY) return undefined;
     let timer: ReturnType<typeof setTimeout> | undefined;
-    // Whoever looks at another app meanwhile would never see it.
-    const count = () => {
+    const count = (time: number) => {
       clearTimeout(timer);
-      if (appState.current === 'active') timer = setTimeout(() => closeToast(id), duration);
+      if (appState.current === 'active') timer = setTimeout(() => closeToast(id), time);
     };
-    count();
-    const stop = appState.subscribe(count);
+    // Opening a sheet mounts the toasts again; that must not restart their time.
+    count(Math.max(0, shownAt + duration - Date.now()));
+    // Whoever looks at another app meanwhile would never see it.
+    const stop = appState.subscribe(() => count(duration));
     return () => {
       clearTimeout(timer);
       stop();
     };
-  }, [id, duration, isLeaving]);
+  }, [id, duration, shownAt, isLeaving]);
 
   useEffect(() => {
     if (!isLeaving) return undefined;
+    // The next one moves up only when a second press can't meet it any more.
     const timer = setTimeout(() => {
       removeToast(id);
       onHide();
-    }, MOVE_MS);
+    }, DOUBLE_PRESS);
     return () => clearTimeout(timer);
   }, [id, isLeaving]);
 
+  // What is leaving still keeps its place, and takes no second press.
+  const press = onPress && (() => void (isLeaving || onPress()));
   const isHere = isIn && !isLeaving;
   const away = position === 'top' ? -DISTANCE : DISTANCE;
   const { x, y } = offset ?? { x: 0, y: isHere ? 0 : away };
@@ -68,7 +73,7 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
       <ToastContent
         {...content}
         onClose={() => closeToast(id)}
-        onPress={closeOnClick ? () => closeToast(id) : onPress}
+        onPress={closeOnClick ? () => closeToast(id) : press}
       />
     </motion.View>
   );

@@ -17,6 +17,10 @@ export const onboarding = {
   'label.add_info': { en: 'Add info', ar: 'إضافة البيانات' },
   'label.additional_info': { en: 'Additional info', ar: 'معلومات إضافية' },
   'label.address_in_home': { en: 'Address in home country', ar: 'العنوان في بلدك' },
+  'label.attach_again': {
+    en: 'Please attach this again. Your phone had no room to keep it.',
+    ar: 'يُرجى إرفاقه مرة أخرى. لم تكن هناك مساحة كافية لحفظه على هاتفك.',
+  },
   'label.begin_onboarding': { en: 'Begin onboarding', ar: 'بدء الانضمام' },
   'label.employee_docs': { en: 'Employee documents', ar: 'مستندات الموظف' },
   'label.hi_ulvora': { en: 'Hi, {{employee_name}}', ar: 'مرحباً، {{employee_name}}' },

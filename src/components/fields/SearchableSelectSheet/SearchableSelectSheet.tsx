@@ -7,14 +7,18 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { LoadingModal } from '../../messages/LoadingModal/LoadingModal';
 import { TitledSheet } from '../../sheets/TitledSheet/TitledSheet';
 import { type FormFieldProps, useFormField } from '../useFormField';
 import { SelectBox } from './SelectBox';
 import { SelectSheetContent } from './SelectSheetContent';
 import { findItem, type SelectSheetItem } from './SelectSheetItem';
+import type { ChoicesQuery } from './SelectSheetList';
 
 type Props<Values extends FieldValues, Item extends SelectSheetItem> = FormFieldProps<Values> & {
   data?: readonly Item[];
+  /** Where they come from: until they are there, nobody can say that there are none. */
+  query?: ChoicesQuery;
   /** The member that the form keeps. */
   itemValueKey?: keyof Item;
   /** Above the field. */
@@ -30,6 +34,7 @@ type Props<Values extends FieldValues, Item extends SelectSheetItem> = FormField
   onClear?: () => void;
   /** Makes what was searched for and not found. */
   onCreateNew?: (title: string) => void;
+  isCreating?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -38,6 +43,7 @@ export function SearchableSelectSheet<Values extends FieldValues, Item extends S
   name,
   control,
   data = [],
+  query,
   itemValueKey = 'id',
   label,
   placeholder,
@@ -47,6 +53,7 @@ export function SearchableSelectSheet<Values extends FieldValues, Item extends S
   onSelect,
   onClear,
   onCreateNew,
+  isCreating = false,
   style,
 }: Props<Values, Item>) {
   const { t } = useTranslation();
@@ -108,12 +115,14 @@ export function SearchableSelectSheet<Values extends FieldValues, Item extends S
       >
         <SelectSheetContent
           data={data}
+          query={query}
           selected={selected}
           hasSearch={!onlyDropDown}
           sectionLabel={sectionLabel}
           onPick={pick}
           onCreateNew={onCreateNew}
         />
+        <LoadingModal loading={isCreating} />
       </TitledSheet>
     </View>
   );

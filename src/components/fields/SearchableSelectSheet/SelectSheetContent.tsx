@@ -5,10 +5,11 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SearchBar } from '../../lists/SearchBar/SearchBar';
 import type { SelectSheetItem } from './SelectSheetItem';
-import { SelectSheetList } from './SelectSheetList';
+import { type ChoicesQuery, SelectSheetList } from './SelectSheetList';
 
 type Props<Item> = {
   data: readonly Item[];
+  query?: ChoicesQuery;
   selected: Item | undefined;
   hasSearch: boolean;
   sectionLabel?: string;
@@ -24,8 +25,8 @@ export function SelectSheetContent<Item extends SelectSheetItem>({
 }: Props<Item>) {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
-  const wanted = search.toLowerCase();
-  const rows = data.filter(({ title }) => title.toLowerCase().includes(wanted));
+  const wanted = search.trim();
+  const rows = data.filter(({ title }) => title.toLowerCase().includes(wanted.toLowerCase()));
   return (
     <View style={hasSearch ? styles.tall : styles.short}>
       {hasSearch ? (
@@ -42,7 +43,7 @@ export function SelectSheetContent<Item extends SelectSheetItem>({
           />
         </View>
       ) : null}
-      <SelectSheetList {...list} rows={rows} newTitle={search} />
+      <SelectSheetList {...list} rows={rows} newTitle={wanted} />
     </View>
   );
 }

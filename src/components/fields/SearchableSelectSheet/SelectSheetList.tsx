@@ -7,11 +7,15 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { LoadedPart } from '../../messages/LoadedPart/LoadedPart';
 import { SheetScrollContext } from '../../sheets/BottomSheetModal/SheetScrollView';
 import type { SelectSheetItem } from './SelectSheetItem';
 
+export type ChoicesQuery = { data: unknown; error: unknown; refetch: () => unknown };
+
 type Props<Item> = {
   rows: readonly Item[];
+  query?: ChoicesQuery;
   selected: Item | undefined;
   onPick: (item: Item) => void;
   /** What was searched for, when something of that name can be made. */
@@ -22,12 +26,14 @@ type Props<Item> = {
 /** The choices of a select sheet, or what can be done when there are none. */
 export function SelectSheetList<Item extends SelectSheetItem>({
   rows,
+  query,
   selected,
   onPick,
   newTitle,
   onCreateNew,
 }: Props<Item>) {
   const { t } = useTranslation();
+  const isMissing = query !== undefined && !query.data;
   const Scroll = use(SheetScrollContext);
   return (
     <FlashList
@@ -49,21 +55,30 @@ export function SelectSheetList<Item extends SelectSheetItem>({
           ) : null}
         </Pressable>
       )}
+      ListFooterComponent={
+        isMissing ? (
+          <View style={styles.empty}>
+            <LoadedPart query={query}>{() => null}</LoadedPart>
+          </View>
+        ) : null
+      }
       ListEmptyComponent={
-        <View style={styles.empty}>
-          {newTitle && onCreateNew ? (
-            <Button
-              iconLeading={IconEnum.Plus}
-              text={t('spend.expense_claim.my_expense_claims.modal.add_report.new_report', {
-                report_type: newTitle,
-              })}
-              onPress={() => onCreateNew(newTitle)}
-            />
-          ) : null}
-          <Typography align="center" appearance="secondary">
-            {t('spend.empty_state.no_results')}
-          </Typography>
-        </View>
+        isMissing ? null : (
+          <View style={styles.empty}>
+            {newTitle && onCreateNew ? (
+              <Button
+                iconLeading={IconEnum.Plus}
+                text={t('spend.expense_claim.my_expense_claims.modal.add_report.new_report', {
+                  report_type: newTitle,
+                })}
+                onPress={() => onCreateNew(newTitle)}
+              />
+            ) : null}
+            <Typography align="center" appearance="secondary">
+              {t('spend.empty_state.no_results')}
+            </Typography>
+          </View>
+        )
       }
       renderScrollComponent={Scroll}
       keyboardDismissMode="on-drag"

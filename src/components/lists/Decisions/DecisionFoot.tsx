@@ -24,6 +24,7 @@ export const DECISION_WORDS = {
     appearance: 'stateWarning',
   },
   cancelled: { text: 'status.cancelled', icon: IconEnum.Xmark, appearance: 'tertiary' },
+  removed: { text: 'label.replaced', icon: IconEnum.LinkSlash, appearance: 'tertiary' },
 } as const satisfies Record<Decision, object>;
 
 const { gap8, mt8, rowFullCenter } = layoutSharedStyles;

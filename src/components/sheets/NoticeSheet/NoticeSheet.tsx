@@ -9,6 +9,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheetModal, type BottomSheetModalRef } from '../BottomSheetModal/BottomSheetModal';
+import { NoHandle } from '../BottomSheetModal/NoHandle';
 import { useContentHeight } from '../BottomSheetModal/useContentHeight';
 import { usePresentBottomSheet } from '../BottomSheetModal/usePresentBottomSheet';
 
@@ -57,6 +58,7 @@ export function NoticeSheet({
       snapPoints={[Math.max(height, minHeight * SCREEN_HEIGHT)]}
       enablePanDownToClose={isClosable}
       disableCloseByBackdropPress={!isClosable}
+      {...(!isClosable && { handleComponent: NoHandle })}
       onDismiss={onDismiss}
     >
       <View onLayout={measure} style={[paddingBottomHorizontal, layoutSharedStyles.gap8]}>

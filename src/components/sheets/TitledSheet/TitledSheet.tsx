@@ -13,7 +13,8 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { FooterButtons } from '../../frames/KeyboardFooter/FooterButtons';
 import { BottomSheetModal, type BottomSheetModalRef } from '../BottomSheetModal/BottomSheetModal';
-import { HANDLE_HEIGHT, useContentHeight } from '../BottomSheetModal/useContentHeight';
+import { NoHandle } from '../BottomSheetModal/NoHandle';
+import { useContentHeight } from '../BottomSheetModal/useContentHeight';
 import { usePresentBottomSheet } from '../BottomSheetModal/usePresentBottomSheet';
 
 type Props = {
@@ -29,9 +30,6 @@ type Props = {
   isFixed?: boolean;
   children: ReactNode;
 };
-
-/** What can't be pulled has nothing to pull it by. */
-const NoHandle = () => <View style={{ height: HANDLE_HEIGHT }} />;
 
 /** A sheet with a name and a way out. Its children are remounted with every opening. */
 export function TitledSheet({

@@ -116,6 +116,7 @@ export function NewTeamRequestModal({
           catalogue={teamRequests}
           // Until a member is chosen, the signed-in person's kinds stay.
           employeeId={member?.id ?? user?.id}
+          isForMember={isForMember}
           chosenKey={chosen?.key}
           paddingBottom={footerHeight}
           onPress={press}

@@ -4,6 +4,7 @@ import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { useAnswer } from '@/core/store/useAnswer';
 import { getApplicableRequests } from '@/data/attendance/attendanceRequestActions';
+import { getKindsFor } from '@/data/requests/getKindsFor';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
@@ -17,6 +18,7 @@ import { getTeamRequestSections, type TeamRequestChoice } from './getTeamRequest
 type Props = {
   catalogue: readonly RequestKindSection[];
   employeeId: number | undefined;
+  isForMember: boolean;
   chosenKey: string | undefined;
   /** Of what lies over its end. */
   paddingBottom: number;
@@ -27,6 +29,7 @@ type Props = {
 export function RequestKindSections({
   catalogue,
   employeeId,
+  isForMember,
   chosenKey,
   paddingBottom,
   onPress,
@@ -34,7 +37,7 @@ export function RequestKindSections({
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);
   const { data, error, isFetching, refetch } = useAnswer(getApplicableRequests, employeeId);
-  const applicable = data && (data.data?.request_types ?? []);
+  const applicable = data && getKindsFor(isForMember, data.data?.request_types ?? []);
 
   return (
     <View style={styles.area}>

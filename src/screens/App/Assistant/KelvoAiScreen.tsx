@@ -113,6 +113,7 @@ export default function KelvoAiScreen({ route }: ScreenProps<'KelvoAiScreen'>) {
       <NoticeSheet
         visible={isLeaving}
         icon={IconEnum.TriangleExclamation}
+        color="yellow"
         title={t('label.end_this_chat')}
         body={t('description.24hr_chat_storage')}
         isClosable={false}

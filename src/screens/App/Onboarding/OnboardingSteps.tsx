@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { keepDraft, recallDraft } from '@/core/session/drafts';
+import { isDraftLost, keepDraft, recallDraft } from '@/core/session/drafts';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { StepView } from '@/platform/stepView';
 import { findFault, tidyAnswers } from './findFault';
 import type { CompanyLists } from './getStepFields';
 import { StepForm } from './StepForm';
-import { recallAnswers } from './stepAnswers';
+import { nameAnswer, recallAnswers } from './stepAnswers';
 import type { FormStep } from './useOnboardingForm';
 import { useSendStep } from './useSendStep';
 
@@ -20,6 +20,7 @@ type Props = {
 const PLACE = 'onboarding form.step';
 
 const isComplete = (step: FormStep) => {
+  if (step.names.some((name) => isDraftLost(nameAnswer(step.key, name)))) return false;
   const answers = tidyAnswers(step.fields, recallAnswers(step));
   return step.fields.every((field) => !findFault(field, answers));
 };

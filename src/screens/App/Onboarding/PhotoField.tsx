@@ -5,10 +5,12 @@ import { useFormField } from '@/components/fields/useFormField';
 import { hasValidAttachmentValue } from '@/data/onboarding/employeeDocs';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Avatar } from '@/design-system/Avatar/Avatar';
+import { useTranslation } from '@/i18n/useTranslation';
 import type { StepField } from './StepField';
 
 export function PhotoField({ field }: { field: StepField }) {
   const { value, setValue, ref, error } = useFormField({ name: field.name });
+  const { t } = useTranslation();
   const name = useCurrentUser((employee) => employee?.full_name_i18n);
   const photo = hasValidAttachmentValue(value) ? value.data : undefined;
   return (
@@ -19,7 +21,9 @@ export function PhotoField({ field }: { field: StepField }) {
           isRequired={field.isRequired}
           onChange={(filename, data) => setValue({ data, filename })}
         />
-        <FieldMessage error={error} />
+        <FieldMessage
+          error={error ?? (field.isLost && !photo ? t('label.attach_again') : undefined)}
+        />
       </View>
     </View>
   );

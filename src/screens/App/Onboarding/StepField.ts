@@ -22,6 +22,10 @@ export type StepField = {
   placeholder?: string;
   isRequired: boolean;
   options?: readonly { value: string; label: string }[];
+  /** Of the company's country, for a phone number. */
+  callingCode?: string;
+  /** It was attached, and the device had no room to keep it. */
+  isLost?: boolean;
   /** Wanted as soon as this other field holds files. */
   wantedWith?: string;
 };

@@ -1,12 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { useIsReadingFile } from '@/components/fields/Attachments/filesBeingRead';
 import { FormScroll } from '@/components/fields/FormScroll/FormScroll';
 import { RecordContent } from '@/components/frames/EmployeeRecordScreen/RecordContent';
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { useOpenForm } from '@/core/navigation/openForms';
-import { keepDraft } from '@/core/session/drafts';
+import { isDraftLost, keepDraft } from '@/core/session/drafts';
 import type { StepAnswers } from '@/data/onboarding/createValidationParams';
 import { Button } from '@/design-system/Button/Button';
 import { FIELD_GAP } from '@/design-system/Field/errorLine';
@@ -14,9 +15,10 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { findFault, tidyAnswers } from './findFault';
+import { CALLING_CODE, type FieldKind } from './StepField';
 import { StepHeader } from './StepHeader';
 import { StepInput } from './StepInput';
-import { nameAnswer, recallAnswers } from './stepAnswers';
+import { hasStrandedAnswers, nameAnswer, recallAnswers } from './stepAnswers';
 import type { FormStep } from './useOnboardingForm';
 
 type Props = {
@@ -27,13 +29,25 @@ type Props = {
   onNext: () => void;
 };
 
+/** Phone numbers are only checked with a calling code, so the company's country is preselected. */
+function getStart(step: FormStep): StepAnswers {
+  const answers = recallAnswers(step);
+  const { callingCode } = step.fields.find(({ kind }) => kind === 'phone') ?? {};
+  return {
+    ...answers,
+    ...(callingCode && { [CALLING_CODE]: answers[CALLING_CODE] || callingCode }),
+  };
+}
+
+const PAPERS: readonly FieldKind[] = ['photo', 'file', 'files'];
+
 export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
   const { t } = useTranslation();
   const isReadingFile = useIsReadingFile();
   const step = steps[index] as FormStep;
   const { key, fields, missing, canBeSkipped } = step;
   const form = useForm<StepAnswers>({
-    defaultValues: recallAnswers(step),
+    defaultValues: getStart(step),
     mode: 'onTouched',
     resolver: (typed) => {
       const answers = tidyAnswers(fields, typed);
@@ -47,7 +61,28 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
     },
   });
   useOpenForm();
-  const { subscribe, trigger, getFieldState } = form;
+  const { subscribe, trigger, getFieldState, setFocus } = form;
+  const [lost] = useState(() =>
+    fields.flatMap(({ name, kind }) =>
+      PAPERS.includes(kind) && isDraftLost(nameAnswer(key, name)) ? [name] : [],
+    ),
+  );
+  const [firstLost] = lost;
+  useEffect(() => {
+    if (firstLost) setFocus(firstLost);
+  }, [firstLost, setFocus]);
+  const goOn = () => {
+    // Optional papers need not be attached again.
+    for (const name of lost) {
+      if (isDraftLost(nameAnswer(key, name))) keepDraft(nameAnswer(key, name), undefined);
+    }
+    onNext();
+  };
+  // Without its list, the answers of that step would be missing from the submission.
+  const stranded =
+    index === steps.length - 1
+      ? steps.find((each) => each.key !== key && hasStrandedAnswers(each))?.missing
+      : undefined;
 
   /** An answer may put right, or wrong, what was said elsewhere: a number goes by its calling code. */
   const checkAgain = useEffectEvent(() => {
@@ -79,11 +114,19 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
           {missing ? (
             <RecordContent query={missing} />
           ) : (
-            fields.map((field) => <StepInput key={field.name} field={field} />)
+            fields.map((field) => (
+              <StepInput
+                key={field.name}
+                field={lost.includes(field.name) ? { ...field, isLost: true } : field}
+              />
+            ))
           )}
         </FormProvider>
       </FormScroll>
       <FooterBar>
+        {stranded?.error ? (
+          <LoadFailure isSmall error={stranded.error} onRetry={() => void stranded.refetch()} />
+        ) : null}
         <View style={styles.buttons}>
           <Button
             variant="secondary"
@@ -95,8 +138,8 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
           <Button
             text={t(index === steps.length - 1 ? 'label.submit' : 'label.next')}
             loading={isSending}
-            disabled={isSending || isReadingFile || (missing && !canBeSkipped)}
-            onPress={() => void form.handleSubmit(onNext)()}
+            disabled={isSending || isReadingFile || Boolean(stranded) || (missing && !canBeSkipped)}
+            onPress={() => void form.handleSubmit(goOn)()}
             style={layoutSharedStyles.flex}
           />
         </View>

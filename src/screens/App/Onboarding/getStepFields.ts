@@ -11,7 +11,7 @@ export type CompanyLists = {
   fileTypes: readonly EmploymentFileType[];
 };
 
-type Words = { t: Translate; locale: Locale };
+type Words = { t: Translate; locale: Locale; callingCode?: string };
 
 const CUSTOM_KINDS: Record<string, FieldKind> = {
   MultiLineText: 'longText',
@@ -53,7 +53,7 @@ function getCustomField(custom: CustomField, isRequired: boolean, { t, locale }:
 
 /** The inputs of a step. What the template names and nobody knows is left out. */
 export function getStepFields(step: VisibleStep, lists: CompanyLists, words: Words): StepField[] {
-  const { t } = words;
+  const { t, callingCode } = words;
   const byKey = new Map(step.fields.map((field) => [field.key, field]));
 
   if (step.key === 'additional_info') {
@@ -96,6 +96,7 @@ export function getStepFields(step: VisibleStep, lists: CompanyLists, words: Wor
             : placeholder && t(placeholder),
         isRequired: isFieldRequired(step.fields, asked.key),
         options: choices?.map(({ id, label: text }) => ({ value: id, label: text })),
+        ...(kind === 'phone' && { callingCode }),
       },
     ];
   });

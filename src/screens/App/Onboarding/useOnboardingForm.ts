@@ -1,4 +1,5 @@
 import type { RecordQuery } from '@/components/frames/EmployeeRecordScreen/RecordContent';
+import { getPaperFields } from '@/data/onboarding/employeeDocs';
 import {
   isFieldRequired,
   type StepKey,
@@ -6,6 +7,7 @@ import {
 } from '@/data/onboarding/OnboardingTemplate';
 import { useOnboardingTemplate } from '@/data/onboarding/useOnboardingTemplate';
 import { useIsMultiEntityEnabled } from '@/data/permissions/organizationEntityParams';
+import { getCallingCode } from '@/data/profile/getCallingCode';
 import { useLookup } from '@/data/profile/useLookup';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import type { TranslationKey } from '@/i18n/i18n';
@@ -17,6 +19,8 @@ export type FormStep = {
   key: StepKey;
   label: string;
   fields: StepField[];
+  /** Of the answers; known before the inputs are. */
+  names: string[];
   /** The company's own list that the step is made of, until it is there. */
   missing?: RecordQuery;
   /** Nothing in it has to be answered. */
@@ -44,6 +48,7 @@ export function useOnboardingForm() {
   const template = useOnboardingTemplate();
   const { isMultiEntityEnabled } = useIsMultiEntityEnabled();
   const entity = useCurrentUser((employee) => employee?.organization_entity_id);
+  const country = useCurrentUser((employee) => employee?.entity_country_code);
   const params =
     isMultiEntityEnabled && entity ? { filter: { organization_entity_id: entity } } : {};
   const asks = (step: StepKey) => !!template.steps?.some(({ key }) => key === step);
@@ -57,7 +62,10 @@ export function useOnboardingForm() {
     return {
       key: step.key,
       label: step.label || t(STEP_LABELS[step.key]),
-      fields: getStepFields(step, lists, { t, locale }),
+      fields: getStepFields(step, lists, { t, locale, callingCode: getCallingCode(country) }),
+      names: step.fields.map(({ key }) =>
+        step.key === 'employee_docs' ? getPaperFields(key).files : key,
+      ),
       missing: source && !source.data ? source : undefined,
       canBeSkipped:
         !source?.isLoading && !step.fields.some(({ key }) => isFieldRequired(step.fields, key)),

@@ -46,8 +46,8 @@ export function useSendStep(
     if (!isEmptyStepData(step.key, values[step.key])) {
       await validateForm(createValidationParams(id, step.key, values, lists.customFields));
     }
-    if (index < steps.length - 1) return;
-    await submitForm(createSubmission(id, step.key, values, lists.customFields));
+    if (index < steps.length - 1) return undefined;
+    return submitForm(createSubmission(id, step.key, values, lists.customFields));
   }
 
   const { mutate, isBusy } = useWrite(

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
-import { Avatar } from '@/design-system/Avatar/Avatar';
 import { Badge } from '@/design-system/Badge/Badge';
 import { Button } from '@/design-system/Button/Button';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { receiptInFrame } from '@/design-system/images/illustrations/receiptInFrame';
+import { Picture } from '@/design-system/images/Picture';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -26,12 +26,7 @@ export function ReceiptScanningSteps({ isVisible, onClose, onStart }: Props) {
       onClose={onClose}
     >
       <View style={styles.content}>
-        <Avatar
-          variant="icon"
-          icon={IconEnum.Receipt}
-          size="xxl"
-          style={layoutSharedStyles.selfCenter}
-        />
+        <Picture source={receiptInFrame} style={styles.guide} />
         {steps.map((step, index) => (
           <View key={step} style={[layoutSharedStyles.rowCenter, layoutSharedStyles.gap12]}>
             <Badge text={index + 1} />
@@ -47,5 +42,6 @@ export function ReceiptScanningSteps({ isVisible, onClose, onStart }: Props) {
 }
 
 const styles = StyleSheet.create({
+  guide: { width: '100%' },
   content: { paddingHorizontal: layoutPadding, paddingVertical: 8, gap: 16 },
 });

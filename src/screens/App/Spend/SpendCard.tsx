@@ -21,7 +21,7 @@ type Props = {
   children?: ReactNode;
 };
 
-const { flex, flexShrink, gap4, gap8, row, rowCenter, spaceBetween } = layoutSharedStyles;
+const { flex, flexShrink, gap4, gap8, row, rowCenter, spaceBetween, wrap } = layoutSharedStyles;
 
 /** A claim or a report in a list. */
 export function SpendCard({
@@ -36,7 +36,7 @@ export function SpendCard({
 }: Props) {
   return (
     <Card interactive accessibilityLabel={title || NOTHING} onPress={onPress}>
-      <View style={[rowCenter, spaceBetween, gap8]}>
+      <View style={[rowCenter, spaceBetween, gap8, wrap]}>
         <Typography appearance="tertiary">{date}</Typography>
         <View style={[row, gap4, flexShrink]}>{badges}</View>
       </View>

@@ -10,10 +10,19 @@ type Props = {
   /** Cards of others begin with a picture. */
   hasPerson?: boolean;
   hasButtons?: boolean;
+  /** Something can be done at the end of the lines. */
+  hasAction?: boolean;
+  /** Below the title. */
+  lineCount?: number;
 };
 
 /** A claim or a report that is on its way. */
-export function SpendCardSkeleton({ hasPerson = false, hasButtons = false }: Props) {
+export function SpendCardSkeleton({
+  hasPerson = false,
+  hasButtons = false,
+  hasAction = false,
+  lineCount = 1,
+}: Props) {
   const { themedStyles } = useHomeCardSkeletonStyles();
   const lines = useSkeletonTextViewStyles().themedStyles;
   return (
@@ -27,8 +36,11 @@ export function SpendCardSkeleton({ hasPerson = false, hasButtons = false }: Pro
         <View style={flex}>
           <Skeleton.TextView width="50%" style={lines.titleSmall} />
           {hasPerson ? <Skeleton.TextView width="30%" style={lines.bodyMedium} /> : null}
-          <Skeleton.TextView width="50%" style={lines.bodyMedium} />
+          {Array.from({ length: lineCount }, (_, index) => (
+            <Skeleton.TextView key={index} width="50%" style={lines.bodyMedium} />
+          ))}
         </View>
+        {hasAction ? <Skeleton.View style={themedStyles.iconButton} /> : null}
       </View>
       {hasButtons ? (
         <View style={[row, gap8, mt8]}>

@@ -1,4 +1,4 @@
-import { toastFailure } from '@/components/messages/toastFailure';
+import { sayFailure } from '@/core/http/sayFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -17,9 +17,10 @@ export function useWageActivation(documentNumber = '') {
   const goOn = (screen: 'VerifyIdentityScreen' | 'HomeScreen') => {
     if (navigation.isFocused()) navigation.navigate(screen);
   };
+  // An alert is gone before the next try; a toast would stand above the screen that it leads to.
   const onError = (failure: Error) => {
     jLogger.debugError(failure, 'verify error');
-    toastFailure(failure);
+    sayFailure(failure);
   };
   const sending = useSendOTP({
     onSuccess: () => {

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { ListSearch } from '@/components/lists/PagedList/ListSearch';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { getKindsFor } from '@/data/requests/getKindsFor';
 import { useApplicableRequestTypesQuery } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { getPickedMemberFromEmployee, type PickedMember } from '@/data/team/PickedMember';
@@ -31,7 +32,7 @@ export default function RequestsV2CreateScreen() {
   const query = useApplicableRequestTypesQuery(member?.id);
   const open = useOpenRequestForm(member);
 
-  const types = query.data?.data?.request_types ?? [];
+  const types = getKindsFor(member?.id !== user?.id, query.data?.data?.request_types ?? []);
   const sections = getCatalogueSections(t, types, useDeferredValue(search));
   const section = sections.find(({ labelKey }) => labelKey === chosen) ?? sections[0];
   // The chosen one may have gone with the search or with the person, and doesn't come back by itself.

@@ -5,6 +5,7 @@ import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/Exp
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useAddToReportExpenseClaim } from '@/data/spend/claimWrites';
 import { useExpenseDraftReportListData } from '@/data/spend/reportReads';
 import { useCreateExpenseReport } from '@/data/spend/reportWrites';
@@ -58,6 +59,7 @@ type PickerProps = Pick<Props, 'claim' | 'scope'> & { onAdded: () => void };
 
 function ReportPicker({ claim, scope, onAdded }: PickerProps) {
   const { t } = useTranslation();
+  const userId = useCurrentUser((user) => user?.id);
   const sendEvent = useSpendEvent('ExpenseClaim');
   const { search, field } = useListSearch();
   const [chosen, setChosen] = useState<number>();
@@ -86,7 +88,8 @@ function ReportPicker({ claim, scope, onAdded }: PickerProps) {
     sendEvent('expense_claim_report_attach_list_app');
     addition.mutate({ report_id: chosen });
   };
-  const newTitle = search.trim();
+  // New reports belong to the signed-in employee and can't take a colleague's claim.
+  const newTitle = claim.employee_id === userId ? search.trim() : '';
 
   return (
     <>

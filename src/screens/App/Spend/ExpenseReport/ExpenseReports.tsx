@@ -69,7 +69,13 @@ export function ExpenseReports({ tab, scope }: Props) {
             onRemind={() => open('reminder', row)}
           />
         )}
-        placeholder={<SpendCardSkeleton hasPerson={scope === ExpenseScope.ALL} />}
+        placeholder={
+          scope === ExpenseScope.ALL ? (
+            <SpendCardSkeleton hasPerson hasAction />
+          ) : (
+            <SpendCardSkeleton hasAction lineCount={2} />
+          )
+        }
         search={{ ...field, style: searchedListStyles.search }}
         empty={getEmptyList({
           t,

@@ -18,11 +18,8 @@ export function AmountField({ label, value, onChange }: Props) {
         inputMode="decimal"
         placeholder={formatAmount(0)}
         onChangeText={(text) =>
-          onChange(
-            readAmount(text)
-              .replace(/,/g, '.')
-              .replace(/[^\d.]/g, ''),
-          )
+          // "1," may become "1,000" or "1,5": commas are replaced when the filters are applied.
+          onChange(readAmount(text).replace(/[^\d.,]/g, ''))
         }
       />
     </Field>

@@ -9,7 +9,12 @@ import { FirstDayField } from './FirstDayField';
 export function DetailFilters({ draft, change, search }: FilterBodyProps) {
   const { t } = useTranslation();
   const { categoryIds } = draft;
-  const { data: categories = [], isLoading } = useSpendCategories(categoryIds !== undefined);
+  const {
+    data: categories,
+    isLoading,
+    error,
+    refetch,
+  } = useSpendCategories(categoryIds !== undefined);
   const getChoice = (id: number, label: string) => ({
     key: String(id),
     label,
@@ -46,7 +51,8 @@ export function DetailFilters({ draft, change, search }: FilterBodyProps) {
         categoryIds !== undefined && {
           title: t('spend.label.category'),
           isLoading,
-          choices: categories.map(
+          failure: error && !categories ? { error, onRetry: () => void refetch() } : undefined,
+          choices: categories?.map(
             ({ id, name_i18n, name_en, category_type, sub_categories = [] }) => ({
               ...getChoice(id, name_i18n),
               otherNames: [name_en, category_type],

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { FilterOptionRow } from '@/components/lists/FilterOptions/FilterOptionRow';
 import { getFilterSearchHighlight } from '@/components/lists/TypographyWithHighlight/getFilterSearchHighlight';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { Checkbox } from '@/design-system/Checkbox/Checkbox';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
@@ -28,18 +29,20 @@ export type FilterSection = {
   isSingle?: boolean;
   choices?: readonly FilterChoice[];
   isLoading?: boolean;
+  /** The rest of the choices could not be loaded. */
+  failure?: { error: unknown; onRetry: () => void };
   /** Fields instead of choices, found by their labels. */
   fields?: { labels: readonly string[]; content: ReactNode };
 };
 
 /** What a search leaves of a section: all of it when its title is meant. */
 function narrow(section: FilterSection, search: string): FilterSection | undefined {
-  const { title, choices = [], fields, isLoading } = section;
+  const { title, choices = [], fields, isLoading, failure } = section;
   if (matchesFilterQuery(search, title, ...(fields?.labels ?? []))) return section;
   const found = choices.filter(({ label, otherNames = [] }) =>
     matchesFilterQuery(search, label, ...otherNames),
   );
-  return found.length > 0 || isLoading ? { ...section, choices: found } : undefined;
+  return found.length > 0 || isLoading || failure ? { ...section, choices: found } : undefined;
 }
 
 type Props = { sections: readonly (FilterSection | false)[]; search: string };
@@ -50,7 +53,7 @@ export function FilterSections({ sections, search }: Props) {
   return (
     <SheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       {shown.length === 0 ? <NothingFound /> : null}
-      {shown.map(({ title, isSingle = false, choices = [], isLoading, fields }) => (
+      {shown.map(({ title, isSingle = false, choices = [], isLoading, failure, fields }) => (
         <View key={title} role="group" aria-label={title}>
           <Typography variant="titleMedium" style={styles.title}>
             {title}
@@ -60,6 +63,7 @@ export function FilterSections({ sections, search }: Props) {
           {choices.map(({ key, ...choice }) => (
             <Choice key={key} {...choice} isSingle={isSingle} search={search} />
           ))}
+          {failure ? <LoadFailure isSmall {...failure} /> : null}
         </View>
       ))}
     </SheetScrollView>

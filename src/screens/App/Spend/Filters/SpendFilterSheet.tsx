@@ -63,7 +63,11 @@ function FilterForm({ tab, segment, setSegment, onDone }: FormProps) {
         />
       }
       onApply={() => {
-        apply(draft);
+        apply({
+          ...draft,
+          minBillAmount: draft.minBillAmount.replace(',', '.'),
+          maxBillAmount: draft.maxBillAmount.replace(',', '.'),
+        });
         onDone();
       }}
       onReset={() => {

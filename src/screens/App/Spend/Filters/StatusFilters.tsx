@@ -14,7 +14,8 @@ type SyncField = 'accountingSync' | 'payrollSync';
 export function StatusFilters({ draft, change, search, kind }: FilterBodyProps) {
   const { t, tText } = useTranslation();
   const isReview = kind === 'review';
-  const { data, isLoading } = useExpenseFilterData(!isReview);
+  const { data, isLoading, error, refetch } = useExpenseFilterData(!isReview);
+  const failure = error && !data ? { error, onRetry: () => void refetch() } : undefined;
   const { needsAttention, statusAll, status } = draft;
   // Only the lists of everybody's reports can be narrowed by what became of them elsewhere.
   const hasSync = draft.payrollSync !== undefined;
@@ -61,6 +62,7 @@ export function StatusFilters({ draft, change, search, kind }: FilterBodyProps) 
               title,
               isSingle: true,
               isLoading,
+              failure,
               choices: [
                 {
                   key: 'all',

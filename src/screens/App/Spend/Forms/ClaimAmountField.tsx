@@ -1,6 +1,5 @@
 import { type Control, useController, useWatch } from 'react-hook-form';
 import { SearchableSelectSheet } from '@/components/fields/SearchableSelectSheet/SearchableSelectSheet';
-import { useCurrencyListData } from '@/data/spend/referenceReads';
 import { useTranslation } from '@/i18n/useTranslation';
 import { formatAmount } from '@/utils/amounts';
 import { getCurrencyMark } from '../getCurrencyMark';
@@ -8,25 +7,29 @@ import type { ClaimValues } from './ClaimValues';
 import { CurrencyConversionSection } from './CurrencyConversionSection';
 import { getConversion, getStoredAmount, type Money } from './currencyConversion';
 import { FormIconInput } from './FormIconInput';
+import { MissingChoices } from './MissingChoices';
+import type { MoneySources } from './useMoney';
 
-type Props = { control: Control<ClaimValues>; money: Money };
+type Props = { control: Control<ClaimValues>; money: Money; sources: MoneySources };
 
 /** What was paid; for a purchase abroad also what that is at home. */
-export function ClaimAmountField({ control, money }: Props) {
+export function ClaimAmountField({ control, money, sources: { currencies, rates } }: Props) {
   const { t } = useTranslation();
   const { home, hasForeign, getDecimalPlaces } = money;
   const { field: converted } = useController({ control, name: 'convertedAmount' });
   const { field: amount } = useController({ control, name: 'amount' });
+  const { field: reason } = useController({ control, name: 'adjustmentReason' });
   const currency = useWatch({ control, name: 'currency' });
-  const currencies = useCurrencyListData(hasForeign);
   const decimalPlaces = getDecimalPlaces(hasForeign ? currency : home);
   const conversion = getConversion(
     { currency, amount: amount.value, convertedAmount: converted.value },
     money,
   );
   // What was typed for another amount says nothing about this one.
-  const convertAnew = (change: { amount: string } | { currency: string }) =>
+  const convertAnew = (change: { amount: string } | { currency: string }) => {
     converted.onChange(getStoredAmount({ amount: amount.value, currency, ...change }, money));
+    reason.onChange(money.claim?.multi_currency?.adjustment_reason ?? '');
+  };
   const handleAmountBlur = () => {
     if (Number(amount.value) > 0) amount.onChange(Number(amount.value).toFixed(decimalPlaces));
   };
@@ -45,6 +48,7 @@ export function ClaimAmountField({ control, money }: Props) {
               control={control}
               name="currency"
               onlyDropDown
+              query={currencies}
               data={Object.values(currencies.data?.supported ?? {}).map(
                 ({ value, name_i18n, label_i18n }) => ({
                   id: value,
@@ -61,6 +65,8 @@ export function ClaimAmountField({ control, money }: Props) {
         onChange={(text) => convertAnew({ amount: text })}
         onBlur={handleAmountBlur}
       />
+      <MissingChoices query={currencies} />
+      {conversion ? <MissingChoices query={rates} /> : null}
       {conversion ? (
         <CurrencyConversionSection
           control={control}

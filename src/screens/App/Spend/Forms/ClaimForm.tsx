@@ -19,6 +19,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ClaimNotices } from './ClaimNotices';
 import { type ClaimValues, getClaimValues, withPreview } from './ClaimValues';
+import { getConversion } from './currencyConversion';
 import { ExpenseComplianceReasonSheet } from './ExpenseComplianceReasonSheet';
 import { ExpenseUploadAttatchment } from './ExpenseUploadAttatchment';
 import { FormIconInput } from './FormIconInput';
@@ -43,11 +44,11 @@ export function ClaimForm({ params, claim, isReading }: Props) {
   const isReadingFile = useIsReadingFile();
   const { claim_id, imageUri, report_id, scope = ExpenseScope.MYSELF } = params;
   const isEdit = Boolean(claim_id) && !imageUri;
-  const money = useMoney(claim);
+  const { money, ...sources } = useMoney(claim);
   const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
   const name = `claim ${claim_id} in ${report_id}`;
   const start = getClaimValues(claim, params, money);
-  const { control, getValues, handleSubmit, trigger } = useForm<ClaimValues>({
+  const { control, getValues, getFieldState, handleSubmit, trigger } = useForm<ClaimValues>({
     mode: 'onTouched',
     values: withPreview(useFormDraft(name, start)),
     // What comes in meanwhile fills the fields that nobody has touched.
@@ -61,6 +62,10 @@ export function ClaimForm({ params, claim, isReading }: Props) {
     control,
     compute: (values: ClaimValues) => isConversionRefused(values, money),
   });
+  const isRateAwaited = useWatch({
+    control,
+    compute: (values: ClaimValues) => getConversion(values, money)?.isAwaited === true,
+  });
   const { field: receipt } = useController({ control, name: 'receipt' });
   const [isReadingPdf, setIsReadingPdf] = useState(false);
   const { submit, isBusy, sheet } = useClaimSubmission(params, money);
@@ -71,6 +76,12 @@ export function ClaimForm({ params, claim, isReading }: Props) {
     // With the rates a purchase abroad may have become complete.
     if (isEdit && claim && (hasRates || claim.valid?.value !== true)) sayWhatLacks();
   }, [isEdit, claim, hasRates]);
+  const checkConversion = useEffectEvent(() => {
+    if (getFieldState('convertedAmount').invalid) void trigger('convertedAmount');
+  });
+  useEffect(() => {
+    if (hasRates) checkConversion();
+  }, [hasRates]);
 
   let action = t(report_id ? 'spend.action.add_to_report' : 'spend.action.create_expense_claim');
   if (isEdit) action = t('spend.label.save_changes');
@@ -89,7 +100,7 @@ export function ClaimForm({ params, claim, isReading }: Props) {
             receipt.onChange(picked);
           }}
         />
-        <PurchaseFields control={control} money={money} />
+        <PurchaseFields control={control} money={money} sources={sources} />
         <ReportField control={control} claim={claim} scope={scope} />
         <FormIconInput
           control={control}
@@ -102,7 +113,7 @@ export function ClaimForm({ params, claim, isReading }: Props) {
       <BottomStickyBlurView>
         <Button
           text={action}
-          disabled={isBusy || isReadingFile || isRefused || (isEdit && !isValid)}
+          disabled={isBusy || isReadingFile || isRateAwaited || isRefused || (isEdit && !isValid)}
           onPress={() => void handleSubmit(submit)()}
         />
       </BottomStickyBlurView>

@@ -4,6 +4,7 @@ import { TextInputWithCurrency } from '@/components/fields/TextInputWithCurrency
 import { Card } from '@/design-system/Card/Card';
 import { Field } from '@/design-system/Field/Field';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Room } from '@/design-system/Room/Room';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -28,7 +29,7 @@ type Props = {
 /** What a purchase abroad comes to at home, and why that isn't what the rate says. */
 export function CurrencyConversionSection({ control, conversion, home, decimalPlaces }: Props) {
   const { t } = useTranslation();
-  const { from, rate, difference } = conversion;
+  const { from, rate, isAwaited, difference } = conversion;
   const { field: isReasonEntered } = useController({ control, name: 'isReasonEntered' });
   const write = (amount: number) => formatAmount(amount, decimalPlaces);
   return (
@@ -40,11 +41,13 @@ export function CurrencyConversionSection({ control, conversion, home, decimalPl
           home={home}
           decimalPlaces={decimalPlaces}
         />
-        {rate > 0 ? (
-          <Typography variant="bodySmall" appearance="secondary">
-            {`${t('spend.label.exchange_rate')}: ${keepLeftToRight(`1 ${from} = ${rate} ${home}`)}`}
-          </Typography>
-        ) : null}
+        <Room isAwaited={isAwaited}>
+          {rate > 0 || isAwaited ? (
+            <Typography variant="bodySmall" appearance="secondary">
+              {`${t('spend.label.exchange_rate')}: ${isAwaited ? '' : keepLeftToRight(`1 ${from} = ${rate} ${home}`)}`}
+            </Typography>
+          ) : null}
+        </Room>
         {difference === 0 ? null : (
           <>
             <Typography variant="bodySmall" appearance="secondary">

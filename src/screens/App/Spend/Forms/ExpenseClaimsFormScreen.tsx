@@ -51,6 +51,7 @@ function ClaimMenu({ claimId }: { claimId: SpendId }) {
   const { mutate, isBusy } = useDeleteExpenseClaim(claimId, {
     onSuccess: (answer) => {
       sayDone(answer);
+      sheets.close();
       if (navigation.isFocused()) navigation.goBack();
     },
     onError: toastFailure,

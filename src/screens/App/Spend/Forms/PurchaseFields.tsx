@@ -18,24 +18,27 @@ import type { Money } from './currencyConversion';
 import { FormIconInput } from './FormIconInput';
 import { getCategoryItems } from './getCategoryItems';
 import { MissingChoices } from './MissingChoices';
+import type { MoneySources } from './useMoney';
 
 type Props = {
   control: Control<ClaimValues>;
   money: Money;
+  sources: MoneySources;
 };
 
 /** When, where, for what and how much was paid. */
-export function PurchaseFields({ control, money }: Props) {
+export function PurchaseFields({ control, money, sources }: Props) {
   const { t } = useTranslation();
   const categories = useSpendCategories();
   return (
     <>
       <PurchaseDayField control={control} />
-      <ClaimAmountField control={control} money={money} />
+      <ClaimAmountField control={control} money={money} sources={sources} />
       <SearchableSelectSheet
         control={control}
         name="categoryId"
         data={getCategoryItems(categories.data, money.claim)}
+        query={categories}
         label={t('spend.label.category')}
         placeholder={t('spend.placeholder.select_category')}
         sectionLabel={t('spend.placeholder.select_category')}

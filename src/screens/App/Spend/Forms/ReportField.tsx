@@ -74,9 +74,10 @@ function ReportPicker({ control, claim, scope, label, onPick }: PickerProps) {
   const { t } = useTranslation();
   const userId = useCurrentUser((user) => user?.id);
   const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
+  const ownerId = claim?.employee_id ?? userId;
   const drafts = useExpenseDraftReportListData({
     scope,
-    employee_ids: claim?.employee_id ?? userId,
+    employee_ids: ownerId,
     requester_employee_id: (claim && getRequesterId(claim)) ?? userId,
   });
   const creation = useCreateExpenseReport(scope, {
@@ -103,11 +104,14 @@ function ReportPicker({ control, claim, scope, label, onPick }: PickerProps) {
         control={control}
         name="reportId"
         data={items}
+        query={drafts}
         label={label}
         sheetLabel={t('spend.label.add_to_expense_report')}
         sectionLabel={t('spend.label.select_expense_report')}
         onSelect={(item) => onPick(item.title)}
-        onCreateNew={(title) => creation.mutate({ title: title.trim() || title })}
+        // New reports belong to the signed-in employee and can't take a colleague's claim.
+        onCreateNew={ownerId === userId ? (title) => void creation.mutate({ title }) : undefined}
+        isCreating={creation.isBusy}
       />
       <MissingChoices query={drafts} />
     </>

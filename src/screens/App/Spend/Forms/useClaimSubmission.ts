@@ -70,8 +70,10 @@ export function useClaimSubmission(
     },
   );
 
-  const isBusy = [preparation, creation, update, filing, check].some((write) => write.isBusy);
-  const leave = useFormExit(isBusy);
+  const writes = [preparation, creation, update, filing, check];
+  const isBusy = writes.some((write) => write.isBusy);
+  // `isBusy` also covers a deletion, after which the form has to close.
+  const leave = useFormExit(writes.some((write) => write.isPending));
 
   function submit(values: ClaimValues) {
     if (isBusy) return;

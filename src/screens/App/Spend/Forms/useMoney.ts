@@ -6,16 +6,27 @@ import { SAR_CURRENCY_CODE } from '@/utils/amounts';
 import type { Money } from './currencyConversion';
 
 /** In which currencies a claim can be entered, and what they are worth. */
-export function useMoney(claim: ExpenseClaimRecord | null | undefined): Money {
+export function useMoney(claim: ExpenseClaimRecord | null | undefined) {
   const { code, getDecimalPlaces } = useOrganizationCurrency();
   const hasForeign = useCurrentUser((user) =>
     Boolean(user?.organization?.spend_management?.sub_modules?.expense_claims?.multi_currency),
   );
-  const { data } = useCurrencyListData(hasForeign);
-  const codes = Object.values(data?.supported ?? {}).map(({ name_i18n }) => name_i18n);
-  const { data: rates = {} } = useFixRates(hasForeign && codes.length > 0, codes, [
-    data?.account?.name_i18n || SAR_CURRENCY_CODE,
+  const currencies = useCurrencyListData(hasForeign);
+  const { supported, account } = currencies.data ?? {};
+  const codes = Object.values(supported ?? {}).map(({ name_i18n }) => name_i18n);
+  const hasCodes = codes.length > 0;
+  const rates = useFixRates(hasForeign && hasCodes, codes, [
+    account?.name_i18n || SAR_CURRENCY_CODE,
   ]);
-  const home = (claim?.currency || code).toUpperCase();
-  return { home, hasForeign, rates, getDecimalPlaces, claim };
+  const money: Money = {
+    home: (claim?.currency || code).toUpperCase(),
+    hasForeign,
+    rates: rates.data ?? {},
+    isRateAwaited: hasForeign && !(hasCodes ? rates.data : currencies.data),
+    getDecimalPlaces,
+    claim,
+  };
+  return { money, currencies, rates };
 }
+
+export type MoneySources = Pick<ReturnType<typeof useMoney>, 'currencies' | 'rates'>;

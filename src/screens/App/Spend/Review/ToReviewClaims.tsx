@@ -43,7 +43,7 @@ export function ToReviewClaims() {
     toReviewFilters: filters,
   });
   const [report, setReport] = useState<ExpenseReportRecord>();
-  const decisions = useSheets<'approval' | 'rejection'>();
+  const decisions = useSheets<`${'approval' | 'rejection'} ${number}`>();
 
   const sayVisit = useEffectEvent(() => sendEvent('expense_report_page_visit_app'));
   useEffect(() => sayVisit(), []);
@@ -51,7 +51,7 @@ export function ToReviewClaims() {
 
   const decide = (about: ExpenseReportRecord, decision: 'approval' | 'rejection') => () => {
     setReport(about);
-    decisions.open(decision);
+    decisions.open(`${decision} ${about.id}`);
   };
 
   return (
@@ -59,6 +59,7 @@ export function ToReviewClaims() {
       <PagedList
         query={query}
         rows={query.data}
+        filters={JSON.stringify(filters)}
         getKey={({ id }) => String(id)}
         renderRow={(row) => (
           <RenderReviewReportList
@@ -89,12 +90,13 @@ export function ToReviewClaims() {
       {report ? (
         <>
           <ApproveExpenseReportSheet
-            {...decisions.getProps('approval')}
+            // Named by report: a late answer must not close the sheet of the next one.
+            {...decisions.getProps(`approval ${report.id}`)}
             isFromCard
             report={report}
           />
           <RejectExpenseReportSheet
-            {...decisions.getProps('rejection')}
+            {...decisions.getProps(`rejection ${report.id}`)}
             isFromCard
             report={report}
           />

@@ -1,3 +1,4 @@
+import { type ComponentRef, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { STICKY_ROOM } from '@/components/frames/BottomStickyBlurView/BottomStickyBlurView';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
@@ -20,11 +21,18 @@ import { ReportFooter } from './ReportFooter';
 /** What a report is, and what it comes to. */
 export function DetailsTab() {
   const { t } = useTranslation();
-  const { report, refetch } = useOpenReport();
+  const { report, refetch, obstacles } = useOpenReport();
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+  // The banners stand at the top, maybe out of view.
+  useEffect(() => {
+    if (obstacles.isIncomplete || obstacles.errors?.length)
+      page.current?.scrollTo({ y: 0, animated: true });
+  }, [obstacles]);
   const { status, valid, compliance, submitted_at, expense_claims_count: count = 0 } = report;
   return (
     <ScreenLayout topBarElement={false}>
       <ScrollView
+        ref={page}
         refreshControl={<RefreshControl onRefresh={refetch} />}
         contentContainerStyle={styles.facts}
       >

@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { STICKY_ROOM } from '@/components/frames/BottomStickyBlurView/BottomStickyBlurView';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
+import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
+import type { RowDecisions } from '@/components/lists/Decisions/useDecidedRows';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { nameClaim } from '@/data/requests/decidedNames';
 import { useExpenseClaimWithReport } from '@/data/spend/claimReads';
 import { useRemoveExpenseClaimFromReport } from '@/data/spend/reportWrites';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
@@ -19,12 +22,18 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { SpendCard } from '../../SpendCard';
 import { SpendCardSkeleton } from '../../SpendCardSkeleton';
 import { CheckBadge } from '../../shared/CheckBadge';
 import { useOpenReport } from './OpenReportContext';
 import { ReportBanners } from './ReportBanners';
 import { ReportFooter } from './ReportFooter';
+
+const DECISIONS: RowDecisions<ExpenseClaimRecord> = {
+  getName: ({ id }) => nameClaim(id),
+  place: 'reportClaims',
+};
 
 /** The claims of a report. */
 export function ExpensesTab() {
@@ -33,7 +42,6 @@ export function ExpensesTab() {
   const { report, scope, isEditable, refetch } = useOpenReport();
   const query = useExpenseClaimWithReport({ scope, expense_report_id: report.id });
   const count = report.expense_claims_count ?? query.data?.length ?? 0;
-  const { mutate, isBusy } = useRemoveExpenseClaimFromReport(report.id, { onError: toastFailure });
 
   const open = ({ id, status }: ExpenseClaimRecord) => {
     if (!isEditable) return navigation.navigate('ExpenseClaimDetails', { claim_id: id, scope });
@@ -49,6 +57,11 @@ export function ExpensesTab() {
   return (
     <ScreenLayout topBarElement={false}>
       {count > 0 ? <Total count={count} /> : null}
+      <View style={styles.banners}>
+        <ReportBanners />
+        {/* The gap before the rows, which no banner needs. */}
+        <View />
+      </View>
       <PagedList
         query={query}
         rows={query.data}
@@ -59,34 +72,17 @@ export function ExpensesTab() {
             date={
               claim.purchase_date
                 ? getDayText(claim.purchase_date)
-                : `${t('spend.label.created_on').trim()} ${getCreationText(claim.created_at)}`
+                : `${t('spend.label.created_on').trim()} ${keepLeftToRight(getCreationText(claim.created_at))}`
             }
             badges={<CheckBadge valid={claim.valid} compliance={claim.compliance} />}
             title={claim.merchant}
             lines={[getClaimAmountText(claim)]}
-            action={
-              isEditable ? (
-                <Button
-                  variant="secondary"
-                  appearance="danger"
-                  iconLeading={IconEnum.LinkSlash}
-                  accessibilityLabel={`${t('screen_reader.unlink')} ${claim.merchant ?? ''}`}
-                  disabled={isBusy}
-                  onPress={() => mutate(claim.id)}
-                />
-              ) : null
-            }
+            action={isEditable ? <Removal claim={claim} /> : null}
             onPress={() => open(claim)}
           />
         )}
-        header={
-          <View style={styles.banners}>
-            <ReportBanners />
-            {/* The gap before the rows, which no banner needs. */}
-            <View />
-          </View>
-        }
-        placeholder={<SpendCardSkeleton />}
+        decisions={DECISIONS}
+        placeholder={<SpendCardSkeleton hasAction={isEditable} />}
         empty={{
           icon: IconEnum.Receipt,
           title: t('spend.label.no_expenses_yet'),
@@ -96,6 +92,29 @@ export function ExpensesTab() {
       />
       <ReportFooter />
     </ScreenLayout>
+  );
+}
+
+/** Takes a claim out of the report, and says then that this was done. */
+function Removal({ claim: { id, merchant } }: { claim: ExpenseClaimRecord }) {
+  const { t } = useTranslation();
+  const { report } = useOpenReport();
+  const { mutate, isBusy } = useRemoveExpenseClaimFromReport(report.id, id, {
+    onError: toastFailure,
+  });
+  return (
+    <View style={styles.removal}>
+      <DecisionFoot isLined={false}>
+        <Button
+          variant="secondary"
+          appearance="danger"
+          iconLeading={IconEnum.LinkSlash}
+          accessibilityLabel={`${t('screen_reader.unlink')} ${merchant ?? ''}`}
+          disabled={isBusy}
+          onPress={() => void mutate()}
+        />
+      </DecisionFoot>
+    </View>
   );
 }
 
@@ -114,7 +133,9 @@ function Total({ count }: { count: number }) {
 }
 
 const styles = StyleSheet.create({
+  // As high as the button: the card doesn't grow with what it says afterwards.
+  removal: { justifyContent: 'center', height: 40 },
   total: { paddingTop: 16, paddingBottom: 12 },
   list: { paddingHorizontal: layoutPadding, paddingTop: 4, paddingBottom: STICKY_ROOM },
-  banners: { gap: 16 },
+  banners: { gap: 12, paddingHorizontal: layoutPadding },
 });

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { BottomStickyBlurView } from '@/components/frames/BottomStickyBlurView/BottomStickyBlurView';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { useSheets } from '@/components/sheets/useSheets';
 import { nameReport } from '@/data/requests/decidedNames';
 import { useDecision } from '@/data/requests/decisions';
@@ -73,18 +74,22 @@ function OwnerActions() {
     );
   }
   return (
-    <BottomStickyBlurView>
-      {submission}
-      <Button
-        variant={submission ? 'secondary' : 'primary'}
-        iconLeading={IconEnum.Plus}
-        text={t('spend.action.add_expense')}
-        disabled={isBusy}
-        onPress={() => sheets.open('entry')}
-      />
-      <ReportListSheets report={report} scope={scope} sheets={sheets} />
-      <SubmitForReviewSheet {...review} />
-    </BottomStickyBlurView>
+    <>
+      <BottomStickyBlurView>
+        {submission}
+        <Button
+          variant={submission ? 'secondary' : 'primary'}
+          iconLeading={IconEnum.Plus}
+          text={t('spend.action.add_expense')}
+          disabled={isBusy}
+          onPress={() => sheets.open('entry')}
+        />
+        <ReportListSheets report={report} scope={scope} sheets={sheets} />
+        <SubmitForReviewSheet {...review} />
+      </BottomStickyBlurView>
+      {/* The report must not change between check and submission. */}
+      <LoadingModal loading={isBusy} />
+    </>
   );
 }
 

@@ -36,4 +36,6 @@ export const getApprovalStatus = (
 ): string =>
   item.status === 'comment'
     ? ''
-    : t(`spend.label.${getKey(item, report, viewerId)}`, NO_NAME).trim();
+    : t(`spend.label.${getKey(item, report, viewerId)}`, NO_NAME)
+        .replace(/ {2,}/g, ' ')
+        .trim();

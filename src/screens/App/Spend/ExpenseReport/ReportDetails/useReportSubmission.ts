@@ -33,7 +33,8 @@ export function useReportSubmission() {
     }
     const isIncomplete = report.valid?.value !== true;
     setObstacles({ errors, warnings, isIncomplete });
-    if (!isIncomplete) return setIsAsking(true);
+    // The sheet would cover another screen that was opened during the check.
+    if (!isIncomplete) return setIsAsking(navigation.isFocused());
     Toast.danger({
       description: t('spend.expense_claim.expense_reports.toast.submit_claim_action'),
     });
