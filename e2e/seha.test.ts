@@ -122,7 +122,7 @@ test('a number that can’t be looked up is said to be unknown, and nothing is s
 }) => {
   await world.signIn(page, 'manager');
   const lookup = { method: 'GET', path: '*/seha_beneficiary_identification' };
-  await world.answer({ ...lookup, times: 2, status: 400, body: { message: 'Seha is closed' } });
+  await world.answer({ ...lookup, status: 400, body: { message: 'Seha is closed' } });
   await openLeave(page, WORDS.en);
   await expect(page.getByText('Seha is closed')).toBeVisible();
   await expect(page.getByText('Not set')).toBeHidden();

@@ -147,3 +147,28 @@ test.describe('in the hour in which most people punch', () => {
     });
   }
 });
+
+test.describe('in the peak hours', () => {
+  test.use({ plan: { now: '2026-03-10T08:30:00+03:00' } });
+
+  test('the lock stands before the punch, once, and a link waits behind it', async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'employee');
+    await world.showFirstGeneration(page);
+    await page.addInitScript(() => {
+      localStorage.setItem('general/is_biometric_enabled', 'true');
+      sessionStorage.setItem('device-hooks:report', JSON.stringify({ biometrics: 'cancelled' }));
+    });
+    await page.goto('/');
+    await expect(button(page, 'Login with biometric')).toBeVisible();
+    await expect(page.getByText('08:30')).toBeHidden();
+    await page.evaluate(() => {
+      window.device.openLink('raziziru://survey?id=7');
+      window.device.set({ biometrics: 'passes' });
+    });
+    await button(page, 'Login with biometric').click();
+    await expect(button(page, 'Start survey')).toBeVisible();
+  });
+});
