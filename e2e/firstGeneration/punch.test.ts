@@ -54,8 +54,12 @@ test.describe('from home', () => {
     const requests = page.getByText('Your requests', { exact: true });
     const getTop = async () => (await requests.boundingBox())?.y;
     const top = await getTop();
-    for (const path of ['*/employee_punch_restriction', '*/applicable_request_types']) {
-      await world.answer({ method: 'GET', path, delay: 4000 });
+    for (const path of [
+      'employee_punch_restriction',
+      'applicable_request_types',
+      'leaves/summary',
+    ]) {
+      await world.answer({ method: 'GET', path: `*/${path}`, delay: 4000 });
     }
     await page.reload();
     await expect(requests).toBeVisible();
