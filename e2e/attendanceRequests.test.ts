@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { choose, openCatalogue, seeRequest, setDay, setTime } from './forms.ts';
+import { openScreen, startAt } from './openScreen.ts';
 import { expect, type JourneyWorld, test } from './world.ts';
 
 // A Tuesday; the office works from Sunday to Thursday, 9 to 5.
@@ -251,6 +252,25 @@ test('an approved leave ends later, or earlier', async ({ page, world }) => {
         return_date: '2026-03-12',
       },
     },
+  ]);
+});
+
+test('who has come back from leave says so, and is led on also from another screen', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'returning');
+  const [leave] = await world.requestsOf('returning');
+  await startAt(page, 'RequestsV2DetailsScreen', leave);
+  await page.getByRole('button', { name: 'Back from leave' }).click();
+  await setDay(page, /^Return Date/, / 9 March/);
+  await submit(page);
+  await openScreen(page, 'RequestsV2CreateScreen');
+  await page.clock.fastForward(3000);
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByRole('button', { name: 'New request' })).toBeVisible();
+  expect(await getFiled(world, /leave_resumption_requests$/)).toMatchObject([
+    { leave_resumption_request: { is_early_return: false, return_date: '2026-03-09' } },
   ]);
 });
 

@@ -200,6 +200,9 @@ test('a kind that the company made itself names what is missing, then files ever
   await write(page, 'Name on the card', 'Sara Al-Otaibi');
   await write(page, 'Number of cards', '250');
   await chooseSeveral(page, /^Languages/, ['العربية', 'English']);
+  // What was taken out by its cross can be chosen again.
+  await page.getByRole('button', { name: 'Delete English' }).click();
+  await chooseSeveral(page, /^Languages/, ['English']);
   await setDay(page, /^Needed from/, / 16 March/);
   await setDay(page, /^Until/, / 18 March/);
   await choose(page, /^Handed over to/, /^Khalid Al-Harbi/);

@@ -126,6 +126,31 @@ for (const [end, answer] of Object.entries(ENDS)) {
   });
 }
 
+test.describe('by the clock', () => {
+  test.use({ plan: { now: '2026-03-10T11:00:00+03:00' } });
+
+  test('after a while away, the requests of the team are read again before anything can be pressed', async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'manager');
+    await openTeamRequests(page);
+    const approve = page
+      .getByRole('button', { name: 'Approve', exact: true })
+      .filter({ visible: true });
+    await expect(approve.first()).toBeVisible();
+    await page.getByRole('button', { name: 'Home', exact: true }).click();
+    await world.passTime(page, 180);
+    const path = '/requests/approvals';
+    await world.answer({ method: 'GET', path, times: 4, delay: 1000 });
+    const before = (await getQuestions(world, 'assigned_requests')).length;
+    await page.getByRole('button', { name: 'Requests', exact: true }).click();
+    await expect(approve).toHaveCount(0);
+    await expect(approve.first()).toBeVisible();
+    expect((await getQuestions(world, 'assigned_requests')).length).toBeGreaterThan(before);
+  });
+});
+
 test('what is decided on another screen is said in the list as well', async ({ page, world }) => {
   await world.signIn(page, 'manager');
   await openTeamRequests(page);

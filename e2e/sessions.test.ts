@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { field, press } from './controls.ts';
+import { button, field, press } from './controls.ts';
 import { attach, write } from './filings.ts';
 import { openCatalogue } from './forms.ts';
 import { openScreen, start } from './openScreen.ts';
@@ -138,10 +138,23 @@ test('signing out waits for no silent service, and asks it nothing more', async 
   expect(withoutSession.map(({ method, path }) => `${method} ${path}`)).toEqual([]);
 });
 
-test('a link to home shows who is signed out the way in', async ({ page, world }) => {
+test('a link shows who is signed out the way in, to its company where it names one', async ({
+  page,
+  world,
+}) => {
   await page.goto(world.address);
   await expect(field(page, 'E-mail')).toBeVisible();
   await page.evaluate(() => window.device.openLink('raziziru://home'));
   await expect(field(page, 'E-mail')).toBeVisible();
   expect(await world.calls({ path: 'sso_login' })).toEqual([]);
+
+  const { slug, login, password } = world.people.secondRegion;
+  await page.evaluate(
+    (link) => window.device.openLink(link),
+    `https://${slug}.kelvo.example/en/profile`,
+  );
+  await field(page, 'Email or Employee ID').fill(login);
+  await field(page, 'Password').fill(password);
+  await press(page, 'Sign in');
+  await expect(button(page, 'Home')).toBeVisible();
 });

@@ -142,6 +142,18 @@ test('a refusal is said in the words of the service, and what was typed stays', 
   await page.getByRole('link', { name: 'Forgot password' }).click();
   await expect(page.getByRole('heading', { name: 'Forgot password' })).toBeVisible();
   expect(await world.calls({ method: 'POST', path: /^\/sessions$/ })).toHaveLength(1);
+
+  await field(page, 'Email address').fill(world.people.lastAttempt.login);
+  await press(page, 'Send code');
+  await press(page, 'OK');
+  const [letter] = await world.outbox();
+  await page.evaluate((link) => window.device.openLink(link), letter?.link ?? '');
+  await field(page, 'New Password').fill('a better 1');
+  await field(page, 'Confirm Password').fill('a better 1');
+  await press(page, 'Change password');
+  await press(page, 'OK');
+  await givePassword(page, 'a better 1');
+  await expectHome(page);
 });
 
 test('a password that must be changed is changed on the way in', async ({ page, world }) => {
@@ -156,6 +168,8 @@ test('a password that must be changed is changed on the way in', async ({ page, 
   await field(page, 'Confirm Password').fill('a better 1');
   await press(page, 'Create Password');
   await press(page, 'Sign In to Kelvo');
+  await expect(field(page, 'Password')).toHaveValue('');
+  await expect(page.getByText('Choose a new password first.')).toBeHidden();
   await givePassword(page, 'a better 1');
   await expectHome(page);
 });
@@ -203,6 +217,12 @@ test.describe('where phones sign in', () => {
     await page.goto('/');
     await field(page, 'Email or phone number').fill(`+966 ${phone}`);
     await press(page, 'Continue');
+    // Nobody has typed into the password that took the focus.
+    await page.getByRole('link', { name: 'Forgot password' }).click();
+    await press(page, 'Back');
+    await expect(page.getByText('password is required')).toBeHidden();
+    await givePassword(page, 'not this one');
+    await press(page, 'OK');
     await page.getByRole('link', { name: 'Forgot password' }).click();
     await field(page, 'Email or phone number').fill(`0${phone}`);
     await press(page, 'Send code');
@@ -212,6 +232,7 @@ test.describe('where phones sign in', () => {
     await field(page, 'Confirm Password').fill('a better 1');
     await press(page, 'Change password');
     await expect(field(page, 'Email or phone number')).toHaveValue(phone);
+    await expect(field(page, 'Password')).toHaveValue('');
     await givePassword(page, 'a better 1');
     await expectHome(page);
   });
@@ -284,6 +305,19 @@ test('a blocked device asks to be linked', async ({ page, world }) => {
   await expectSheet('Request submitted');
   const requests = await world.calls({ method: 'POST', path: 'device_registration_requests' });
   expect(requests).toHaveLength(1);
+});
+
+test('whose device is held back at the sign-in is told who can link it', async ({
+  page,
+  world,
+}) => {
+  const account = { deviceBlock: 'create_registration_request' };
+  await world.patch({ set: { people: { blockedDevice: { account } } } });
+  await findCompany(page, world, 'blockedDevice');
+  await givePassword(page, world.people.blockedDevice.password);
+  await expect(page.getByText('Ask your administrator to link this device')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Request new device link' })).toBeHidden();
+  await press(page, 'Log out');
 });
 
 test('who signs out of a blocked device is out, whatever is still refused', async ({

@@ -75,7 +75,15 @@ test('a device that is not linked shows nothing else', async ({ page, world }) =
   await world.patch({ set: { people: { employee: { account: { deviceBlock } } } } });
   await page.goto('/');
   await expect(page.getByText('Device not linked')).toBeVisible();
-  await expect(page.getByRole('button', { name: homeTab.en, exact: true })).toBeHidden();
+  const home = page.getByRole('button', { name: homeTab.en, exact: true });
+  await expect(home).toBeHidden();
+
+  await world.patch({ set: { people: { employee: { account: { deviceBlock: null } } } } });
+  for (const appState of ['background', 'active'] as const) {
+    await page.evaluate((state) => window.device.set({ appState: state }), appState);
+  }
+  await expect(home).toBeVisible();
+  await expect(page.getByText('Device not linked')).toBeHidden();
 });
 
 test('a time without connection closes nothing and loses nothing', async ({ page, world }) => {

@@ -54,8 +54,12 @@ test.describe('from home', () => {
     const requests = page.getByText('Your requests', { exact: true });
     const getTop = async () => (await requests.boundingBox())?.y;
     const top = await getTop();
-    for (const path of ['*/employee_punch_restriction', '*/applicable_request_types']) {
-      await world.answer({ method: 'GET', path, delay: 4000 });
+    for (const path of [
+      'employee_punch_restriction',
+      'applicable_request_types',
+      'leaves/summary',
+    ]) {
+      await world.answer({ method: 'GET', path: `*/${path}`, delay: 4000 });
     }
     await page.reload();
     await expect(requests).toBeVisible();
@@ -146,4 +150,31 @@ test.describe('in the hour in which most people punch', () => {
       await expect(button(page, home)).toBeHidden();
     });
   }
+});
+
+test.describe('in the peak hours', () => {
+  test.use({ plan: { now: '2026-03-10T08:30:00+03:00' } });
+
+  test('the lock stands before the punch, once, and a link waits behind it', async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, 'employee');
+    await world.showFirstGeneration(page);
+    await page.addInitScript(() => {
+      localStorage.setItem('general/is_biometric_enabled', 'true');
+      sessionStorage.setItem('device-hooks:report', JSON.stringify({ biometrics: 'cancelled' }));
+    });
+    await page.goto('/');
+    await expect(button(page, 'Login with biometric')).toBeVisible();
+    await expect(page.getByText('08:30')).toBeHidden();
+    // The prompt that comes by itself is cancelled before the next one may pass.
+    await page.clock.runFor(500);
+    await page.evaluate(() => {
+      window.device.openLink('raziziru://survey?id=7');
+      window.device.set({ biometrics: 'passes' });
+    });
+    await button(page, 'Login with biometric').click();
+    await expect(button(page, 'Start survey')).toBeVisible();
+  });
 });

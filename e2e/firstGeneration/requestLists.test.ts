@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { scrollToRequest, seeRequest } from '../forms.ts';
 import { expect, test } from '../world.ts';
 
 // In the peak hours the first generation opens on the punch.
@@ -41,6 +42,34 @@ test('from home a manager approves, and rejects with a reason', async ({ page, w
   expect(rejection?.body).toBeFalsy();
 });
 
+test('while one rejection is on its way, the next one is written in peace', async ({
+  page,
+  world,
+}) => {
+  await world.patch({ set: { requests: { employee: 12 } } });
+  await world.signIn(page, 'manager');
+  await world.showFirstGeneration(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Requests' }).click();
+  const reason = page.getByPlaceholder('Enter the rejection reason');
+  const reject = page
+    .getByRole('button', { name: 'Reject', exact: true })
+    .filter({ visible: true });
+  await world.answer({ method: 'POST', path: '/requests/approvals/*/reject', delay: 2500 });
+  await reject.nth(0).click();
+  await reason.fill('Too many are away');
+  await see(page, 'Submit').click();
+  await expect(reason).toBeHidden();
+  await reject.nth(1).click();
+  await reason.fill('Too late');
+  await expect(page.getByText('Rejected', { exact: true }).first()).toBeVisible();
+  await expect(reason).toHaveValue('Too late');
+  await see(page, 'Submit').click();
+  await expect
+    .poll(async () => (await world.calls({ method: 'POST', path: /\/reject$/ })).length)
+    .toBe(2);
+});
+
 test('the lists show both sides of a request, and are filtered', async ({ page, world }) => {
   await world.signIn(page, 'manager');
   await world.showFirstGeneration(page);
@@ -70,4 +99,22 @@ test('the lists show both sides of a request, and are filtered', async ({ page, 
   await page.getByRole('tab', { name: 'My requests' }).click();
   await expect(see(page, 'Approve')).toBeHidden();
   await expect(floating).toHaveCSS('opacity', '1');
+});
+
+test('a kind that the company made itself is in the list, and in its filter', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await world.showFirstGeneration(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Requests' }).click();
+  await see(page, 'Type').click();
+  await page.getByRole('dialog').getByText('Business cards').click();
+  await page.getByRole('button', { name: /^Apply/ }).click();
+  await expect(seeRequest(page, 'Business cards')).toHaveCount(1);
+  await see(page, 'Type').click();
+  await page.getByRole('dialog').getByText('Business cards').click();
+  await page.getByRole('button', { name: /^Apply/ }).click();
+  await scrollToRequest(page, 'Business cards');
 });

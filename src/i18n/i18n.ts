@@ -92,6 +92,8 @@ export const i18n = new TranslationRuntime();
 const invalidDate = '--';
 const ENGLISH_DATES = { ...english, invalidDate };
 dayjs.extend(postFormat);
+// Some dates stay English in Arabic as well, also where the client has never been in English.
+dayjs.locale(ENGLISH_DATES, undefined, true);
 
 // First listener, so that every later one already formats dates in the new language.
 i18n.addListener((code) => {

@@ -4,6 +4,7 @@ import { getFileSizeString, writeFileSize } from './fileSizes';
 test.each([
   [0, ''],
   [Number.NaN, ''],
+  ['2048', ''],
   [500, '500 B'],
   [1536, '1.5 KB'],
   [1024 ** 2 - 1, '1 MB'],

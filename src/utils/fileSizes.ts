@@ -15,12 +15,9 @@ export function writeFileSize(
   return Number.isNaN(bytes) ? String(size) : getFileSizeString(bytes, t);
 }
 
-/** Takes the next unit as soon as the rounded number reaches it; nothing for no size. */
-export function getFileSizeString(
-  bytes: number | null | undefined,
-  t: Translate = translate,
-): string {
-  if (!bytes) return '';
+/** Takes the next unit as soon as the rounded number reaches it; nothing for what is no size in bytes. */
+export function getFileSizeString(bytes: unknown, t: Translate = translate): string {
+  if (typeof bytes !== 'number' || !bytes) return '';
   if (bytes < 1024) return `${roundTo(bytes)} ${t('common.byte')}`;
   const kilobytes = convertBytesToKilobytes(bytes);
   if (kilobytes < 1024) return `${kilobytes} ${t('common.Kb')}`;

@@ -1,7 +1,13 @@
 import { type AsyncThunkPayloadCreator, createAsyncThunk } from '@reduxjs/toolkit';
 import type { AppDispatch, AppState } from './AppState';
 
-type Config = { state: AppState; dispatch: AppDispatch; serializedErrorType: Error };
+type Config = {
+  state: AppState;
+  dispatch: AppDispatch;
+  serializedErrorType: Error;
+  /** Beside a payload: the status in which all refusals agree. */
+  rejectedMeta: { status?: number };
+};
 
 /** What the toolkit hands over when an action was rejected with a payload: no text for people. */
 const NO_FAILURE = 'Rejected';

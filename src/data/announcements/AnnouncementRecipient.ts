@@ -3,8 +3,8 @@ import type { PriorityLevel } from './announcementEnums';
 export type AnnouncementAttachment = {
   content_type?: string | null;
   name?: string | null;
-  /** Bytes. */
-  size?: number | null;
+  /** In bytes, or as a text to show. */
+  size?: number | string | null;
   url?: string | null;
 };
 

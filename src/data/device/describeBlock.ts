@@ -5,7 +5,11 @@ import type { TranslationKey } from '@/i18n/i18n';
 type Description = { title: TranslationKey; text: TranslationKey };
 
 /** Why this device is held back, in words. */
-export function describeBlock(scope: BlockScope | null, type: BlockType | null): Description {
+export function describeBlock(
+  scope: BlockScope | null,
+  type: BlockType | null,
+  canAsk: boolean,
+): Description {
   if (type === 'pending_device') {
     const isPunching = scope === 'blockPunches';
     return {
@@ -21,9 +25,12 @@ export function describeBlock(scope: BlockScope | null, type: BlockType | null):
       text: 'mobile.device_linked_other_account.description',
     };
   }
+  const isLeftToAdministrator = type === 'create_registration_request' && !canAsk;
   return {
     title: 'mobile.attendance_blocked.blocked_header',
-    text: 'mobile.attendance_blocked.blocked_description',
+    text: isLeftToAdministrator
+      ? 'label.ask_administrator_to_link_device'
+      : 'mobile.attendance_blocked.blocked_description',
   };
 }
 

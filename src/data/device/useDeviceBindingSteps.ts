@@ -1,7 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
 import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
+import { useInFlightLock } from '@/core/loading/useInFlightLock';
+import { getStorage } from '@/core/storage/getStorage';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { getUser } from '../session/getUser';
 import { signOut } from '../session/signOut';
+import { describeBlock } from './describeBlock';
 import { useBlockReports } from './useBlockReports';
 
 /** Milliseconds for one sheet to slide out before the next slides in. */
@@ -22,6 +28,8 @@ export function useDeviceBindingSteps({ page, isFreedAtOnce = false }: Options) 
   const dispatch = useAppDispatch();
   const { reportBlock, reportSignOut } = useBlockReports(page);
   const block = useDeviceBindingStore();
+  const isPersonKnown = useAppSelector(({ authUser }) => authUser.employee?.id !== undefined);
+  const { run } = useInFlightLock();
   const { showDeviceBindingSheet, blockScope, blockType } = block;
   const [step, setStep] = useState<Step>();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -43,7 +51,25 @@ export function useDeviceBindingSteps({ page, isFreedAtOnce = false }: Options) 
     timer.current = setTimeout(() => setStep(next), HAND_OVER);
   }
 
+  const open = () => {
+    show(false);
+    block.setRequestBlocked(false);
+    setStep(undefined);
+  };
+
+  // Nothing else is asked behind the sheet that could tell of the administrator's consent.
+  useAppRestoredFromBackground(() => {
+    if (!block.requestBlocked || step === 'leaving' || !getStorage().accessToken) return;
+    run(async () => {
+      if (getUser.fulfilled.match(await dispatch(getUser()))) open();
+    });
+  });
+
+  // A block that comes with the sign-in itself leaves nobody to ask for.
+  const canAsk = blockType === 'create_registration_request' && isPersonKnown;
   return {
+    ...describeBlock(blockScope, blockType, canAsk),
+    canAsk,
     blockScope,
     blockType,
     isShown,
@@ -66,9 +92,8 @@ export function useDeviceBindingSteps({ page, isFreedAtOnce = false }: Options) 
     },
     /** Home asks the service again whether this device is still blocked. */
     endNotice: () => {
-      show(false);
-      block.setRequestBlocked(false);
-      setStep(undefined);
+      // The first generation's sheet tells of its button and again of its end.
+      if (step === 'submitted') open();
     },
     leave: async () => {
       setStep('leaving');

@@ -9,6 +9,8 @@ type Facts = {
   isCancellableWhilePending?: true;
   /** Once it is approved, no request can cancel it. */
   isFinalOnceApproved?: true;
+  /** Its form only files new ones: people cancel theirs, and begin again. */
+  isNeverChanged?: true;
 };
 
 type NamedFacts = Facts & {
@@ -86,6 +88,7 @@ export const REQUEST_KIND_FACTS: Readonly<Record<RequestKind, RequestKindFacts>>
     choice: { name: 'label.flight_ticket', icon: 'plane' },
     filter: { place: 20, value: 'FlightTicketRequest' },
     detailsRoute: 'RequestsV2DetailsScreen',
+    isNeverChanged: true,
   },
   AssetRequest: {
     label: 'asset',

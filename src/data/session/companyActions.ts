@@ -1,6 +1,7 @@
 import { syncAppIcon } from '@/core/company/syncAppIcon';
 import { useCompanyStore } from '@/core/company/useCompanyStore';
 import { type EnvironmentEntry, getEnvironments } from '@/core/config/regions';
+import { ApiFailure } from '@/core/http/ApiFailure';
 import { api } from '@/core/http/api';
 import { handleApi } from '@/core/http/handleApi';
 import { send } from '@/core/http/send';
@@ -31,6 +32,7 @@ export const validateCompany = createAppThunk(
   'authUser/validateCompany',
   async ({ company_name }: ValidationChoice, { rejectWithValue }) => {
     let reason = '';
+    const statuses = new Set<number | undefined>();
     for (const region of getEnvironments()) {
       try {
         // Nothing of a session goes along, and no answer here says anything about one.
@@ -40,7 +42,10 @@ export const validateCompany = createAppThunk(
           baseURL: region.BASE_URL,
           data: { company_name },
         });
-        if (!answer?.data) continue;
+        if (!answer?.data) {
+          statuses.add(undefined);
+          continue;
+        }
         useCompanyStore.getState().setSlug(answer.data.slug);
         chooseRegion(region);
         await syncAppIcon(answer.data.slug);
@@ -52,9 +57,11 @@ export const validateCompany = createAppThunk(
         return { error: null, success: true, data: company };
       } catch (failure) {
         reason = getErrorMessage(failure) || t('something_went_wrong');
+        statuses.add(failure instanceof ApiFailure ? failure.status : undefined);
       }
     }
-    return rejectWithValue(reason || t('something_went_wrong'));
+    const [status] = statuses.size === 1 ? statuses : [];
+    return rejectWithValue(reason || t('something_went_wrong'), { status });
   },
 );
 

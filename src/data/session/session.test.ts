@@ -234,19 +234,21 @@ test('an expired token of an earlier session does not end the one that runs now'
   expect(session().isLoggedIn).toBe(true);
 });
 
-test.each<[string, Record<string, Reply>, string]>([
+test.each<[string, Record<string, Reply>, string, number?]>([
   [
     'the last region that failed',
     { one: { status: 404, body: { error: 'One' } }, two: { status: 404, body: { error: 'Two' } } },
     'Two',
+    404,
   ],
   ['nothing in particular', { one: {}, two: {} }, 'Something went wrong'],
   ['the one that failed', { one: { status: 404, body: { error: 'One' } }, two: {} }, 'One'],
-])('an unknown company is explained by %s', async (_, { one = {}, two = {} }, expected) => {
+])('an unknown company is explained by %s', async (_, { one = {}, two = {} }, expected, status) => {
   replies['https://one.test POST /sessions/validate_company'] = one;
   replies['https://two.test POST /sessions/validate_company'] = two;
   const outcome = await store.dispatch(validateCompany({ company_name: 'nobody' }));
   expect(outcome.payload).toBe(expected);
+  expect(outcome.meta).toHaveProperty('status', status);
   expect(texts()).toEqual([expected]);
 });
 

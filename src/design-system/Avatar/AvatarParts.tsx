@@ -1,5 +1,5 @@
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { GeneralIcon } from '../Icon/GeneralIcon';
 import { Image } from '../Image/Image';
 import { Typography } from '../Typography/Typography';
@@ -12,6 +12,10 @@ import {
 } from './useAvatarThemedStyles';
 
 const LOADER_SHARE = 0.6;
+
+/** Wider than the smallest avatar, and only a phone shrinks letters by itself. */
+const WIDE_PAIR = /^(?:[MW][DGMNOQVW]|[DGNOQV][MW])$/i;
+const styles = StyleSheet.create({ widePair: { fontSize: 9 } });
 
 type ImageProps = {
   source: ImageSourcePropType;
@@ -38,7 +42,10 @@ export function AvatarInitials({ initials, size, color }: InitialsProps) {
       align="center"
       numberOfLines={1}
       adjustsFontSizeToFit
-      style={themedStyles[`${color}Text`]}
+      style={[
+        themedStyles[`${color}Text`],
+        size === 's' && WIDE_PAIR.test(initials) && styles.widePair,
+      ]}
     >
       {initials}
     </Typography>

@@ -87,11 +87,13 @@ export function Card({
       </motion.View>
     );
   }
+  const state = { selected, disabled: Boolean(disabled) };
   return (
     <AnimatedPressable
       accessibilityRole="button"
       cancelable={false}
-      {...getAriaState({ selected, disabled: Boolean(disabled) }, others.accessibilityRole)}
+      accessibilityState={state}
+      {...getAriaState(state, others.accessibilityRole)}
       {...others}
       disabled={disabled}
       onPressIn={(event: GestureResponderEvent) => {

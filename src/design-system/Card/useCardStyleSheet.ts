@@ -27,7 +27,7 @@ function getCardStyles({ colors, dimensions, shadows }: BaseTokens) {
     },
     content: { gap: sizes.gap, padding: sizes.spacing },
     overlay: { borderRadius: sizes.borderRadius },
-    grayScaled: { filter: [{ grayscale: 1 }] },
+    grayScaled: { filter: 'grayscale(1)' },
     Disabled: getPlain('disabled'),
     interactive: getInteractive('default'),
     interactivePressed: getInteractive('pressed'),

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { appState } from '@/platform/appState';
 import { motion } from '@/platform/motion';
+import { DOUBLE_PRESS } from '@/utils/doublePress';
 import { ToastContent } from './ToastContent';
 import { closeToast, type QueuedToast, removeToast } from './toastQueue';
 import { useSwipeAway } from './useSwipeAway';
@@ -46,13 +47,16 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
 
   useEffect(() => {
     if (!isLeaving) return undefined;
+    // The next one moves up only when a second press can't meet it any more.
     const timer = setTimeout(() => {
       removeToast(id);
       onHide();
-    }, MOVE_MS);
+    }, DOUBLE_PRESS);
     return () => clearTimeout(timer);
   }, [id, isLeaving]);
 
+  // What is leaving still keeps its place, and takes no second press.
+  const press = onPress && (() => void (isLeaving || onPress()));
   const isHere = isIn && !isLeaving;
   const away = position === 'top' ? -DISTANCE : DISTANCE;
   const { x, y } = offset ?? { x: 0, y: isHere ? 0 : away };
@@ -69,7 +73,7 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
       <ToastContent
         {...content}
         onClose={() => closeToast(id)}
-        onPress={closeOnClick ? () => closeToast(id) : onPress}
+        onPress={closeOnClick ? () => closeToast(id) : press}
       />
     </motion.View>
   );

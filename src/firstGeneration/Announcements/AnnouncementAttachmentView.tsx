@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
+import { RetriedImage } from '@/components/fields/Attachments/RetriedImage';
 import { Strip } from '@/components/lists/Strip/Strip';
 import type { AnnouncementAttachment } from '@/data/announcements/AnnouncementRecipient';
 import { Image } from '@/design-system/Image/Image';
 import { SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getFileSizeString } from '@/utils/fileSizes';
+import { writeFileSize } from '@/utils/fileSizes';
 import { isAttachmentTypeImage } from '@/utils/isAttachmentTypeImage';
 import { AttachmentDownloadView } from '../widgets/AttachmentDownloadView/AttachmentDownloadView';
 
@@ -22,6 +23,8 @@ export function AnnouncementAttachmentView({ attachments, showAllAttachments }: 
   const pictures = attachments.filter((file) => isAttachmentTypeImage(file.content_type));
   const files = attachments.filter((file) => !pictures.includes(file));
   const glimpse = files.length > 0 ? 50 : 100;
+  // A glimpse has no room for another try.
+  const Picture = showAllAttachments ? RetriedImage : Image;
   const boxes = pictures.map(({ name, url }, index) => (
     <View
       key={index}
@@ -32,7 +35,7 @@ export function AnnouncementAttachmentView({ attachments, showAllAttachments }: 
       ]}
     >
       {url ? (
-        <Image
+        <Picture
           source={{ uri: url }}
           accessibilityLabel={name ?? ''}
           resizeMode="cover"
@@ -52,7 +55,7 @@ export function AnnouncementAttachmentView({ attachments, showAllAttachments }: 
         <AttachmentDownloadView
           key={index}
           name={name}
-          size={size ? getFileSizeString(size, t) : null}
+          size={size ? writeFileSize(size, t) : null}
           url={url}
           paddingStyle={styles.file}
         />

@@ -19,13 +19,13 @@ import { signInStyles } from './signInStyles';
 
 /** Signs an employee in to one company, in each of the ways that the company allows. */
 export default function SignInScreen({ route }: ScreenProps<'SignInScreen'>) {
-  const { company_name = '', loginId } = route.params ?? {};
+  const { company_name = '' } = route.params ?? {};
   const { t } = useTranslation();
   const { theme } = useAppContext();
   const navigation = useAuthNavigation();
   const { company, fetching } = useAppSelector(({ authUser }) => authUser);
   // Here, and not in its fields: a company's own sign-on ends in the same outcomes.
-  const passwordSignIn = usePasswordSignIn(company_name, loginId);
+  const passwordSignIn = usePasswordSignIn(route.params);
   const { companyInputView, urlTitle, companySpace } = signInStyles(theme);
 
   return (

@@ -15,7 +15,7 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
-import { getFileSizeString } from '@/utils/fileSizes';
+import { writeFileSize } from '@/utils/fileSizes';
 import { isAttachmentTypeImage } from '@/utils/isAttachmentTypeImage';
 import { AttachmentDownloadView } from '../widgets/AttachmentDownloadView/AttachmentDownloadView';
 import { ImagePreviewModal } from './ImagePreviewModal';
@@ -45,7 +45,7 @@ export function NotificationDetailModal({ notification, showDetail, onClose, hea
   const isPicture = isAttachmentTypeImage(attachment?.content_type) && Boolean(attachment?.url);
   const file = {
     name: attachment?.name,
-    size: attachment?.size ? getFileSizeString(attachment.size, t) : null,
+    size: attachment?.size ? writeFileSize(attachment.size, t) : null,
     url: attachment?.url,
   };
   return (

@@ -6,8 +6,8 @@ import { getRequestsStatistics } from '@/data/attendance/attendanceRequestAction
 import { useMoreScreenFlags } from '@/data/session/useMoreScreenFlags';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useGeneration } from '@/navigation/generations/useGeneration';
-import { BehindLock } from '@/navigation/tabs/BehindLock';
 import { createTabNavigator, type TabBarProps } from '@/navigation/tabs/createTabNavigator';
+import { useWageAccessWelcome } from '@/navigation/tabs/useWageAccessWelcome';
 import { FloatingAction } from './FloatingAction';
 import { getBottomTabs } from './getBottomTabs';
 import { TabBar } from './TabBar';
@@ -30,27 +30,26 @@ export default function BottomTabs() {
   const [isAssistantOpen] = useState(readIsAssistantOpen);
   const tabs = getBottomTabs(t, { ...flags, isAssistantOpen });
   useEffect(() => void dispatch(getRequestsStatistics()), [dispatch]);
+  useWageAccessWelcome();
   return (
-    <BehindLock>
-      <Tab.Navigator
-        tabBar={(props: TabBarProps) => (
-          <>
-            <FloatingAction
-              isAssistantOpen={isAssistantOpen}
-              tab={props.state.routes[props.state.index]?.name}
-            />
-            <TabBar {...props} tabs={tabs} />
-          </>
-        )}
-      >
-        {tabs.map(({ name }) => (
-          <Tab.Screen
-            key={name}
-            name={name}
-            getComponent={name === 'NewRequestScreen' ? () => NewRequestScreen : screens[name]}
+    <Tab.Navigator
+      tabBar={(props: TabBarProps) => (
+        <>
+          <FloatingAction
+            isAssistantOpen={isAssistantOpen}
+            tab={props.state.routes[props.state.index]?.name}
           />
-        ))}
-      </Tab.Navigator>
-    </BehindLock>
+          <TabBar {...props} tabs={tabs} />
+        </>
+      )}
+    >
+      {tabs.map(({ name }) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          getComponent={name === 'NewRequestScreen' ? () => NewRequestScreen : screens[name]}
+        />
+      ))}
+    </Tab.Navigator>
   );
 }

@@ -19,6 +19,10 @@ export const device = {
     ar: 'الإعدادات > الخصوصية والأمان > خدمات الموقع',
   },
   device_registration_request: { en: 'Device link request', ar: 'طلب ربط جهاز' },
+  'label.ask_administrator_to_link_device': {
+    en: 'Ask your administrator to link this device to your account.',
+    ar: 'اطلب من مسؤول النظام ربط هذا الجهاز بحسابك.',
+  },
   'label.device_frauds.device_id': { en: 'Device ID', ar: 'معرّف الجهاز' },
   'label.device_frauds.previous_devices': { en: 'Previous devices', ar: 'الأجهزة السابقة' },
   'label.device_frauds.request.already_registered_description': {

@@ -76,7 +76,7 @@ export const excuse = {
     en: "{{reason}} excuses can only be requested for today's attendance.",
     ar: 'يمكن تقديم طلبات الاستئذان {{reason}} لحضور اليوم فقط.',
   },
-  early_departure: { en: 'Early departure', ar: 'انصراف مبكر' },
+  early_departure: { en: 'Early Out Excuse', ar: 'استئذان انصراف مبكر' },
   EarlyOutExcuse: { en: 'Early out excuse', ar: 'استئذان انصراف مبكر' },
   estimated_excused_time: { en: 'Estimated excused time', ar: 'مدة الاستئذان المتوقعة' },
   EstimatedExcusedDuration: { en: 'Estimated excused duration', ar: 'مدة الاستئذان المتوقعة' },
@@ -92,7 +92,7 @@ export const excuse = {
   kindly_select_Excuse_Type: { en: 'Kindly select Excuse Type', ar: 'يرجى اختيار نوع الاستئذان' },
   'label.excuse': { en: 'Excuse', ar: 'استئذان' },
   'label.excuse_request': { en: 'Excuse request', ar: 'طلب استئذان' },
-  late_arrival: { en: 'Late arrival', ar: 'حضور متأخر' },
+  late_arrival: { en: 'Late In Excuse', ar: 'استئذان حضور متأخر' },
   LateInExcuse: { en: 'Late in excuse', ar: 'استئذان حضور متأخر' },
   NoAttendanceRequiredOnThisDayTheresNoNeedForAnExcuseRequestTheReasonCouldBeOneOfTheFollowing: {
     en: 'No attendance required on this day. There’s no need for an excuse request. The reason could be one of the following:',

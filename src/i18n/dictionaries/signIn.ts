@@ -98,6 +98,10 @@ export const signIn = {
     ar: 'تسجيل الدخول باسم المنشأة',
   },
   'label.login': { en: 'Login', ar: 'تسجيل الدخول' },
+  'label.no_such_company': {
+    en: 'There is no company with this name.',
+    ar: 'لا توجد شركة بهذا الاسم.',
+  },
   'label.once_password_updated': {
     en: 'Once updated, you can sign in faster with Face ID or your fingerprint',
     ar: 'بعد تغيير كلمة المرور، يمكنك تسجيل الدخول أسرع باستخدام بصمة الوجه أو الإصبع',

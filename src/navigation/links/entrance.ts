@@ -11,17 +11,12 @@ const useEntranceStore = create<Entrance>(() => ({}));
 /** Whether the screens may be opened from outside: they stand, and no lock covers them. */
 export const useIsEntranceOpen = () => useEntranceStore(({ openedBy }) => openedBy !== undefined);
 
-/**
- * A navigator opens the entrance while it can take links, and closes it when it leaves. Answers whether
- * it has done so itself: while one follows the other, the entrance is still open from the first, and
- * the second, which is being mounted, would forget where it was sent.
- */
-export function useEntrance(isOpen: boolean): boolean {
+/** A navigator opens the entrance while it can take links, and closes it when it leaves. */
+export function useEntrance(isOpen: boolean): void {
   const id = useId();
   useEffect(() => {
     if (!isOpen) return;
     useEntranceStore.setState({ openedBy: id });
     return () => useEntranceStore.setState({ openedBy: undefined });
   }, [isOpen, id]);
-  return useEntranceStore(({ openedBy }) => openedBy === id);
 }

@@ -4,9 +4,12 @@ const SCHEME = 'raziziru';
 const SIGN_ON_RETURN = `${SCHEME}://oauth_redirect`;
 
 const escapeForPattern = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
-const domain = escapeForPattern(buildSettings.WEB_DOMAIN);
+/** Some regions have a web front end of their own. */
+const DOMAINS = [buildSettings.WEB_DOMAIN, buildSettings.REGIONAL_WEB_DOMAIN].filter(Boolean);
+const domain = `(?:${DOMAINS.map(escapeForPattern).join('|')})`;
 
-const COMPANY_HOST = new RegExp(`https?://([^./]+)\\.${domain}`);
+/** A region's domain may lie below the other one, and names no company itself. */
+const COMPANY_HOST = new RegExp(`https?://(?!${domain}(?:[/:?#]|$))([^./]+)\\.${domain}`);
 /** An optional company, an optional language, then the page. */
 const PAGE = new RegExp(`https?://(?:\\w+\\.)?${domain}(?:/[a-z]{2}(?=/))?/([^/?]+)`);
 
@@ -19,8 +22,7 @@ export const getSchemePage = (link: string) => /^\w+:\/\/([^/?#]*)/.exec(link)?.
 export function isWebLink(link: string): boolean {
   try {
     const { protocol, host } = new URL(link);
-    const isOurs =
-      host === buildSettings.WEB_DOMAIN || host.endsWith(`.${buildSettings.WEB_DOMAIN}`);
+    const isOurs = DOMAINS.some((name) => host === name || host.endsWith(`.${name}`));
     return isOurs && /^https?:$/.test(protocol);
   } catch {
     return false;

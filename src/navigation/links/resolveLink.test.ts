@@ -1,24 +1,45 @@
 import { expect, test, vi } from 'vitest';
 import { resolveLink } from './resolveLink';
 
-vi.mock('@/platform/buildSettings', () => ({ buildSettings: { WEB_DOMAIN: 'work.test' } }));
+vi.mock('@/platform/buildSettings', () => ({
+  buildSettings: { WEB_DOMAIN: 'work.test', REGIONAL_WEB_DOMAIN: 'sa.work.test' },
+}));
 
-const screen = (route: string, params?: object) => ({ kind: 'screen', route, params });
+const screen = (route: string, params?: object, company?: string) => ({
+  kind: 'screen',
+  route,
+  params,
+  company,
+});
 const web = (url: string) => screen('WebViewScreen', { url });
 const signOn = (token?: string) => ({ kind: 'signOn', token });
 
 test.each([
-  ['https://acme.work.test/en/home', screen('HomeScreen'), screen('SignInScreen')],
-  ['https://acme.work.test/#/profile', screen('ProfileScreen'), screen('SignInScreen')],
+  [
+    'https://acme.work.test/en/home',
+    screen('HomeScreen'),
+    screen('SignInScreen', undefined, 'acme'),
+  ],
+  [
+    'https://acme.sa.work.test/#/profile',
+    screen('ProfileScreen'),
+    screen('SignInScreen', undefined, 'acme'),
+  ],
+  ['https://sa.work.test/profile', screen('ProfileScreen'), screen('SignInScreen')],
   [
     'https://acme.work.test/ar/change_password?token=a1%20b',
     web('https://acme.work.test/ar/change_password?token=a1%20b'),
-    screen('CreateNewPasswordScreen', { token: 'a1 b', slug: 'acme' }),
+    screen('CreateNewPasswordScreen', { token: 'a1 b' }, 'acme'),
   ],
   [
     'https://acme.work.test/survey?id=7&x=1',
-    { ...screen('StartSurveyScreen', { id: '7' }), company: 'acme' },
+    screen('StartSurveyScreen', { id: '7' }, 'acme'),
     web('https://acme.work.test/survey?id=7&x=1'),
+  ],
+  [
+    'https://www.work.test/survey?id=7',
+    screen('StartSurveyScreen', { id: '7' }),
+    web('https://www.work.test/survey?id=7'),
   ],
   [
     'https://acme.work.test/#/home/today',

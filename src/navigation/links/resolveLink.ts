@@ -7,15 +7,17 @@ import {
   isWebLink,
 } from './readLink';
 
-export type LinkTarget =
-  | { kind: 'signOn'; token: string | undefined }
-  | {
-      kind: 'screen';
-      route: RouteName;
-      params?: Record<string, string | undefined>;
-      /** The company whose record it opens: others have one of the same number. */
-      company?: string;
-    };
+export type ScreenTarget = {
+  kind: 'screen';
+  route: RouteName;
+  params?: Record<string, string | undefined>;
+  /**
+   * The company that the link names. Others have a record of the same number, and whoever is signed
+   * out signs in there.
+   */
+  company?: string;
+};
+export type LinkTarget = ScreenTarget | { kind: 'signOn'; token: string | undefined };
 
 const PAGES: ReadonlyMap<string, RouteName> = new Map([
   ['onboarding', RouteNames.SignInScreen],
@@ -24,11 +26,11 @@ const PAGES: ReadonlyMap<string, RouteName> = new Map([
   ['employees', RouteNames.SignInScreen],
 ]);
 
-const openScreen = (route: RouteName, params?: Record<string, string | undefined>): LinkTarget => ({
-  kind: 'screen',
-  route,
-  params,
-});
+const openScreen = (
+  route: RouteName,
+  params?: Record<string, string | undefined>,
+  company?: string,
+): LinkTarget => ({ kind: 'screen', route, params, company });
 
 /** Some pages can be named in the client's own scheme; its other links return from single sign-on. */
 function resolveSchemeLink(link: string, isLoggedIn: boolean): LinkTarget | undefined {
@@ -53,16 +55,17 @@ export function resolveLink(link: string, isLoggedIn: boolean): LinkTarget | und
     if (isSchemeLink(link)) return resolveSchemeLink(link, isLoggedIn);
     if (!isWebLink(link)) return undefined;
     const { slug, token, company_slug, id } = extractSlugAndToken(link);
+    const company = company_slug === 'www' ? undefined : company_slug;
     if (slug === 'change_password' && !isLoggedIn && token) {
-      return openScreen(RouteNames.CreateNewPasswordScreen, { token, slug: company_slug });
+      return openScreen(RouteNames.CreateNewPasswordScreen, { token }, company);
     }
     if (slug === 'survey' && isLoggedIn && id) {
-      const route = RouteNames.StartSurveyScreen;
-      return { kind: 'screen', route, params: { id }, company: company_slug };
+      return openScreen(RouteNames.StartSurveyScreen, { id }, company);
     }
     const page = PAGES.get(slug);
     if (!page) return openScreen(RouteNames.WebViewScreen, { url: link });
-    return openScreen(isLoggedIn ? page : RouteNames.SignInScreen);
+    if (isLoggedIn) return openScreen(page);
+    return openScreen(RouteNames.SignInScreen, undefined, company);
   } catch {
     return undefined;
   }

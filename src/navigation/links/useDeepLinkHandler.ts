@@ -1,15 +1,15 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LooseMove } from '@/core/navigation/createMoves';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { getStorage } from '@/core/storage/getStorage';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { useAppSelector } from '@/core/store/useAppSelector';
+import { validateCompany } from '@/data/session/companyActions';
 import { ssoSignIn } from '@/data/session/signInActions';
 import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { links } from '@/platform/links';
 import { useIsEntranceOpen } from './entrance';
-import { type LinkTarget, resolveLink } from './resolveLink';
+import { type LinkTarget, resolveLink, type ScreenTarget } from './resolveLink';
 
 /** Most starts learn at once that no link launched them: a cover would only flash over the first screen. */
 const PATIENCE = 300;
@@ -22,40 +22,62 @@ const navigate = navigationRef.navigate as LooseMove;
  */
 export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } {
   const dispatch = useAppDispatch();
-  const company_name = useAppSelector(({ authUser }) => authUser.company.slug);
   const isEntranceOpen = useIsEntranceOpen();
   const [isLoading, setIsLoading] = useState(false);
   const [waiting, setWaiting] = useState<{ target?: LinkTarget; isLoggedIn: boolean }>();
+  const followed = useRef<LinkTarget>(undefined);
 
   const handleLink = useEffectEvent((link: string | null) => {
     if (link) setWaiting({ target: resolveLink(link, isLoggedIn), isLoggedIn });
   });
 
+  async function cover<Answer>(work: Promise<Answer>): Promise<Answer> {
+    const timer = setTimeout(() => setIsLoading(true), PATIENCE);
+    try {
+      return await work;
+    } finally {
+      clearTimeout(timer);
+      setIsLoading(false);
+    }
+  }
+
+  const takeLaunchLink = useEffectEvent(async () =>
+    handleLink(await cover(links.getInitialLink())),
+  );
   useEffect(() => {
     const stop = links.subscribe((link) => handleLink(link));
-    const open = async () => {
-      const timer = setTimeout(() => setIsLoading(true), PATIENCE);
-      try {
-        handleLink(await links.getInitialLink());
-      } finally {
-        clearTimeout(timer);
-        setIsLoading(false);
-      }
-    };
-    void open();
+    void takeLaunchLink();
     return stop;
   }, []);
 
+  const arrive = useEffectEvent((target: ScreenTarget, company: string) => {
+    if (isLoggedIn || followed.current !== target) return;
+    if (target.route === 'SignInScreen') navigate('SignInScreen', { company_name: company });
+    else navigate(target.route, { ...target.params, slug: company });
+  });
+
+  /** Nobody can sign in without a company, and only its region knows the people. */
+  const followSignedOut = useEffectEvent(async (target: ScreenTarget) => {
+    const company_name = target.company ?? getStorage().slug;
+    if (!company_name) {
+      navigate('LoginContainer');
+      return;
+    }
+    const outcome = await cover(dispatch(validateCompany({ company_name })));
+    // A refusal is said by the session itself.
+    if (validateCompany.fulfilled.match(outcome))
+      arrive(target, outcome.payload.data.slug ?? company_name);
+  });
+
   const follow = useEffectEvent((target: LinkTarget) => {
+    followed.current = target;
     const { slug = '' } = getStorage();
     if (target.kind === 'signOn') {
       void dispatch(ssoSignIn({ access_token: target.token ?? '', slug }));
-    } else if (target.company && target.company !== slug) {
+    } else if (target.route === 'WebViewScreen') navigate(target.route, target.params);
+    else if (!isLoggedIn) void followSignedOut(target);
+    else if (target.company && target.company !== slug) {
       alerts.alert('', t('label.survey_of_another_company'));
-    } else if (target.route === 'SignInScreen') {
-      // Nobody can sign in without a company.
-      if (company_name) navigate('SignInScreen', { company_name });
-      else navigate('LoginContainer');
     } else navigate(target.route, target.params);
   });
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { preloadWhenIdle } from '@/core/loading/preloadWhenIdle';
 import { useGeneration } from '../generations/useGeneration';
 import { APP_ROUTES } from './appRoutes';
+import { BehindLock } from './BehindLock';
 import { getEverydayScreens } from './everydayScreens';
 import { RouteStack } from './RouteStack';
 
@@ -11,9 +12,9 @@ export default function AppStack() {
   const [firstRoute] = useState(getFirstRoute);
   useEffect(() => preloadWhenIdle(getEverydayScreens()), []);
   return (
-    <>
+    <BehindLock>
       <RouteStack routes={APP_ROUTES} initialRouteName={firstRoute} />
       {Overlay ? <Overlay /> : null}
-    </>
+    </BehindLock>
   );
 }

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { type ImageStyle, Image as PlatformImage } from 'react-native';
-import { Image, type ImageProps } from '@/design-system/Image/Image';
 import { motion } from '@/platform/motion';
+import { RetriedImage, type RetriedImageProps } from './RetriedImage';
 
 type Size = { width: number; height: number };
 
@@ -10,8 +10,7 @@ const sizes = new Map<string, Size>();
 
 const TRANSITION = motion.getTransition(['aspectRatio'], 300) as ImageStyle;
 
-type Props = Omit<ImageProps, 'source'> & {
-  source: { uri?: string };
+type Props = RetriedImageProps & {
   /** Otherwise it is never wider than the picture itself, nor than its style allows. */
   isEnlarged?: boolean;
 };
@@ -21,7 +20,7 @@ export function AutosizeImage({ source, style, onLoad, isEnlarged = true, ...oth
   const { uri = '' } = source;
   const [size, setSize] = useState(sizes.get(uri));
   return (
-    <Image
+    <RetriedImage
       resizeMode="contain"
       isReanimated
       {...others}

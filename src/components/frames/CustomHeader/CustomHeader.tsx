@@ -85,7 +85,12 @@ export function CustomHeader({
                 text={title}
                 role="heading"
                 numberOfLines={1}
-                style={titleStyle ?? [textStyles.textBold18Blackish, styles.titleText]}
+                style={
+                  titleStyle ?? [
+                    textStyles.textBold18Blackish,
+                    leftIcon || canGoBack || rightIcon ? styles.titleBetween : styles.titleText,
+                  ]
+                }
               />
             </View>
           ) : null}
@@ -147,6 +152,8 @@ const styles = StyleSheet.create({
   bar: { flex: 1, flexDirection: 'row', height: 50 },
   title: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
   titleText: { maxWidth: '90%' },
+  // Free of an icon at either end.
+  titleBetween: { maxWidth: '76%' },
   side: { position: 'absolute', top: 0, bottom: 0, flexDirection: 'row', alignItems: 'center' },
   start: { start: 0 },
   end: { end: 0, justifyContent: 'flex-end' },

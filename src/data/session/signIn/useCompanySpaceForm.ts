@@ -29,8 +29,10 @@ export function useCompanySpaceForm() {
     try {
       const outcome = await dispatch(validateCompany({ company_name, isSaidByCaller: true }));
       if (validateCompany.rejected.match(outcome)) {
-        const { payload } = outcome;
-        fail(typeof payload === 'string' ? payload : t('something_went_wrong'));
+        const { payload, meta } = outcome;
+        // The look-up doesn't know the client's language yet.
+        if (meta.status === 404) fail(t('label.no_such_company'));
+        else fail(typeof payload === 'string' ? payload : t('something_went_wrong'));
       } else if (navigation.isFocused()) navigation.navigate('SignInScreen', { company_name });
     } catch (failure) {
       fail(t('something_went_wrong'));

@@ -1,11 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { BuildConfig } from '@/core/config/BuildConfig';
 import { getBooleanConfig } from '@/core/config/remoteConfig';
 import { takeUnsaid } from '@/core/http/ApiFailure';
 import { useInFlightLock } from '@/core/loading/useInFlightLock';
 import { jLogger } from '@/core/logging/jLogger';
+import type { SignInScreenParams } from '@/core/navigation/RouteParams';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -24,7 +25,8 @@ export type SignInValues = { login: string; password: string; captcha_token: str
 const CHALLENGE_ADDRESS = 'https://www.google.com';
 
 /** The form of a password sign-in, and where each of its outcomes leads. */
-export function usePasswordSignIn(slug: string, loginId = '') {
+export function usePasswordSignIn(params: SignInScreenParams) {
+  const { company_name: slug = '', loginId = '' } = params ?? {};
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAuthNavigation();
@@ -36,11 +38,28 @@ export function usePasswordSignIn(slug: string, loginId = '') {
     defaultValues: { login: loginId, password: '', captcha_token: '' },
     mode: 'onTouched',
   });
-  const { control, getValues, handleSubmit, resetField, setError, setFocus, setValue } = form;
+  const {
+    clearErrors,
+    control,
+    getValues,
+    handleSubmit,
+    resetField,
+    setError,
+    setFocus,
+    setValue,
+  } = form;
+  /** What was typed into or sent. The password takes the focus by itself, and may lose it untouched. */
+  const checked = useRef(new Set<string>());
 
+  // Each opening begins anew, for somebody else or with the password that was set meanwhile.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opened again, it may have the same parameters.
   useEffect(() => {
+    setIsHeld(false);
+    clearErrors('root');
+    resetField('password');
+    checked.current.clear();
     if (loginId) setValue('login', loginId);
-  }, [loginId, setValue]);
+  }, [params]);
 
   // Punching needs the position: who can still be asked is asked before the first punch.
   useEffect(() => void checkOrRequestLocationPermissionOnce().catch(() => undefined), []);
@@ -80,17 +99,17 @@ export function usePasswordSignIn(slug: string, loginId = '') {
   }
 
   async function attempt({ login, password, captcha_token }: SignInValues) {
+    clearErrors('root');
     const body = { login: normalizeSaudiPhone(login) ?? login, password, slug };
     const outcome = await dispatch(
       signIn({ ...body, type: 'android', ...(captcha_token && { captcha_token }) }),
     );
     if (!signIn.rejected.match(outcome)) return;
     jLogger.debugError(outcome.error, 'Sign in failed');
-    // Most refusals are said by the session itself.
-    const message = takeUnsaid(outcome.error) && getErrorMessage(outcome.error);
-    if (message) setError('root', { message });
-
     const next = navigation.isFocused() ? getNextStep(outcome.error, login) : undefined;
+    // Most refusals are said by the session itself, and what another screen mends is over on the way back.
+    const message = takeUnsaid(outcome.error) && getErrorMessage(outcome.error);
+    if (message && (!next || next === 'challenge')) setError('root', { message });
     setIsHeld(next === 'challenge' || next === 'forgotPassword');
     if (next === 'challenge') await solveChallenge();
     if (next === 'forgotPassword') {
@@ -105,8 +124,15 @@ export function usePasswordSignIn(slug: string, loginId = '') {
 
   /** Also called by the keyboard, whose key works while the button is disabled. */
   const submit = () => {
-    if (!isHeld) run(handleSubmit(attempt));
+    if (isHeld) return;
+    for (const name of Object.keys(getValues())) checked.current.add(name);
+    run(handleSubmit(attempt));
   };
+
+  const requireText = (name: 'login' | 'password', message: string) => ({
+    onChange: () => void checked.current.add(name),
+    validate: (text: string) => text !== '' || !checked.current.has(name) || message,
+  });
 
   const isPhoneLoginEnabled = getBooleanConfig('is_phone_login_enabled');
   const loginLabel = t(isPhoneLoginEnabled ? 'email_or_phone' : 'email_or_employee_ID');
@@ -119,14 +145,15 @@ export function usePasswordSignIn(slug: string, loginId = '') {
     login: {
       label: loginLabel,
       placeholder: isPhoneLoginEnabled ? t('email_or_phone_placeholder') : loginLabel,
-      rules: {
-        required: t(isPhoneLoginEnabled ? 'email_or_phone_required' : 'email_is_required'),
-      },
+      rules: requireText(
+        'login',
+        t(isPhoneLoginEnabled ? 'email_or_phone_required' : 'email_is_required'),
+      ),
     },
     password: {
       label: t('password'),
       placeholder: t('enter_your_password'),
-      rules: { required: t('password_is_required') },
+      rules: requireText('password', t('password_is_required')),
     },
   };
 }

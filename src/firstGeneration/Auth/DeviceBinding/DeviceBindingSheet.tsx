@@ -1,6 +1,5 @@
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { getPath } from '@/core/telemetry/getPath';
-import { describeBlock } from '@/data/device/describeBlock';
 import { useDeviceBindingSteps } from '@/data/device/useDeviceBindingSteps';
 import { drawings } from '@/design-system/images/drawings';
 import { appColors } from '@/design-system/palette/appColors';
@@ -26,10 +25,9 @@ const BLOCKED = {
 export default function DeviceBindingSheet() {
   const { t } = useTranslation();
   const steps = useDeviceBindingSteps({ page: getPath.HomeScreenPath, isFreedAtOnce: true });
-  const { blockScope, blockType } = steps;
+  const { blockScope, blockType, canAsk, title, text } = steps;
   const isExplained =
     blockType === 'pending_device' || blockType === 'device_used_by_another_employee';
-  const { title, text } = describeBlock(blockScope, blockType);
   return (
     <>
       <DeviceNotice
@@ -39,7 +37,7 @@ export default function DeviceBindingSheet() {
         title={t(title)}
         body={t(text)}
       >
-        {getBlockButtons(blockScope, blockType).map((button) => (
+        {getBlockButtons(blockScope, blockType, canAsk).map((button) => (
           <DeviceNoticeButton
             key={button.action}
             text={t(button.text)}

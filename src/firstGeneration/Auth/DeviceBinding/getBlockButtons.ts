@@ -14,8 +14,11 @@ const REQUEST: BlockButton = {
 };
 
 /** What can be done about a block, top to bottom. A blocked app can only be left. */
-export function getBlockButtons(scope: BlockScope | null, type: BlockType | null): BlockButton[] {
-  const canAsk = type === 'create_registration_request';
+export function getBlockButtons(
+  scope: BlockScope | null,
+  type: BlockType | null,
+  canAsk: boolean,
+): BlockButton[] {
   const look = canAsk ? 'white' : 'black';
   const first = canAsk && scope ? [REQUEST] : [];
   if (scope === 'blockAppUsage') {

@@ -35,6 +35,11 @@ test.each<[string, RequestDetails, string[]]>([
     { request_type: 'LetterRequest', status: 'approved', can_cancel: true },
     ['share'],
   ],
+  [
+    'cancels a flight ticket, whose form only files new ones',
+    { request_type: 'FlightTicketRequest', status: 'pending_for_correction', can_update: true },
+    ['cancel', 'share'],
+  ],
   ['only cancels an earned wage', { ...WAGE, can_update: true }, ['cancel']],
   [
     'only decides on an earned wage',

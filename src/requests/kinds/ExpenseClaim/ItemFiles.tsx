@@ -1,6 +1,6 @@
 import { AttachmentView } from '@/components/fields/Attachments/AttachmentView';
 import { UploadAttachment } from '@/components/fields/Attachments/UploadAttachment';
-import { getFileSizeString } from '@/utils/fileSizes';
+import { writeFileSize } from '@/utils/fileSizes';
 import { addFile, type ClaimValue, isThere, removeFile } from './claimItems';
 
 type Props = {
@@ -25,7 +25,7 @@ export function ItemFiles({ item, change, isListed = false }: Props) {
     <AttachmentView
       key={file.id ?? file.attachment_file_name}
       name={file.attachment_file_name}
-      size={getFileSizeString(file.attachment_file_size)}
+      size={writeFileSize(file.attachment_file_size)}
       url={file.attachment}
       paddingStyle={{ padding: 12 }}
       showDelete

@@ -77,3 +77,11 @@ test.each([
 ])('the photo of %j is changed: %s', (request, isChanged) => {
   expect(changesPhoto(request)).toBe(isChanged);
 });
+
+test('a telephone that was typed and deleted again is not emptied', () => {
+  const changeset = { country_phone_code: '+966' };
+  const form = getInfoChangeForm(requestOf(changeset));
+  const changes = { country_phone_code: '+965', telephone: '' };
+  const body = form.getBody({ ...form.empty, ...shared, changes }, undefined);
+  expect(body).toEqual({ changeset: { country_phone_code: '+965' } });
+});

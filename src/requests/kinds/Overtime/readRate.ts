@@ -6,7 +6,7 @@ export const readRate = (text: string): string =>
     .replace(/[,٫]/g, '.')
     .replace(/[^\d.]/g, '');
 
-export const isRate = (text: string) => /^\d*\.?\d+$/.test(text) && Number(text) > 0;
+const isRate = (text: string) => /^\d*\.?\d+$/.test(text) && Number(text) > 0;
 
 /** What a typed rate comes to; undefined while it is none. The service refuses "2.", which is a 2. */
 export function toRate(typed: string | null | undefined): string | undefined {

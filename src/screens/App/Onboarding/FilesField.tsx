@@ -10,7 +10,7 @@ import { ActionSheet } from '@/components/sheets/ActionSheet/ActionSheet';
 import { getCompleteFiles, type OnboardingAttachmentValue } from '@/data/onboarding/employeeDocs';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getFileSizeString } from '@/utils/fileSizes';
+import { writeFileSize } from '@/utils/fileSizes';
 import type { StepField } from './StepField';
 
 const LIMIT = 10;
@@ -57,7 +57,7 @@ export function FilesField({ field }: { field: StepField }) {
           <AttachmentView
             key={index}
             name={file.filename}
-            size={getFileSizeString(getSize(file), t)}
+            size={writeFileSize(getSize(file), t)}
             paddingStyle={styles.file}
             showDelete
             onPressDelete={() => change(files.filter((other) => other !== file))}

@@ -14,6 +14,11 @@ import { isWebAddress } from '@/platform/webFrame/isWebAddress';
 /** Shows the given HTML, else the page at the address. */
 export default function WebViewScreen({ route }: ScreenProps<'WebViewScreen'>) {
   const { html, url } = route.params ?? {};
+  // The next link opens in the same screen, whatever became of the one before.
+  return <WebPage key={url ?? html} html={html} url={url} />;
+}
+
+function WebPage({ html, url }: { html?: string; url?: string }) {
   const [state, setState] = useState<'loading' | 'shown' | 'failed'>(
     html || isWebAddress(url) ? 'loading' : 'failed',
   );

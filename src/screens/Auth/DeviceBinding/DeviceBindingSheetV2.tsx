@@ -1,7 +1,6 @@
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { NoticeSheet } from '@/components/sheets/NoticeSheet/NoticeSheet';
 import { getPath } from '@/core/telemetry/getPath';
-import { describeBlock } from '@/data/device/describeBlock';
 import { useDeviceBindingSteps } from '@/data/device/useDeviceBindingSteps';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -13,16 +12,15 @@ import { DeviceRequestConfirmationSheetV2 } from './DeviceRequestConfirmationShe
 export default function DeviceBindingSheetV2() {
   const { t } = useTranslation();
   const steps = useDeviceBindingSteps({ page: getPath.HomeV3ScreenPath });
-  const { blockScope, blockType } = steps;
-  const isApp = blockScope === 'blockAppUsage';
-  const canAsk = blockType === 'create_registration_request';
-  const { title, text } = describeBlock(blockScope, blockType);
+  const { canAsk, title, text } = steps;
+  const isApp = steps.blockScope === 'blockAppUsage';
+  const isUnlinked = steps.blockType === 'create_registration_request';
   return (
     <>
       <NoticeSheet
         visible={steps.isShown}
-        icon={canAsk ? IconEnum.CircleExclamation : IconEnum.CircleInfo}
-        color={canAsk ? 'red' : 'grey'}
+        icon={isUnlinked ? IconEnum.CircleExclamation : IconEnum.CircleInfo}
+        color={isUnlinked ? 'red' : 'grey'}
         title={t(title)}
         body={t(text)}
         isClosable={!isApp}

@@ -7,11 +7,11 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { getAttendanceDurationText } from '@/requests/details/properties/getAttendanceDurationText';
 import type { RequestedShift } from '@/requests/details/properties/getAttendanceRecordSections';
 import { RequestStatusView } from '@/requests/workflow/RequestStatusView';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { FoldedSection } from '../FoldedSection';
+import { writeMinutes } from '../writeMinutes';
 import { getShiftEntries, type ShiftEntry } from './getShiftEntries';
 
 type Props = {
@@ -52,10 +52,7 @@ export function AttendanceRecordView({
           {lengths.map(({ Icon, minutes }) => (
             <View key={Icon} style={styles.length}>
               <IconCreator Icon={Icon} size={16} />
-              <CustomText
-                text={getAttendanceDurationText(minutes, t)}
-                style={text.textMedium12Gray700}
-              />
+              <CustomText text={writeMinutes(minutes)} style={text.textMedium12Gray700} />
             </View>
           ))}
         </View>

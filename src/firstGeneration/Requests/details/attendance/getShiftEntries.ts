@@ -1,7 +1,7 @@
 import type { Translate, TranslationKey } from '@/i18n/i18n';
-import { getAttendanceDurationText } from '@/requests/details/properties/getAttendanceDurationText';
 import type { RequestedShift } from '@/requests/details/properties/getAttendanceRecordSections';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { writeMinutes } from '../writeMinutes';
 
 export type ShiftEntry = {
   labelKey: TranslationKey;
@@ -25,7 +25,7 @@ export function getShiftEntries(
   t: Translate,
   { isSigned, isShortageBracketed = false }: Settings,
 ): ShiftEntry[] {
-  const write = (minutes: Minutes) => getAttendanceDurationText(minutes, t) || '--';
+  const write = (minutes: Minutes) => writeMinutes(minutes) || '--';
   function remark(
     minutes: Minutes,
     labelKey: TranslationKey,

@@ -1,6 +1,6 @@
 import type { Translate } from '@/i18n/i18n';
-import { getAttendanceDurationText } from '@/requests/details/properties/getAttendanceDurationText';
 import type { ExcuseFacts, RecordChange } from '@/requests/kinds/Excuse/ExcuseFacts';
+import { writeMinutes } from '../../details/writeMinutes';
 
 export type ChangedValue = { text: string; isBad: boolean };
 export type ExcuseChange = { title: string; from: ChangedValue; to: ChangedValue };
@@ -23,7 +23,7 @@ export function getExcuseChanges(
     read: (side: Side) => ChangedValue,
   ) => ({ title, from: read(change?.from), to: read(change?.to) });
 
-  const write = (side: Side) => (isSome(side) ? getAttendanceDurationText(side, t) : '--');
+  const write = (side: Side) => (isSome(side) ? writeMinutes(side) : '--');
   const readTime = (side: Side) => ({ text: write(side), isBad: false });
   const readLoss = (side: Side) => ({ text: write(side), isBad: isSome(side) });
   const readState = (side: Side) => {

@@ -35,7 +35,9 @@ export function DependentDetails({ dependent, showException, no_of_dependents_co
         </View>
         {age === undefined ? null : (
           <CustomText
-            text={t('label.count_of_years', { count: age })}
+            text={t('be.employee.working_experience_period.years.few', {
+              count: age,
+            }).toLowerCase()}
             style={text.textRegular14Gray500}
           />
         )}

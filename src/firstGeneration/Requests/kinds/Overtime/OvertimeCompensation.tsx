@@ -12,7 +12,6 @@ import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { globalStyles } from '@/design-system/layout/globalStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
-import { getAttendanceDurationText } from '@/requests/details/properties/getAttendanceDurationText';
 import { CompensationChoice } from '@/requests/kinds/Overtime/CompensationChoice';
 import type { Compensation } from '@/requests/kinds/Overtime/OvertimeValues';
 import { toRate } from '@/requests/kinds/Overtime/readRate';
@@ -20,6 +19,7 @@ import { hasCost } from '@/requests/kinds/Overtime/TotalRow';
 import { useOffers } from '@/requests/kinds/Overtime/useOffers';
 import { DetailSubItemView } from '../../details/DetailSubItemView';
 import { DetailsSection } from '../../details/DetailsSection';
+import { writeMinutes } from '../../details/writeMinutes';
 import { HourRate } from './HourRate';
 
 /** A rate is sent when nobody has typed for this long. */
@@ -104,7 +104,7 @@ export function OvertimeCompensation() {
               key={id ?? index}
               Icon="calendar"
               label={date ? dayjs(date).format('dddd, DD MMM') : '--'}
-              value={String(overtime_hours ?? getAttendanceDurationText(duration, t))}
+              value={String(overtime_hours ?? writeMinutes(duration))}
             />
           ))
         : null}

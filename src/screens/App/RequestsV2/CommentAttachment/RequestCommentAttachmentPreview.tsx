@@ -11,7 +11,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { PdfView } from '@/platform/pdfView';
-import { getFileSizeString } from '@/utils/fileSizes';
+import { writeFileSize } from '@/utils/fileSizes';
 import { getCommentAttachmentIcon } from './getCommentAttachmentIcon';
 
 /** Of a page until its file has told its own. */
@@ -56,7 +56,7 @@ export function RequestCommentAttachmentPreview({
   return (
     <View style={layoutSharedStyles.gap12}>
       {preview}
-      {size ? <Typography align="center">{getFileSizeString(size, t)}</Typography> : null}
+      {size ? <Typography align="center">{writeFileSize(size, t)}</Typography> : null}
     </View>
   );
 }

@@ -1,0 +1,29 @@
+import { useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { Image, type ImageProps } from '@/design-system/Image/Image';
+
+export type RetriedImageProps = Omit<ImageProps, 'source'> & { source: { uri?: string } };
+
+/** A picture; where it can't be loaded, the word for it and another try. */
+export function RetriedImage({ source, onError, ...others }: RetriedImageProps) {
+  const { uri = '' } = source;
+  const [failed, setFailed] = useState<string>();
+  if (failed === uri) {
+    return (
+      <View style={[others.containerStyle, others.style as StyleProp<ViewStyle>]}>
+        <LoadFailure isSmall error={undefined} onRetry={() => setFailed(undefined)} />
+      </View>
+    );
+  }
+  return (
+    <Image
+      {...others}
+      source={source}
+      onError={(event) => {
+        onError?.(event);
+        setFailed(uri);
+      }}
+    />
+  );
+}

@@ -1,0 +1,8 @@
+import { minutes_to_hhmm } from '@/utils/durations';
+
+/** "-1 hr 30 mins"; nothing for no time at all. */
+export function writeMinutes(minutes: number | string | null | undefined): string {
+  const value = Number(minutes);
+  if (!value) return '';
+  return `${value < 0 ? '-' : ''}${minutes_to_hhmm(Math.round(Math.abs(value))).trim()}`;
+}
