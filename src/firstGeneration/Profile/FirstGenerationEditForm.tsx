@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
+import { FormScroll } from '@/components/fields/FormScroll/FormScroll';
 import type { EditFormProps } from '@/components/frames/EditForm/EditForm';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
@@ -21,14 +22,11 @@ export function FirstGenerationEditForm({
   const { paddingBottom } = useSafeAreaStyles();
   return (
     <View style={[styles.form, { backgroundColor: theme.WHITE }]}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, paddingBottom]}
-      >
+      <FormScroll contentContainerStyle={[styles.content, paddingBottom]}>
         {children}
         <CustomButton text={submitText} disabled={isSubmitDisabled || isBusy} onPress={onSubmit} />
         <KeyboardSpacer />
-      </ScrollView>
+      </FormScroll>
       <LoadingModal loading={isBusy} />
     </View>
   );
