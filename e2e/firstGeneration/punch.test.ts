@@ -168,6 +168,8 @@ test.describe('in the peak hours', () => {
     await page.goto('/');
     await expect(button(page, 'Login with biometric')).toBeVisible();
     await expect(page.getByText('08:30')).toBeHidden();
+    // The prompt that comes by itself is cancelled before the next one may pass.
+    await page.clock.runFor(500);
     await page.evaluate(() => {
       window.device.openLink('raziziru://survey?id=7');
       window.device.set({ biometrics: 'passes' });
