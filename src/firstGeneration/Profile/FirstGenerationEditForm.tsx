@@ -4,6 +4,7 @@ import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import { FormScroll } from '@/components/fields/FormScroll/FormScroll';
 import type { EditFormProps } from '@/components/frames/EditForm/EditForm';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
@@ -50,6 +51,6 @@ export function FirstGenerationFormSection({
 
 const styles = StyleSheet.create({
   form: { flex: 1 },
-  content: { gap: 16, paddingHorizontal: layoutPadding, paddingTop: 8 },
-  section: { gap: 10 },
+  content: { gap: FIELD_GAP, paddingHorizontal: layoutPadding, paddingTop: 8 },
+  section: { gap: FIELD_GAP },
 });
