@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { press, swipeTo } from './controls.ts';
 import { startAt } from './openScreen.ts';
+import { touchScreen } from './touchScreen.ts';
 import { expect, test } from './world.ts';
 
 test.use({ plan: { now: Date.parse('2026-03-19T10:00:00+03:00') } });
@@ -19,9 +20,9 @@ test('a missing punch is found in the month, and corrected from its day', async 
   await page.goto('/');
   await press(page, 'Attendance');
   await changeView(page, 'Calendar View', 'Month');
-  await expect(page.getByText('Sunday Mar 1')).toBeVisible();
+  await expect(page.getByText('Sunday Mar 1', { exact: true })).toBeVisible();
   await press(page, /Incomplete/i);
-  await expect(page.getByText('Sunday Mar 1')).toBeHidden();
+  await expect(page.getByText('Sunday Mar 1', { exact: true })).toBeHidden();
   const days = page.getByText(/^\w+day Mar \d+$/);
   await expect(days).toHaveCount(1);
   const [, day = ''] = /Mar (\d+)/.exec(await days.innerText()) ?? [];
@@ -192,15 +193,11 @@ test('in Arabic the weeks of a month follow each other to the left', async ({ pa
   await changeView(page, 'عرض التقويم', 'أسبوع');
   await expect(page.getByText('الأحد 1 مارس')).toBeVisible();
   await expect(page.getByRole('radio')).toHaveCount(0);
-  const finger = await page.context().newCDPSession(page);
   const week = await page.getByText('3', { exact: true }).first().boundingBox();
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) => {
-    const touchPoints = x === undefined ? [] : [{ x, y: (week?.y ?? 0) + 5 }];
-    return finger.send('Input.dispatchTouchEvent', { type, touchPoints });
-  };
-  await touch('touchStart', 60);
-  for (let x = 80; x <= 260; x += 20) await touch('touchMove', x);
-  await touch('touchEnd');
+  const finger = await touchScreen(page, (week?.y ?? 0) + 5);
+  await finger.start(60);
+  await finger.moveTo(260);
+  await finger.end();
   await expect(page.getByText('الأحد 8 مارس')).toBeVisible();
   await changeView(page, 'عرض التقويم', 'أسبوع');
   await expect(page.getByText('الأحد 8 مارس')).toBeVisible();

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { touchScreen } from './touchScreen.ts';
 import { expect, test } from './world.ts';
 
 const openSpend = (page: Page, name = 'Spend') =>
@@ -242,14 +243,13 @@ test('what bars a report is said where somebody stands, and so is a list that st
 async function turnBack(page: Page) {
   const lists = page.getByText('Expense reports', { exact: true });
   const count = await lists.count();
-  // Beside the cards, which open when the finger leaves them.
-  await page.mouse.move(368, 500);
-  await page.mouse.down();
-  await page.mouse.move(250, 500, { steps: 10 });
+  const finger = await touchScreen(page, 500);
+  await finger.start(300);
+  await finger.moveTo(180);
   // The next list is there already.
   await expect(lists).toHaveCount(count + 1);
-  await page.mouse.move(367, 500, { steps: 10 });
-  await page.mouse.up();
+  await finger.moveTo(299);
+  await finger.end();
 }
 
 test('who turns back in the middle of a swipe stays with the list on screen', async ({

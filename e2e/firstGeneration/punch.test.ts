@@ -54,8 +54,12 @@ test.describe('from home', () => {
     const requests = page.getByText('Your requests', { exact: true });
     const getTop = async () => (await requests.boundingBox())?.y;
     const top = await getTop();
-    for (const path of ['*/employee_punch_restriction', '*/applicable_request_types']) {
-      await world.answer({ method: 'GET', path, delay: 4000 });
+    for (const path of [
+      'employee_punch_restriction',
+      'applicable_request_types',
+      'leaves/summary',
+    ]) {
+      await world.answer({ method: 'GET', path: `*/${path}`, delay: 4000 });
     }
     await page.reload();
     await expect(requests).toBeVisible();
@@ -164,6 +168,8 @@ test.describe('in the peak hours', () => {
     await page.goto('/');
     await expect(button(page, 'Login with biometric')).toBeVisible();
     await expect(page.getByText('08:30')).toBeHidden();
+    // The prompt that comes by itself is cancelled before the next one may pass.
+    await page.clock.runFor(500);
     await page.evaluate(() => {
       window.device.openLink('raziziru://survey?id=7');
       window.device.set({ biometrics: 'passes' });

@@ -5,6 +5,13 @@ import { getAppLocale, i18n, initI18n, type TranslationOptions, t, tText } from 
 
 afterEach(() => initI18n('en'));
 
+// The first one: a client that starts in Arabic has never been in English.
+test('what is no date is a dash, also where dates stay English', async () => {
+  await initI18n('ar');
+  const date = dayjs('none');
+  expect([date.format('D MMM'), date.locale('en').format('D MMM')]).toEqual(['--', '--']);
+});
+
 test.each<[string, TranslationOptions, english: string, arabic: string]>([
   ['label.count_of_days', { count: 1 }, '1 day', '1 يوم'],
   ['label.count_of_days', { count: 0 }, '0 days', '0 أيام'],

@@ -3,6 +3,7 @@ import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet } from '@/core/http/handleApi';
 import { TWENTY_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { withoutNulls } from '@/utils/collections';
 
 type Choice = { id: number; name_i18n?: string };
 
@@ -27,7 +28,7 @@ export const usePublicTemplatesQuery = (
     queryKey: QueryKeys.publicTemplate(options),
     queryFn: async () => {
       const { data } = await fetchPublicTemplates(options);
-      return data ?? {};
+      return withoutNulls(data ?? {});
     },
     staleTime: TWENTY_MINUTES,
     ...settings,

@@ -33,6 +33,8 @@ export type TimeTrackerState = {
   currentStateShift?: EmployeeShift;
   /** Worked today in all shifts but the running one. */
   timeBiasInMinutes: number;
+  /** To which the shifts belong, "YYYY-MM-DD". */
+  date?: string;
 } & CurrentShiftTimes;
 
 /** The punch that is due now; none outside the windows for punching. */

@@ -1,6 +1,7 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { getTimeString } from '@/utils/durations';
-import { countFromStart, countTextFromStart, getShiftMinute } from './shiftMinutes';
+import { MINUTES_IN_DAY } from '@/utils/shiftTimes';
+import { countDaysAhead, countFromStart, countTextFromStart, getShiftMinute } from './shiftMinutes';
 import type { TimeTrackerState } from './TimeTrackerState';
 
 export type TimeTrackerCounter = {
@@ -22,7 +23,9 @@ function getMinutesOfRunningShift(state: TimeTrackerState, now: Dayjs): number {
   // Work stands still from the minute in which the break began.
   const until = breakStart.isBefore(now) ? breakStart : now;
   const elapsed =
-    countFromStart(shift, getShiftMinute(shift, until)) - countTextFromStart(shift, shift.in_time);
+    countDaysAhead(shift, state.date, until) * MINUTES_IN_DAY +
+    countFromStart(shift, getShiftMinute(shift, until)) -
+    countTextFromStart(shift, shift.in_time);
   // The device's clock may not have reached the recorded punch yet.
   return Math.max(0, elapsed) - (shift.actual_break_duration ?? 0);
 }

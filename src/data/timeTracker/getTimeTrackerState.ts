@@ -144,6 +144,7 @@ export function getTimeTrackerState(
       : 'not-available';
   return {
     ...found,
+    date: restriction?.shift_records[0]?.date,
     timeBiasInMinutes,
     breakState,
     status: breakState === 'running' ? 'on-break' : status,

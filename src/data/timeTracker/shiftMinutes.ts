@@ -8,6 +8,7 @@ import {
 import { getNow } from '@/utils/timeOfDay';
 
 const UTC_PLUS_3 = 10_800;
+const SECONDS_IN_DAY = MINUTES_IN_DAY * 60;
 
 /** The minute of the day as a clock shows it that is `offset` seconds ahead of UTC. */
 export function getMinutesInTimezone(
@@ -21,6 +22,18 @@ export function getMinutesInTimezone(
 /** Shifts are read by the clock of their place, wherever the device is. */
 export const getShiftMinute = (shift: EmployeeShift, now: Dayjs): number =>
   getMinutesInTimezone(shift.location?.timezone, now);
+
+/**
+ * How many days a shift's place is ahead of the day that the device still shows. What passes midnight
+ * by itself doesn't count.
+ */
+export function countDaysAhead(shift: EmployeeShift, date: string | undefined, now: Dayjs): number {
+  const { start, clockOutEnd } = getShiftTimes(shift);
+  if (!date || clockOutEnd < start) return 0;
+  const today = now.unix() + (shift.location?.timezone ?? UTC_PLUS_3);
+  const days = Math.floor(today / SECONDS_IN_DAY) - Date.parse(date) / 1000 / SECONDS_IN_DAY;
+  return Math.max(0, days) || 0;
+}
 
 /** A shift's times as minutes of the day. */
 export function getShiftTimes(shift: EmployeeShift) {

@@ -21,11 +21,16 @@ const EARLY = { shift_start_time: '06:00 AM', shift_end_time: '10:00 AM' };
 const LATE = { shift_start_time: '02:00 PM', shift_end_time: '06:00 PM' };
 
 /** Everything that the card says at a time of day, by a clock three hours ahead of UTC. */
-function read(time: string, shifts: Partial<EmployeeShift>[], areBreaksEnabled = true) {
+function read(
+  time: string,
+  shifts: Partial<EmployeeShift>[],
+  areBreaksEnabled = true,
+  date = '2026-03-10',
+) {
   const now = dayjs(`2026-03-10T${time.length === 5 ? `${time}:00` : time}+03:00`);
   const employee_shifts = shifts.map((shift, index) => ({ id: index + 1, ...shift }));
   const state = getTimeTrackerState(
-    { shift_records: [{ employee_shifts }] },
+    { shift_records: [{ date, employee_shifts }] },
     areBreaksEnabled,
     now,
   );
@@ -41,6 +46,11 @@ function read(time: string, shifts: Partial<EmployeeShift>[], areBreaksEnabled =
 }
 
 const breakAt = (time: string) => ({ last_break_started_at: `2026-03-10T${time}+03:00` });
+
+test('a device further west still shows the day before', () => {
+  const shift = { ...OFFICE, in_time: '08:51 AM', actual_break_duration: 30 };
+  expect(read('09:00', [shift], true, '2026-03-09').workCounter).toBe('23:39');
+});
 
 describe('an ordinary day', () => {
   const isIn = { ...OFFICE, in_time: '08:55 AM' };

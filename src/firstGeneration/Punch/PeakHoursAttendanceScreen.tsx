@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { AppModal } from '@/components/sheets/AppModal/AppModal';
+import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
 import { useMinuteTick } from '@/core/clock/clockTicks';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { getPath } from '@/core/telemetry/getPath';
@@ -39,6 +40,8 @@ export default function PeakHoursAttendanceScreen() {
   const hour = now.hour();
   const isEvening = isNightShift(hour);
   const { data, error, refetch } = usePunchRestrictionQuery();
+  // Meanwhile they may have punched at the door.
+  useAppRestoredFromBackground(() => void refetch());
   const { isBlocked, blockedTimeDisplay } = usePunchBlockQuery();
   const { view, punchLoading, isAwaited, punch, open, close } = usePunchFlow();
   const isBusy = punchLoading || isAwaited;

@@ -40,7 +40,7 @@ export function RequestKindGrid<Kind extends RequestKindItem>({ kinds, onPress }
               <Typography
                 variant="labelSmall"
                 align="center"
-                numberOfLines={1}
+                numberOfLines={2}
                 style={isChecked && { color: theme.PRIMARY500 }}
               >
                 {tText(label).trim()}

@@ -1,15 +1,18 @@
 import type { DecidedName } from '@/data/requests/decidedNames';
 import type { Decision } from '@/data/requests/decisions';
 
-/** A row that was to be decided on, as it was before. */
-export type DecidedRow<Row> = {
+export type KeptRow<Row> = {
   row: Row;
   key: string;
+  /** Keys of the rows that stood before it. */
+  before: ReadonlySet<string>;
+};
+
+/** A row that was to be decided on, as it was before. */
+export type DecidedRow<Row> = KeptRow<Row> & {
   name: DecidedName;
   /** Nothing when it wasn't done. */
   decision: Decision | undefined;
-  /** Keys of the rows that stood before it. */
-  before: ReadonlySet<string>;
   /** When something else may take its place, in milliseconds of the clock. */
   restsUntil: number;
   isRested: boolean;
@@ -18,7 +21,7 @@ export type DecidedRow<Row> = {
 /** The rows of a list with those that were decided on in their old place and form. */
 export function keepDecidedRows<Row>(
   rows: readonly Row[],
-  decided: readonly DecidedRow<Row>[],
+  decided: readonly KeptRow<Row>[],
   getKey: (row: Row, index: number) => string,
 ): readonly Row[] {
   if (decided.length === 0) return rows;

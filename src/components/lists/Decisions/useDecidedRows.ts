@@ -9,7 +9,7 @@ import {
 import { type DecidedRow, keepDecidedRows } from './keepDecidedRows';
 
 /** Long enough to read what happened, and to keep a hasty second press from the next row. */
-const REST_TIME = 1500;
+export const REST_TIME = 1500;
 export const FOLD_TIME = 250;
 
 export type RowDecisions<Row> = {

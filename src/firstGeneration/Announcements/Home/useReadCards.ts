@@ -1,32 +1,33 @@
 import { useEffect, useState } from 'react';
-import { FOLD_TIME } from '@/components/lists/Decisions/useDecidedRows';
+import { type KeptRow, keepDecidedRows } from '@/components/lists/Decisions/keepDecidedRows';
+import { FOLD_TIME, REST_TIME } from '@/components/lists/Decisions/useDecidedRows';
 import type { AnnouncementRecipient } from '@/data/announcements/AnnouncementRecipient';
 
-/** Long enough to read what happened, and to keep a hasty second press from the next card. */
-const REST_TIME = 1500;
+type Cards = readonly AnnouncementRecipient[];
+type Leaving = KeptRow<AnnouncementRecipient> & { isFolding: boolean };
 
-type Leaving = { card: AnnouncementRecipient; place: number; isFolding: boolean };
+const getKey = ({ id }: AnnouncementRecipient) => String(id);
+const getKeys = (cards: Cards) => cards.map(getKey).join();
 
 /**
  * The unread announcements, and those that were just read: they say so in their old place before the
  * next one takes it.
  */
-export function useReadCards(unread: readonly AnnouncementRecipient[]) {
+export function useReadCards(unread: Cards) {
   const [known, setKnown] = useState(unread);
   const [leaving, setLeaving] = useState<readonly Leaving[]>([]);
-  const isUnread = ({ id }: AnnouncementRecipient) => unread.some((one) => one.id === id);
-  const cards: AnnouncementRecipient[] = [...unread];
-  for (const { card, place } of leaving) if (!isUnread(card)) cards.splice(place, 0, card);
 
-  const getIds = (those: readonly AnnouncementRecipient[]) => those.map(({ id }) => id).join();
-  if (getIds(unread) !== getIds(known)) {
+  if (getKeys(unread) !== getKeys(known)) {
+    const isUnread = (key: string) => unread.some((card) => getKey(card) === key);
+    const shown = keepDecidedRows(known, leaving, getKey);
+    const read = known.filter((card) => !isUnread(getKey(card)));
     setKnown(unread);
-    const read = known.filter((card) => !isUnread(card));
     setLeaving([
-      ...leaving.filter(({ card }) => !isUnread(card)),
+      ...leaving.filter(({ key }) => !isUnread(key)),
       ...read.map((card) => ({
-        card: { ...card, is_read: true },
-        place: known.indexOf(card),
+        row: { ...card, is_read: true },
+        key: getKey(card),
+        before: new Set(shown.slice(0, shown.indexOf(card)).map(getKey)),
         isFolding: false,
       })),
     ]);
@@ -44,8 +45,8 @@ export function useReadCards(unread: readonly AnnouncementRecipient[]) {
   }, [next]);
 
   const getOutcome = (card: AnnouncementRecipient) => {
-    const one = leaving.find((other) => other.card === card);
+    const one = leaving.find(({ row }) => row === card);
     return one && { decision: undefined, isFolding: one.isFolding };
   };
-  return { cards, getOutcome };
+  return { cards: keepDecidedRows(unread, leaving, getKey), getOutcome };
 }

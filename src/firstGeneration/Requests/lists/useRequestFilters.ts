@@ -25,8 +25,9 @@ const one = { type: 'SINGLE_SELECTION', includeSelectAll: false } as const;
 /** The filters above a list of requests. A team's list begins narrowed: to what waits for the viewer. */
 export function useRequestFilters(isTeam: boolean, approvers: string | null | undefined) {
   const { t } = useTranslation();
-  const { request_type: customTypes = [], location: locations = [] } =
-    usePublicTemplatesQuery(TEMPLATES).data ?? {};
+  const { data } = usePublicTemplatesQuery(TEMPLATES);
+  const customTypes = data?.request_type ?? [];
+  const locations = data?.location ?? [];
   const noInitialSelected = !isTeam;
   const extraData: FilterConfigs = {
     status: { ...several, noInitialSelected, selections: REQ_STATUS_FILTER },

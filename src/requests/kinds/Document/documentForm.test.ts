@@ -7,7 +7,7 @@ import {
   getDocumentFields,
   getStartValues,
 } from './documentFields';
-import { getDocumentForm, takeOverDocument } from './documentForm';
+import { getDocumentForm, isIdentityRequest, takeOverDocument } from './documentForm';
 
 const identification = {
   document_number: '1',
@@ -164,4 +164,14 @@ test.each([
   const kept = toKeptAttachments(request);
   const body = getBody({ ...form.takeOver(request), kept, picked: [] });
   expect(body).toEqual({ document_request: expected });
+});
+
+test.each([
+  ['passport', true],
+  ['family_card', true],
+  ['address', false],
+  ['other', false],
+  [undefined, false],
+])('a request of the category %s is about an identity paper: %s', (category, expected) => {
+  expect(isIdentityRequest({ id: 1, category } as unknown as RequestDetails)).toBe(expected);
 });

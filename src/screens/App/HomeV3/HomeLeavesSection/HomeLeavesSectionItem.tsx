@@ -25,6 +25,9 @@ import {
 } from './homeLeaveTexts';
 import { useOpenHomeLeaveItem } from './useOpenHomeLeaveItem';
 
+/** A number stays on the line of what it counts. */
+const keepTogether = (text: string) => text.replaceAll(' ', '\u00a0');
+
 type Props = { item: HomeLeaveItem; containerStyle?: StyleProp<ViewStyle> };
 
 export function HomeLeavesSectionItem({ item, containerStyle }: Props) {
@@ -80,7 +83,7 @@ export function HomeLeavesSectionItem({ item, containerStyle }: Props) {
           ) : null}
           {isBalance ? (
             <Typography appearance="tertiary" numberOfLines={2}>
-              {`${t('used_leaves_this_year')}: ${t('label.count_of_days', { count: item.used })}`}
+              {`${t('used_leaves_this_year')}: ${keepTogether(t('label.count_of_days', { count: item.used }))}`}
             </Typography>
           ) : null}
         </View>

@@ -48,7 +48,7 @@ export function ClaimForm({ params, claim, isReading }: Props) {
   const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
   const name = `claim ${claim_id} in ${report_id}`;
   const start = getClaimValues(claim, params, money);
-  const { control, getValues, getFieldState, handleSubmit, trigger } = useForm<ClaimValues>({
+  const { control, getValues, handleSubmit, trigger } = useForm<ClaimValues>({
     mode: 'onTouched',
     values: withPreview(useFormDraft(name, start)),
     // What comes in meanwhile fills the fields that nobody has touched.
@@ -58,14 +58,14 @@ export function ClaimForm({ params, claim, isReading }: Props) {
   useKeptForm({ name, start, getValues });
   // Asked for, so that the form follows what was changed by hand.
   const { dirtyFields: _followed, isValid } = useFormState({ control });
-  const isRefused = useWatch({
+  const [currency, amount, convertedAmount, adjustmentReason, isReasonEntered] = useWatch({
     control,
-    compute: (values: ClaimValues) => isConversionRefused(values, money),
+    name: ['currency', 'amount', 'convertedAmount', 'adjustmentReason', 'isReasonEntered'],
   });
-  const isRateAwaited = useWatch({
-    control,
-    compute: (values: ClaimValues) => getConversion(values, money)?.isAwaited === true,
-  });
+  // Not by `compute`, which doesn't run again when the rates arrive.
+  const conversion = { currency, amount, convertedAmount, adjustmentReason, isReasonEntered };
+  const isRefused = isConversionRefused(conversion, money);
+  const isRateAwaited = getConversion(conversion, money)?.isAwaited === true;
   const { field: receipt } = useController({ control, name: 'receipt' });
   const [isReadingPdf, setIsReadingPdf] = useState(false);
   const { submit, isBusy, sheet } = useClaimSubmission(params, money);
@@ -76,12 +76,6 @@ export function ClaimForm({ params, claim, isReading }: Props) {
     // With the rates a purchase abroad may have become complete.
     if (isEdit && claim && (hasRates || claim.valid?.value !== true)) sayWhatLacks();
   }, [isEdit, claim, hasRates]);
-  const checkConversion = useEffectEvent(() => {
-    if (getFieldState('convertedAmount').invalid) void trigger('convertedAmount');
-  });
-  useEffect(() => {
-    if (hasRates) checkConversion();
-  }, [hasRates]);
 
   let action = t(report_id ? 'spend.action.add_to_report' : 'spend.action.create_expense_claim');
   if (isEdit) action = t('spend.label.save_changes');

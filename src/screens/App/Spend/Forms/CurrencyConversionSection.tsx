@@ -2,10 +2,10 @@ import { type Control, useController } from 'react-hook-form';
 import { View } from 'react-native';
 import { TextInputWithCurrency } from '@/components/fields/TextInputWithCurrency/TextInputWithCurrency';
 import { Card } from '@/design-system/Card/Card';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { Field } from '@/design-system/Field/Field';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Room } from '@/design-system/Room/Room';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import {
@@ -34,7 +34,7 @@ export function CurrencyConversionSection({ control, conversion, home, decimalPl
   const write = (amount: number) => formatAmount(amount, decimalPlaces);
   return (
     <Card>
-      <View style={layoutSharedStyles.gap12}>
+      <View style={{ gap: FIELD_GAP }}>
         <ConvertedAmount
           control={control}
           conversion={conversion}

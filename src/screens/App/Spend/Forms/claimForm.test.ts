@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { type ClaimValues, getClaimValues } from './ClaimValues';
-import { getStoredAmount, type Money } from './currencyConversion';
+import { getConversion, getStoredAmount, type Money } from './currencyConversion';
 import { findClaimFaults } from './findClaimFaults';
 import { getClaimPayload } from './getClaimPayload';
 
@@ -116,4 +116,22 @@ test('a stored purchase abroad keeps its amount and reason until another one is 
   const atHome = money({ claim, hasForeign: false });
   const plain = await getClaimPayload(getClaimValues(claim, {}, atHome), atHome);
   expect(plain.amount).toBe(1234.5);
+});
+
+test('until the rates are there, a stored purchase goes by its own', async () => {
+  const claim = {
+    id: 7,
+    amount: '360',
+    original_amount: '96',
+    original_currency: 'USD',
+    multi_currency: { exchange_rate: '3.7' },
+  } as ExpenseClaimRecord;
+  const awaited = money({ claim, rates: {}, isRateAwaited: true });
+  const stored = { ...values(), ...getClaimValues(claim, {}, awaited) };
+  expect(await getClaimPayload(stored, awaited)).toMatchObject({
+    amount: 360,
+    exchange_rate: 3.7,
+  });
+  expect(getConversion(stored, awaited)?.isAwaited).toBe(false);
+  expect(getConversion({ ...stored, amount: '97' }, awaited)?.isAwaited).toBe(true);
 });

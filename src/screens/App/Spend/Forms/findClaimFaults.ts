@@ -24,25 +24,31 @@ function findMerchantFault(merchant: string): string | undefined {
   return length > LONGEST_NAME ? t('max_length', { max: LONGEST_NAME }) : undefined;
 }
 
+type ConversionValues = Pick<
+  ClaimValues,
+  'currency' | 'amount' | 'convertedAmount' | 'adjustmentReason' | 'isReasonEntered'
+>;
+
 function findConversionFaults(
-  values: ClaimValues,
+  values: ConversionValues,
   money: Money,
 ): Partial<Record<keyof ClaimValues, string>> {
   const conversion = getConversion(values, money);
   if (!conversion) return {};
-  const { amount, difference } = conversion;
+  const { amount, difference, isAwaited } = conversion;
   const decimalPlaces = money.getDecimalPlaces(money.home);
   const lacksReason = difference !== 0 && values.isReasonEntered && !values.adjustmentReason.trim();
   return {
-    convertedAmount: validateAmountString(amount, decimalPlaces)
-      ? undefined
-      : getDecimalPlacesValidationMessage(decimalPlaces),
+    convertedAmount:
+      isAwaited || validateAmountString(amount, decimalPlaces)
+        ? undefined
+        : getDecimalPlacesValidationMessage(decimalPlaces),
     adjustmentReason: lacksReason ? t('spend.feedback.reason_for_adjustment') : undefined,
   };
 }
 
 /** What was typed for home, or why, is said to be wrong already. */
-export function isConversionRefused(values: ClaimValues, money: Money): boolean {
+export function isConversionRefused(values: ConversionValues, money: Money): boolean {
   const { convertedAmount, adjustmentReason } = findConversionFaults(values, money);
   return Boolean(adjustmentReason || (convertedAmount && values.convertedAmount));
 }

@@ -1,0 +1,26 @@
+import type { Page } from '@playwright/test';
+
+/** Swipes with a finger at height `y`. A mouse would select text, which ends the swipe. */
+export async function touchScreen(page: Page, y: number) {
+  const session = await page.context().newCDPSession(page);
+  const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: x === undefined ? [] : [{ x, y }],
+    });
+  let place = 0;
+  return {
+    start: async (x: number) => {
+      place = x;
+      await send('touchStart', x);
+    },
+    moveTo: async (x: number) => {
+      const from = place;
+      for (let step = 1; step <= 10; step += 1) {
+        place = from + ((x - from) * step) / 10;
+        await send('touchMove', place);
+      }
+    },
+    end: () => send('touchEnd'),
+  };
+}
