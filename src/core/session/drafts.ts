@@ -64,7 +64,10 @@ export function whenSessionExpires(getDrafts: () => Drafts): () => void {
 
 /** Answers whether there was anything to keep. */
 export function keepOpenDrafts(): boolean {
-  const drafts = [...sources].flatMap((getDrafts) => Object.entries(getDrafts()));
-  for (const [name, value] of drafts) keepDraft(name, value);
-  return drafts.some(([, value]) => Boolean(value));
+  // Two forms may go by the same name: one without any input takes nothing from the other.
+  const entered = [...sources]
+    .flatMap((getDrafts) => Object.entries(getDrafts()))
+    .filter(([, value]) => Boolean(value));
+  for (const [name, value] of entered) keepDraft(name, value);
+  return entered.length > 0;
 }
