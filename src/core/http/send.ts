@@ -1,5 +1,5 @@
 import { connectivity } from '@/platform/connectivity';
-import { unkept } from '@/platform/http';
+import { withoutCache } from '@/platform/http';
 import { ApiFailure } from './ApiFailure';
 import { encodeQuery, type QueryParams } from './encodeQuery';
 import { readBody } from './readBody';
@@ -15,8 +15,8 @@ export type HttpRequest = {
   params?: QueryParams;
   headers?: HttpHeaders;
   baseURL?: string;
-  /** Nobody has asked for it yet: that it isn't permitted concerns its screen alone. */
-  isAhead?: boolean;
+  /** The client asks by itself: that it isn't permitted is nothing to tell anybody. */
+  isUnasked?: boolean;
 };
 
 export type HttpResponse<Body = unknown> = { data: Body; status: number; headers: Headers };
@@ -98,7 +98,7 @@ export async function send<Body = unknown>(
       body,
       // The session travels in a header; a cookie could only carry an earlier person's.
       credentials: 'omit',
-      ...unkept,
+      ...withoutCache,
       signal: controller.signal,
     });
     const { status, headers } = answer;
