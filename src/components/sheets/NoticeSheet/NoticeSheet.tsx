@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { Children, type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar, type AvatarProps } from '@/design-system/Avatar/Avatar';
 import { Button } from '@/design-system/Button/Button';
@@ -86,10 +86,13 @@ export function NoticeSheet({
         <Typography align="center" appearance="secondary">
           {body}
         </Typography>
-        {children}
+        {Children.toArray(children).length > 0 && <View style={styles.buttons}>{children}</View>}
       </View>
     </BottomSheetModal>
   );
 }
 
-const styles = StyleSheet.create({ cross: { position: 'absolute', top: 0, end: 4, zIndex: 1 } });
+const styles = StyleSheet.create({
+  cross: { position: 'absolute', top: 0, end: 4, zIndex: 1 },
+  buttons: { gap: 12, marginTop: 16 },
+});
