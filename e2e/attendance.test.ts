@@ -20,9 +20,9 @@ test('a missing punch is found in the month, and corrected from its day', async 
   await page.goto('/');
   await press(page, 'Attendance');
   await changeView(page, 'Calendar View', 'Month');
-  await expect(page.getByText('Sunday Mar 1')).toBeVisible();
+  await expect(page.getByText('Sunday Mar 1', { exact: true })).toBeVisible();
   await press(page, /Incomplete/i);
-  await expect(page.getByText('Sunday Mar 1')).toBeHidden();
+  await expect(page.getByText('Sunday Mar 1', { exact: true })).toBeHidden();
   const days = page.getByText(/^\w+day Mar \d+$/);
   await expect(days).toHaveCount(1);
   const [, day = ''] = /Mar (\d+)/.exec(await days.innerText()) ?? [];

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
 import { appState } from '@/platform/appState';
 import { motion } from '@/platform/motion';
 import { DOUBLE_PRESS } from '@/utils/doublePress';
@@ -61,20 +62,22 @@ export function ToastItem({ toast }: { toast: QueuedToast }) {
   const away = position === 'top' ? -DISTANCE : DISTANCE;
   const { x, y } = offset ?? { x: 0, y: isHere ? 0 : away };
   return (
-    <motion.View
-      {...(toast.swipeToDismiss ? panHandlers : {})}
-      style={[
-        themedStyles.defaultPressable,
-        { opacity: isHere ? 1 : 0, transform: [{ translateX: x }, { translateY: y }] },
-        // No transition while it is swiped.
-        offset && !isLeaving ? null : moving,
-      ]}
-    >
-      <ToastContent
-        {...content}
-        onClose={() => closeToast(id)}
-        onPress={closeOnClick ? () => closeToast(id) : press}
-      />
-    </motion.View>
+    // Its place stays while it slides away: a second press would meet the screen below.
+    <View style={themedStyles.defaultPressable}>
+      <motion.View
+        {...(toast.swipeToDismiss ? panHandlers : {})}
+        style={[
+          { opacity: isHere ? 1 : 0, transform: [{ translateX: x }, { translateY: y }] },
+          // No transition while it is swiped.
+          offset && !isLeaving ? null : moving,
+        ]}
+      >
+        <ToastContent
+          {...content}
+          onClose={() => closeToast(id)}
+          onPress={closeOnClick ? () => closeToast(id) : press}
+        />
+      </motion.View>
+    </View>
   );
 }

@@ -29,19 +29,17 @@ export function OpenRequestScreen({ children, ...opening }: Props) {
   const { request, error, isFetching, refetch } = useOpenedRequest(opening);
   useRequestPageView(opening, request?.details);
 
-  if (request) {
-    return (
-      <OpenRequestProvider value={request}>
-        <ScreenLayout
-          topBarLabel={request.details.request_type_i18n ?? title}
-          topBarChildren={<RequestsV2DetailsTopBarButtons />}
-        >
-          {children}
-        </ScreenLayout>
-      </OpenRequestProvider>
-    );
-  }
-  return <ScreenLayout topBarLabel={title}>{getContent()}</ScreenLayout>;
+  // One frame from the start: a press on the way back isn't lost to the answer that comes meanwhile.
+  return (
+    <OpenRequestProvider value={request}>
+      <ScreenLayout
+        topBarLabel={request?.details.request_type_i18n ?? title}
+        topBarChildren={request ? <RequestsV2DetailsTopBarButtons /> : null}
+      >
+        {request ? children : getContent()}
+      </ScreenLayout>
+    </OpenRequestProvider>
+  );
 
   function getContent() {
     if (isFetching) {

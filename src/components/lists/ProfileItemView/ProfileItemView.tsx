@@ -122,6 +122,8 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   value: {
     flexShrink: 1,
+    // An address without a space breaks all the same.
+    minWidth: 0,
     marginStart: 'auto',
     textAlign: textAlign.end,
   },

@@ -33,8 +33,8 @@ export function AnnouncementDetailsCardV1({
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);
   const { id, allow_comment, comments_count, reaction } = announcementDetails;
-  const { comments, error, hasMore, isBusy, isOpen, showMore, retry, add } =
-    useAnnouncementComments(id);
+  const { comments, error, hasMore, isBusy, isOpen, isOpening, showMore, retry, add } =
+    useAnnouncementComments(announcementDetails);
   // How often somebody wanted to write: the field comes with the first page of comments as well.
   const [focuses, setFocuses] = useState<number>();
   const hasLink = canTakeAction && Number(comments_count) > 0 && (!isOpen || hasMore) && !error;
@@ -76,7 +76,7 @@ export function AnnouncementDetailsCardV1({
           <CustomText text={t('action.view_more_comments')} style={text.textMedium14Primary600} />
         </Pressable>
       ) : null}
-      {focuses !== undefined ? (
+      {focuses !== undefined && (focuses > 0 || !isOpening) ? (
         <CommentInput
           key={focuses}
           autoFocus={focuses > 0}

@@ -3,6 +3,8 @@ import { MemoizedRenderHtml } from '@/components/messages/MemoizedRenderHtml/Mem
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
 import type { AnnouncementRecipient } from '@/data/announcements/AnnouncementRecipient';
+import { LinearGradient } from '@/design-system/images/LinearGradient';
+import { appColors } from '@/design-system/palette/appColors';
 import { getAge } from '@/utils/getAge';
 import { useHomeEvent } from '../../data/session/useHomeEvent';
 import { LegacyCard } from '../../widgets/LegacyCard/LegacyCard';
@@ -10,6 +12,9 @@ import { AnnouncementActions } from '../AnnouncementActions';
 import { AnnouncementAttachmentView } from '../AnnouncementAttachmentView';
 import { AnnouncementHeading } from '../AnnouncementHeading';
 import { ANNOUNCEMENT_CARD_WIDTH } from '../announcementConstants';
+
+/** Lets a text that goes on run out instead of cutting a line in half. */
+const FADE = ['#FFFFFF00', appColors.WHITE] as const;
 
 type Props = { announcementRecipient: AnnouncementRecipient };
 
@@ -42,6 +47,7 @@ export function AnnouncementWidgetCard({ announcementRecipient }: Props) {
           {body ? (
             <View style={[styles.body, { height: attachments?.length ? 50 : 120 }]}>
               <MemoizedRenderHtml source={{ html: body }} />
+              <LinearGradient colors={FADE} style={styles.fade} />
             </View>
           ) : null}
         </Pressable>
@@ -67,5 +73,6 @@ const styles = StyleSheet.create({
   content: { gap: 12 },
   pressed: { opacity: 0.6 },
   body: { overflow: 'hidden', pointerEvents: 'none' },
+  fade: { position: 'absolute', start: 0, end: 0, bottom: 0, height: 20 },
   actions: { paddingTop: 12 },
 });

@@ -14,14 +14,20 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
-import { normalize } from '@/design-system/text/normalize';
 import { useTranslation } from '@/i18n/useTranslation';
+import { LegacyCard } from '../../widgets/LegacyCard/LegacyCard';
 import { ViewAll } from '../../widgets/ViewAll/ViewAll';
 import { ANNOUNCEMENT_CARD_WIDTH, ANNUONCEMENT_CARD_MARGIN_RIGHT } from '../announcementConstants';
 import { AnnouncementWidgetCard } from './AnnouncementWidgetCard';
 import { useReadCards } from './useReadCards';
 
 const SHOWN = 5;
+
+/** Of most cards. */
+const CARD_HEIGHT = 380;
+
+/** Room below the cards. */
+const SHADOW = 8;
 
 /** What the company has announced and the employee hasn't read, on home. */
 export default function Announcements() {
@@ -41,7 +47,9 @@ export default function Announcements() {
           onPress={() => navigation.navigate('AnnouncementScreen')}
         />
       </View>
-      <UnreadAnnouncements />
+      <View style={styles.room}>
+        <UnreadAnnouncements />
+      </View>
     </View>
   );
 }
@@ -61,14 +69,14 @@ function UnreadAnnouncements() {
     return <LoadFailure isSmall error={failed.error} onRetry={() => void failed.refetch()} />;
   }
   if (flag.data === undefined || (isListMissing && list.isFetching && cards.length === 0)) {
-    return <Skeleton borderRadius="m" style={[styles.block, styles.awaited]} />;
+    return <Skeleton borderRadius="m" style={styles.block} />;
   }
   if (cards.length === 0) {
     return (
-      <View style={[styles.block, styles.upToDate]}>
+      <LegacyCard containerStyle={[styles.block, styles.upToDate]}>
         <IconCreator Icon={drawings.checkCircle} size={56} color={appColors.SUCCESS} />
         <CustomText text={t('label.you_are_up_to_date')} style={text.textSemiBold16GrayModern800} />
-      </View>
+      </LegacyCard>
     );
   }
   return (
@@ -96,12 +104,17 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 16,
   },
-  block: { width: ANNOUNCEMENT_CARD_WIDTH, height: normalize(270), marginStart: 16 },
-  // As high as most cards, so that what stands below stays where it is.
-  awaited: { height: 380 },
-  upToDate: { alignItems: 'center', justifyContent: 'center', gap: 12 },
-  // Room for the shadows of the cards.
-  cards: { paddingStart: 16, paddingBottom: 8 },
+  // The same with cards and without: what stands below stays where it is when one comes or goes.
+  room: { minHeight: CARD_HEIGHT + SHADOW },
+  block: { width: ANNOUNCEMENT_CARD_WIDTH, height: CARD_HEIGHT, marginStart: 16 },
+  upToDate: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    borderRadius: 12,
+    borderWidth: 0,
+  },
+  cards: { paddingStart: 16, paddingBottom: SHADOW },
   // Goes with the card.
   card: { flexDirection: 'row', marginEnd: ANNUONCEMENT_CARD_MARGIN_RIGHT },
 });

@@ -17,8 +17,8 @@ type Props = { announcement: AnnouncementRecord; announcementRecipientId: number
 export function AnnouncementComments({ announcement, announcementRecipientId }: Props) {
   const { t } = useTranslation();
   const { id, allow_comment, comments_count, reaction } = announcement;
-  const { comments, error, hasMore, isBusy, isOpen, showMore, retry, add } =
-    useAnnouncementComments(id);
+  const { comments, error, hasMore, isBusy, isOpen, isOpening, showMore, retry, add } =
+    useAnnouncementComments(announcement);
 
   return (
     <View style={styles.block}>
@@ -55,11 +55,13 @@ export function AnnouncementComments({ announcement, announcementRecipientId }: 
               style={styles.more}
             />
           ) : null}
-          <NewComment
-            announcementId={id}
-            announcementRecipientId={announcementRecipientId}
-            onWritten={add}
-          />
+          {isOpening ? null : (
+            <NewComment
+              announcementId={id}
+              announcementRecipientId={announcementRecipientId}
+              onWritten={add}
+            />
+          )}
         </>
       ) : null}
     </View>

@@ -11,6 +11,7 @@ import { useEditExpenseReportData } from '@/data/spend/reportReads';
 import { getRequesterId, isReportEditable } from '@/data/spend/spendRules';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
+import type { SpendId } from '@/data/spend/useSpendWrite';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type Obstacles, type OpenReport, OpenReportProvider } from './OpenReportContext';
@@ -19,50 +20,59 @@ import { ReportTabs } from './ReportTabs';
 
 /** One expense report: its facts, its claims, what has happened to it, and what the viewer may do. */
 export default function ReportDetailScreen({ route }: ScreenProps<'ReportDetailScreen'>) {
-  const { report_id, scope = ExpenseScope.MYSELF } = route.params;
-  const { data: report, error, refetch } = useEditExpenseReportData(report_id);
-  useReloadFailure(error, Boolean(report));
+  const { report_id, scope } = route.params;
   const sendEvent = useSpendEvent('ExpenseReportsDetails');
   const sayVisit = useEffectEvent(() => sendEvent('expense_report_details_page_visit_app'));
   useEffect(() => sayVisit(), []);
-
   // Another report on this screen begins anew, without what was said about the last one.
-  if (report) return <Report key={report.id} report={report} scope={scope} refetch={refetch} />;
-  return (
-    <ScreenLayout>
-      {error || report === null ? (
-        <LoadFailure error={error} onRetry={() => void refetch()} />
-      ) : (
-        <ScreenFallback />
-      )}
-    </ScreenLayout>
-  );
+  return <Report key={report_id} id={report_id} scope={scope} />;
 }
 
-function Report(open: Pick<OpenReport, 'report' | 'scope' | 'refetch'>) {
+type Props = { id: SpendId; scope?: ExpenseScope };
+
+function Report({ id, scope = ExpenseScope.MYSELF }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const userId = useCurrentUser((user) => user?.id);
   const [obstacles, setObstacles] = useState<Obstacles>({});
-  const { report } = open;
-  const isEditable = isReportEditable(report) && getRequesterId(report) === userId;
+  const { data: report, error, refetch } = useEditExpenseReportData(id);
+  useReloadFailure(error, Boolean(report));
+  const open: OpenReport | undefined = report
+    ? {
+        report,
+        scope,
+        refetch,
+        isEditable: isReportEditable(report) && getRequesterId(report) === userId,
+        obstacles,
+        setObstacles,
+      }
+    : undefined;
+  // One frame from the start: a press on the way back isn't lost to the report that comes meanwhile.
   return (
-    <OpenReportProvider value={{ ...open, isEditable, obstacles, setObstacles }}>
+    <OpenReportProvider value={open}>
       <ScreenLayout
-        topBarLabel={report.title}
+        topBarLabel={report?.title}
         topBarChildren={
-          <>
-            <ReportMenu />
-            <TopBarButton
-              icon={IconEnum.Bars}
-              accessibilityLabel={t('label.more')}
-              onPress={() => navigation.push('MoreScreen')}
-            />
-          </>
+          open && (
+            <>
+              <ReportMenu />
+              <TopBarButton
+                icon={IconEnum.Bars}
+                accessibilityLabel={t('label.more')}
+                onPress={() => navigation.push('MoreScreen')}
+              />
+            </>
+          )
         }
       >
-        <ReportTabs />
+        {getContent()}
       </ScreenLayout>
     </OpenReportProvider>
   );
+
+  function getContent() {
+    if (open) return <ReportTabs />;
+    if (!error && report !== null) return <ScreenFallback />;
+    return <LoadFailure error={error} onRetry={() => void refetch()} />;
+  }
 }
