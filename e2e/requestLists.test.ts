@@ -133,6 +133,7 @@ test.describe('by the clock', () => {
     page,
     world,
   }) => {
+    await world.patch({ set: { requests: { employee: 60 } } });
     await world.signIn(page, 'manager');
     await openTeamRequests(page);
     const approve = page
@@ -147,7 +148,8 @@ test.describe('by the clock', () => {
     await page.getByRole('button', { name: 'Requests', exact: true }).click();
     await expect(approve).toHaveCount(0);
     await expect(approve.first()).toBeVisible();
-    expect((await getQuestions(world, 'assigned_requests')).length).toBeGreaterThan(before);
+    const questions = (await getQuestions(world, 'assigned_requests')).slice(before);
+    expect(new Set(questions.map((question) => question.page))).toEqual(new Set(['1']));
   });
 });
 

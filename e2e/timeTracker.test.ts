@@ -51,7 +51,7 @@ test.describe('an ordinary day', () => {
       await world.passTime(page, 190);
       await expect(page.getByText('03:10')).toBeVisible();
       await button(page, text.break).click();
-      await expect(page.getByText(text.onBreak)).toBeVisible();
+      await expect(page.getByRole('heading', { name: text.onBreak })).toBeVisible();
       // Half a minute more: page and service may be a few seconds apart.
       await world.passTime(page, 12.5);
       await expect(page.getByText(/^00:1[78]:\d\d$/)).toBeVisible();

@@ -1,5 +1,6 @@
 import type { ElementHandle, Locator, Page } from '@playwright/test';
 import { WRITES } from './allWrites.ts';
+import { followCalls } from './followCalls.ts';
 import { appears, openScreen, start } from './openScreen.ts';
 import { type JourneyWorld, test, expect as usualExpect } from './world.ts';
 import type { Write } from './writes/Write.ts';
@@ -13,15 +14,25 @@ test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
 const REFUSAL = 'The office is closed for a moment.';
 const refusal = { status: 400, body: { error: REFUSAL } };
 
+const LOOK_FIRST = 'Look whether it is there';
+
 type Fault = { answer: object; says?: string };
 
+/** Of a change or a deletion it is always true. */
+const isRepeatable = ({ unanswered, method = 'POST' }: Write) =>
+  unanswered === 'repeated' || (!unanswered && method !== 'POST');
+
 /** After these somebody is still where they pressed, and can press again. */
-const FAULTS: Record<string, Fault> = {
+const getFaults = (write: Write): Record<string, Fault> => ({
   refused: { answer: refusal, says: REFUSAL },
   broken: { answer: { status: 500 } },
-  dropped: { answer: { drop: true } },
+  dropped: {
+    // What is on screen is read again, and shows it.
+    answer: { drop: true, isDone: write.unanswered !== 'found' && !write.frame && !write.isOnce },
+    says: write.unanswered || isRepeatable(write) ? undefined : LOOK_FIRST,
+  },
   'answered by a web page': { answer: { body: '<html>Sign in to this network</html>' } },
-};
+});
 
 /** Runs in the page: keeps the text of every message that appears. */
 function keepMessages() {
@@ -126,12 +137,14 @@ async function pressTwice(page: Page, { openers = [], last }: Write) {
   return { typed, pressed };
 }
 
-async function expectOneMessage(page: Page, text = '', isLate = false) {
+/** `isQuiet` comes with what the client looks up before it says anything: time passes between its calls. */
+async function expectOneMessage(page: Page, text = '', isQuiet?: () => Promise<void>) {
   const read = async () => {
-    if (isLate) await page.clock.fastForward(5000);
+    await isQuiet?.();
+    if (isQuiet) await page.clock.fastForward(20_000);
     return readMessages(page);
   };
-  await expect.poll(read, { intervals: [isLate ? 500 : 50] }).not.toEqual([]);
+  await expect.poll(read, { intervals: [50] }).not.toEqual([]);
   await closeAlert(page);
   const messages = await readMessages(page);
   expect(messages, `said once: ${messages.join(' / ')}`).toEqual([expect.stringContaining(text)]);
@@ -142,34 +155,50 @@ async function expectOneMessage(page: Page, text = '', isLate = false) {
   await page.clock.runFor(500);
 }
 
-/** The service has done it, and nobody hears of that, or not a word is said. */
-const DONE = {
-  'done, but no answer came': { isDone: true, drop: true },
-  'done, with an empty answer': { isDone: true, body: '' },
-};
+/** Opens what is sent as the person who sends it; answers how to count and how to answer its calls. */
+async function begin(page: Page, world: JourneyWorld, write: Write) {
+  const { method = 'POST', path } = write;
+  const sought = new RegExp(`${path.replaceAll('*', '.*')}$`);
+  const isQuiet = write.isShownLate ? followCalls(page, 100) : undefined;
+  await page.addInitScript(keepMessages);
+  await world.signIn(page, write.who);
+  if (write.isFirstGeneration) await world.showFirstGeneration(page);
+  const params = await write.getParams?.(world);
+  await start(page);
+  await open(page, world, write, params);
+  const getStatuses = async () =>
+    (await world.calls({ method, path: sought })).map(({ status }) => status);
+  const answerNext = (answer: object) => world.answer({ method, path, ...answer });
+  return { method, sought, params, getStatuses, answerNext, isQuiet };
+}
+
+const isFirstOfFrame = (write: Write) =>
+  !write.frame || Object.values(WRITES).find(({ frame }) => frame === write.frame) === write;
+
+const NO_ANSWER = 'no answer came';
+const EMPTY_ANSWER = 'the answer is empty';
+
+/**
+ * How the service may leave somebody who has done something in the dark. Where the client then looks
+ * the record up, it goes on from there as after an empty answer: one of both tells.
+ */
+function getEnds(write: Write): string[] {
+  if (write.unanswered === 'found') return [NO_ANSWER];
+  return [...(write.isOnce ? [NO_ANSWER] : []), ...(isFirstOfFrame(write) ? [EMPTY_ANSWER] : [])];
+}
 
 for (const [name, write] of Object.entries(WRITES)) {
-  for (const [fault, answer] of Object.entries(DONE)) {
-    test(`${name}: ${fault}`, async ({ page, world }) => {
+  for (const end of getEnds(write)) {
+    test(`${name}: done, but ${end}`, async ({ page, world }) => {
       test.setTimeout(90_000);
-      const { method = 'POST', path } = write;
-      const { unanswered = method === 'POST' ? undefined : 'repeated' } = write;
-      const sought = new RegExp(`${path.replaceAll('*', '.*')}$`);
-      const getStatuses = async () =>
-        (await world.calls({ method, path: sought })).map(({ status }) => status);
-      await page.addInitScript(keepMessages);
-      await world.signIn(page, write.who);
-      if (write.isFirstGeneration) await world.showFirstGeneration(page);
-      const params = await write.getParams?.(world);
-      await start(page);
-      await open(page, world, write, params);
+      const { getStatuses, answerNext } = await begin(page, world, write);
       const before = (await getStatuses()).length;
-      await world.answer({ method, path, ...answer });
+      await answerNext({ isDone: true, ...(end === NO_ANSWER ? { drop: true } : { body: '' }) });
       const { pressed, typed } = await pressTwice(page, write);
       await expect.poll(async () => (await getStatuses()).at(before) ?? 0).toBeGreaterThan(0);
 
-      if ('drop' in answer && unanswered !== 'found') {
-        await expectOneMessage(page, unanswered ? '' : 'Look whether it is there');
+      if (end === NO_ANSWER && write.unanswered !== 'found') {
+        await expectOneMessage(page, isRepeatable(write) ? '' : LOOK_FIRST);
         // Unless the record, read again, has taken the form's place.
         expect([String(typed), ''], 'what was typed').toContain(String(await readFields(page)));
       } else {
@@ -180,7 +209,7 @@ for (const [name, write] of Object.entries(WRITES)) {
             String(await readFields(page)) !== String(typed) || !(await pressed?.evaluate(meet))
           );
         };
-        if (unanswered !== 'repeated') await expect.poll(isOver).toBe(true);
+        if (!isRepeatable(write)) await expect.poll(isOver).toBe(true);
         await page.clock.runFor(3000);
         // Another language starts the client anew.
         await expect(async () => {
@@ -193,36 +222,31 @@ for (const [name, write] of Object.entries(WRITES)) {
       expect((await getStatuses()).slice(before), 'one call').toEqual([200]);
     });
   }
+}
 
+for (const [name, write] of Object.entries(WRITES)) {
   test(`${name}: nothing is sent twice, lost or hidden`, async ({ page, world }) => {
     test.setTimeout(150_000);
-    const call = { method: write.method ?? 'POST', path: write.path };
-    const sought = new RegExp(`${write.path.replaceAll('*', '.*')}$`);
-    const countCalls = async () =>
-      (await world.calls({ method: call.method, path: sought })).length;
-    await page.addInitScript(keepMessages);
-    await world.signIn(page, write.who);
-    if (write.isFirstGeneration) await world.showFirstGeneration(page);
-    const params = await write.getParams?.(world);
-    await start(page);
-    await open(page, world, write, params);
+    const call = await begin(page, world, write);
+    const { method, sought, params, getStatuses, answerNext, isQuiet } = call;
+    const countCalls = async () => (await getStatuses()).length;
 
     let typed: string[] | undefined;
-    for (const [fault, { answer, says }] of Object.entries(FAULTS)) {
+    for (const [fault, { answer, says }] of Object.entries(getFaults(write))) {
       await test.step(fault, async () => {
         const before = await countCalls();
-        await world.answer({ ...call, ...answer });
+        await answerNext(answer);
         const { typed: found } = await pressTwice(page, write);
         typed ??= found;
         expect(found, 'what was typed').toEqual(typed);
-        await expectOneMessage(page, says, write.isShownLate);
+        await expectOneMessage(page, says, isQuiet);
         expect((await countCalls()) - before, 'calls').toBe(1);
       });
     }
 
     await test.step('refused after the person has left', async () => {
-      await world.answer({ ...call, ...refusal });
-      const letAnswersCome = await holdAnswers(page, call.method, sought);
+      await answerNext(refusal);
+      const letAnswersCome = await holdAnswers(page, method, sought);
       expect((await pressTwice(page, write)).typed, 'what was typed').toEqual(typed);
       await leave(page);
       // The screen slides out.
@@ -243,7 +267,7 @@ for (const [name, write] of Object.entries(WRITES)) {
         await open(page, world, write, params);
       }
       const before = await countCalls();
-      await world.answer({ ...call, status: 401, body: { error: 'Unknown token' } });
+      await answerNext({ status: 401, body: { error: 'Unknown token' } });
       await pressTwice(page, write);
       await expectOneMessage(page);
       await appears(page.getByRole('textbox', { name: /^E-?mail/ }));

@@ -9,6 +9,8 @@ const SOURCES = [
   'babel.config.cjs',
   'metro.config.cjs',
   'package-lock.json',
+  'scripts/joinScripts.ts',
+  'scripts/renameExported.cjs',
   // The test build's page holds both.
   'scripts/phoneEngine',
   'e2e/phone/engineLacks.json',

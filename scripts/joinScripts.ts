@@ -45,7 +45,8 @@ function rewrite(
   return text.replace(pattern, by);
 }
 
-const hash = (text: string) => createHash('md5').update(text).digest('hex');
+/** Hundreds of names stand in the first scripts, and what is random can't be packed. */
+const hash = (text: string) => createHash('md5').update(text).digest('hex').slice(0, 12);
 
 const readList = (list: string): string[] =>
   JSON.parse(list).map((address: string) => address.slice(PLACE.length));
@@ -64,12 +65,24 @@ function findScreens(texts: ReadonlyMap<string, string>): Map<string, string[]> 
 
 const getPart = (main: string, part: string) => main.replace('index', `index${part}`);
 
-/** Pieces of about the same length, each with whole modules: a definition begins its line. */
-function split(text: string, count: number): string[] {
+/** The bundler writes each Arabic letter in six characters. */
+const ARABIC = /\\(?:u(06[0-9a-f]{2})|.)/g;
+const writeArabic = (text: string) =>
+  text.replace(ARABIC, (found, code) => (code ? String.fromCharCode(parseInt(code, 16)) : found));
+
+/**
+ * Pieces of about the same length, each with whole modules: a definition begins its line. Those with
+ * Arabic come last: one such letter doubles the room that a browser takes for a whole script.
+ */
+function split(main: string, count: number): string[] {
   const pieces: string[] = Array.from({ length: count }, () => '');
   let length = 0;
-  find(text, /^__d\(/m);
-  for (const module of text.split(/^(?=__d\()/m)) {
+  find(main, /^__d\(/m);
+  const modules = main.split(/^(?=__d\()/m).map(writeArabic);
+  const isArabic = (module: string) => /[\u0600-\u06ff]/.test(module);
+  const sorted = [...modules.filter((module) => !isArabic(module)), ...modules.filter(isArabic)];
+  const text = sorted.join('');
+  for (const module of sorted) {
     // The piece in which the module's middle lies.
     const place = Math.floor(((length + module.length / 2) / text.length) * count);
     pieces[place] += module;
@@ -94,9 +107,9 @@ function updatePage(file: string, rename: (name: string) => string, first: objec
 
 /**
  * The bundler gives each set of modules that the same screens share a script of its own: twenty and
- * more for one screen, most of them a few lines long. Here the popular ones become one script, and
- * the other small ones go along with each screen that needs them; a module that comes twice is
- * taken once.
+ * more for one screen, most of them a few lines long. Here the popular ones become two scripts, of
+ * which home needs one, and the other small ones go along with each screen that needs them; a module
+ * that comes twice is taken once. A signed-out person waits for nothing that only other screens need.
  *
  * The hint in the first line has the browser compile a whole script while it arrives, beside the
  * page's own thread. Together they bring the first screen a third earlier. What only one later screen
@@ -113,25 +126,46 @@ export function joinScripts(out: string): void {
   for (const screen of screens.keys()) find(texts.get(screen) ?? '', DONE);
 
   const isSmall = (name: string) =>
-    name.startsWith('__shared-') && !screens.has(name) && (texts.get(name)?.length ?? 0) < SMALL;
+    name.startsWith('__shared-') && (texts.get(name)?.length ?? 0) < SMALL;
   const countUsers = (name: string) =>
     [...screens.values()].filter((shared) => shared.includes(name)).length;
-  const popular = new Set(
-    names.filter((name) => isSmall(name) && countUsers(name) >= screens.size * POPULAR),
+  const findScreen = (screen: string) => {
+    // Some screens of the first generation share their name; the routes name today's after them.
+    const name = [...screens.keys()].findLast((own) => own.startsWith(`${screen}-`));
+    if (!name) throw new Error(`No script holds ${screen}`);
+    return name;
+  };
+  // The gallery has none of them.
+  const starts = Object.entries(process.env.GALLERY ? {} : FIRST_SCREENS).map(
+    ([start, opened]) => [start, opened.map(findScreen)] as const,
+  );
+  const openedAtHome = starts.flatMap(([start, opened]) => (start === 'home' ? opened : []));
+  const openedSignedOut = starts.flatMap(([start, opened]) => (start === 'home' ? [] : opened));
+  const neededAtHome = new Set(openedAtHome.flatMap((screen) => screens.get(screen) ?? []));
+
+  const popular = names.filter(
+    (name) => isSmall(name) && countUsers(name) >= screens.size * POPULAR,
   );
 
   // The names stand for the contents, which browsers keep for good: any change renames them all.
   // Two modules of the same file name stay apart.
   const version = hash(names.join());
   const rename = (name: string) =>
-    rewrite(name, /[0-9a-f]{32}(?=\.js$)/, (own) => hash(version + own));
-  const common = `__common-${version}.js`;
+    rewrite(name, /(?:-[0-9a-f]{16})?-[0-9a-f]{32}(?=\.js$)/, (own) => `-${hash(version + own)}`);
+  const commons = [
+    { name: `__common-${version}.js`, parts: popular.filter((name) => neededAtHome.has(name)) },
+    { name: `__later-${version}.js`, parts: popular.filter((name) => !neededAtHome.has(name)) },
+  ];
+  const getCommons = (screen: string, shared: readonly string[]) =>
+    openedSignedOut.includes(screen)
+      ? []
+      : commons.filter(({ parts }) => parts.some((part) => shared.includes(part)));
 
   /** What is left to fetch for a screen. */
   const getAddresses = (screen: string, shared: readonly string[]) =>
     [
       rename(screen),
-      ...(shared.some((name) => popular.has(name)) ? [common] : []),
+      ...getCommons(screen, shared).map(({ name }) => name),
       ...shared.filter((name) => !isSmall(name)).map(rename),
     ].map((name) => PLACE + name);
   const shorten = (list: string) => {
@@ -143,14 +177,8 @@ export function joinScripts(out: string): void {
     const done = text.match(DONE)?.at(-1) ?? '';
     return text.replace(RUN, '').replace(DONE, '').replace(LIST, shorten) + done;
   };
-  const getScripts = (screen: string) => {
-    // Some screens of the first generation share their name; the routes name today's after them.
-    const name = [...screens.keys()].findLast((own) => own.startsWith(`${screen}-`));
-    if (!name) throw new Error(`No script holds ${screen}`);
-    return getAddresses(name, screens.get(name) ?? []);
-  };
-  // The gallery has none of them.
-  const first = Object.entries(process.env.GALLERY ? {} : FIRST_SCREENS).map(
+  const getScripts = (screen: string) => getAddresses(screen, screens.get(screen) ?? []);
+  const first = starts.map(
     ([start, opened]) => [start, [...new Set(opened.flatMap(getScripts))]] as const,
   );
   const early = new Set(first.flatMap(([, addresses]) => addresses));
@@ -164,11 +192,14 @@ export function joinScripts(out: string): void {
   const main = names.find((name) => name.startsWith('index-')) ?? '';
   const run = find(texts.get(main) ?? '', RUN);
   for (const name of names) rmSync(join(folder, name));
-  write(common, bundle(popular));
+  for (const { name, parts } of commons) write(name, bundle(parts));
   for (const name of names) {
-    if (isSmall(name) || name === main) continue;
-    const own = screens.get(name)?.filter((shared) => isSmall(shared) && !popular.has(shared));
-    write(rename(name), bundle([...(own ?? []), name]));
+    // What is opened by itself and needed by others too has its own script as well.
+    if ((isSmall(name) && !screens.has(name)) || name === main) continue;
+    const shared = screens.get(name) ?? [];
+    const others = new Set(getCommons(name, shared).flatMap(({ parts }) => parts));
+    const own = shared.filter((part) => isSmall(part) && !others.has(part));
+    write(rename(name), bundle([...own, name]));
   }
   const pieces = split(bundle([main]), PARTS.length);
   for (const [index, part] of PARTS.entries())

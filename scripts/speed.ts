@@ -140,15 +140,17 @@ for (let run = 0; run < RUNS; run += 1) {
   await home.page.goto('/', { waitUntil: 'commit' });
   note('Stored session to a complete home', 'ms', 1400, await measure(home.page, HOME));
   note('Script before home', 'KB', 600, home.getScriptSize());
-  await home.page.reload({ waitUntil: 'commit' });
-  note('The same, next start', 'ms', 1400, await measure(home.page, HOME));
-  await home.page.waitForTimeout(QUIET_MOMENT);
-  note('Memory on home', 'MB', 12, await getMemory(home.devTools));
+  await home.page.close();
+  const next = await openSlowPage(known);
+  await next.page.goto('/', { waitUntil: 'commit' });
+  note('The same, next start', 'ms', 1400, await measure(next.page, HOME));
+  await next.page.waitForTimeout(QUIET_MOMENT);
+  note('Memory on home', 'MB', 12, await getMemory(next.devTools));
   for (const [name, limit, pressed, wanted] of OPENINGS) {
-    note(name, 'ms', limit, await measure(home.page, wanted, pressed));
+    note(name, 'ms', limit, await measure(next.page, wanted, pressed));
   }
-  await home.page.goto('/');
-  const list = await measureLongList(home.page);
+  await next.page.goto('/');
+  const list = await measureLongList(next.page);
   note('Longest task while requests scroll', 'ms', 50, list.longestTask);
   note('Rows mounted of 1,000 requests', 'rows', 60, list.rows);
   await known.close();

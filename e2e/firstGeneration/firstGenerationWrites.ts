@@ -188,6 +188,7 @@ export const firstGenerationWrites: Writes = {
     openers: [firstNamed('Like')],
     last: named('Celebrate'),
     unanswered: 'repeated',
+    isOnce: true,
     path: '/common/reactions',
   },
   'a comment on an announcement in the first generation': {
@@ -213,6 +214,7 @@ export const firstGenerationWrites: Writes = {
     route: 'NotificationScreenV2',
     last: named('Mark all as read'),
     method: 'PUT',
+    isOnce: true,
     path: '/notifications/mark_as_read',
   },
   "which messages come, in the first generation's inbox": {

@@ -21,6 +21,13 @@ export type Write = {
    * change or deletion.
    */
   unanswered?: 'found' | 'repeated';
+  /** What goes through the same frame has its answer read there: the first of them stands for all. */
+  frame?: 'request form';
+  /**
+   * Once it is done, the screen offers it no more, also where no answer came: that is tried in a journey
+   * of its own.
+   */
+  isOnce?: boolean;
   /** The record may take a while to show it: until then the client says nothing. */
   isShownLate?: boolean;
   method?: string;

@@ -149,6 +149,7 @@ export const decisionWrites: Writes = {
     },
     last: named('Save'),
     method: 'PUT',
+    isOnce: true,
     path: '/attendance/overtime_requests/*/update_compensation',
   },
   "a sick leave's number": {
@@ -164,6 +165,7 @@ export const decisionWrites: Writes = {
     },
     last: named('Retry'),
     method: 'PUT',
+    isOnce: true,
     path: '*/update_seha_id',
   },
 };

@@ -17,6 +17,7 @@ const form = (
   getParams: ({ people }) => ({ request_type, user_id: people[who].id, ...more }),
   fill,
   last: named('Submit'),
+  frame: 'request form',
   path,
 });
 
@@ -46,6 +47,7 @@ export const filingWrites: Writes = {
       await setDay(page, /^Return Date/, / 18 March/);
     },
     last: named('Submit'),
+    frame: 'request form',
     path: '/employees/*/leave_extensions',
   },
   'a letter': form('letter', '/employees/*/letter_requests', async (page) => {
@@ -171,6 +173,7 @@ export const filingWrites: Writes = {
       await choose(page, /^Handed over to/, /^Khalid Al-Harbi/);
     },
     last: named('Submit Changes'),
+    frame: 'request form',
     path: '/employees/*/requests',
   },
   'a document': {
@@ -206,6 +209,7 @@ export const filingWrites: Writes = {
       await write(page, 'Reason', 'My sister gets married in Abha');
     },
     last: (page) => button(page, 'Submit').last(),
+    frame: 'request form',
     method: 'PUT',
     path: '/employees/*/leave_requests/*',
   },

@@ -46,6 +46,7 @@ export const messageWrites: Writes = {
     fill: (page) => named('Comments')(page).click(),
     last: (page) => button(page, 'Like').nth(1),
     unanswered: 'repeated',
+    isOnce: true,
     path: '/common/reactions',
   },
   'a reaction': {
@@ -55,6 +56,7 @@ export const messageWrites: Writes = {
     openers: [named('Like')],
     last: named('Love'),
     unanswered: 'repeated',
+    isOnce: true,
     path: '/common/reactions',
   },
   'reading all notices': {
@@ -62,6 +64,7 @@ export const messageWrites: Writes = {
     route: 'NotificationScreenV2',
     last: named('Mark all as read'),
     method: 'PUT',
+    isOnce: true,
     path: '/notifications/mark_as_read',
   },
   'reading all announcements': {
@@ -70,6 +73,7 @@ export const messageWrites: Writes = {
     getParams: () => ({ category_type: 'announcements' }),
     last: named('Mark all as read'),
     method: 'PUT',
+    isOnce: true,
     path: '/hr/announcement_recipients/mark_as_read',
   },
   "a survey's answers": {
@@ -79,6 +83,7 @@ export const messageWrites: Writes = {
     fill: answerSurvey,
     last: named('Submit'),
     findAgain: (page) => expect(page.getByRole('radio', { name: 'Strongly agree' })).toBeChecked(),
+    isOnce: true,
     path: '/common/survey_answers',
   },
 };

@@ -24,6 +24,7 @@ export const personWrites: Writes = {
     // The second one may be open already.
     openers: [named(/^(Record punch|Request new device link)$/), named('Request new device link')],
     last: named('Submit request'),
+    isOnce: true,
     path: '/attendance/employees/*/device_registration_requests',
   },
   'the papers of a new hire': {
@@ -88,6 +89,7 @@ export const personWrites: Writes = {
     openers: [named('Save')],
     last: inQuestion('OK'),
     method: 'PUT',
+    isOnce: true,
     path: '/employees/*',
   },
   "somebody's account": {
@@ -97,6 +99,7 @@ export const personWrites: Writes = {
     fill: (page) => page.getByLabel('IBAN').fill('SA4420000001234567891234'),
     openers: [named('Save')],
     last: inQuestion('OK'),
+    isOnce: true,
     path: '/employees/*/employee_information/compensation_changes',
   },
   "somebody's job": {
@@ -107,6 +110,7 @@ export const personWrites: Writes = {
     openers: [named('Submit Changes')],
     last: inQuestion('OK'),
     method: 'PUT',
+    isOnce: true,
     path: '/employees/*',
   },
 };

@@ -78,6 +78,7 @@ export const spendWrites: Writes = {
     },
     last: inDialog('Add to report'),
     unanswered: 'repeated',
+    isOnce: true,
     path: '*/expense_reports/*/attach_claims',
   }),
   'an expense put into a report': own({
@@ -89,6 +90,7 @@ export const spendWrites: Writes = {
     },
     last: inDialog('Add to report'),
     unanswered: 'repeated',
+    isOnce: true,
     path: '*/expense_reports/*/expense_claims/*/attach',
   }),
   'an expense taken out of a report': own({
@@ -132,6 +134,7 @@ export const spendWrites: Writes = {
     getParams: DRAFT,
     openers: [named('Submit report')],
     last: inDialog('Submit for review'),
+    isOnce: true,
     path: '*/expense_reports/*/submit',
   }),
   'a reminder of a report': own({

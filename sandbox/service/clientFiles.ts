@@ -58,7 +58,7 @@ function serveFolder(folder: string): MiddlewareHandler<ServiceEnv> {
 
     const type = extname(name);
     // The bundler puts a hash into these names, so their content never changes.
-    const isFixed = /[.-][0-9a-f]{20,}\./.test(name);
+    const isFixed = /[.-][0-9a-f]{12,}\./.test(name);
     const headers: Record<string, string> = {
       'content-type': TYPES[type] ?? 'application/octet-stream',
       'cache-control': isFixed ? 'public, max-age=31536000, immutable' : 'no-cache',

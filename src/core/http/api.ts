@@ -54,8 +54,8 @@ async function request<Body = unknown>(options: HttpRequest): Promise<HttpRespon
   } catch (failure) {
     if (failure instanceof ApiFailure) {
       captureExchange(options, { status: failure.status, body: failure.body, headers });
-      const isUnasked = options.isAhead && failure.status === 403;
-      if (!isUnasked) await handleFailure?.(failure, accessToken);
+      const isLeftToCaller = options.isUnasked && failure.status === 403;
+      if (!isLeftToCaller) await handleFailure?.(failure, accessToken);
     }
     throw failure;
   }

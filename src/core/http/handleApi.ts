@@ -13,7 +13,7 @@ export type ApiRequestOptions = {
   /** Applied last, so they replace the standard headers. */
   customHeaders?: HttpHeaders;
   baseURL?: string;
-} & Pick<HttpRequest, 'isAhead'>;
+} & Pick<HttpRequest, 'isUnasked'>;
 
 export const getAppVersionHeader = () => `android::${device.getFacts().appVersion}`;
 
@@ -39,8 +39,8 @@ export const apiGet = <Body = unknown>(
   url: string,
   params?: QueryParams,
   customHeaders?: HttpHeaders,
-  { isAhead }: Pick<HttpRequest, 'isAhead'> = {},
-) => handleApi<Body>({ url, method: 'GET', params, customHeaders, isAhead });
+  { isUnasked }: Pick<HttpRequest, 'isUnasked'> = {},
+) => handleApi<Body>({ url, method: 'GET', params, customHeaders, isUnasked });
 
 export const apiPost = <Body = unknown>(url: string, data?: unknown, customHeaders?: HttpHeaders) =>
   handleApi<Body>({ url, method: 'POST', data, customHeaders });

@@ -15,8 +15,8 @@ export type HttpRequest = {
   params?: QueryParams;
   headers?: HttpHeaders;
   baseURL?: string;
-  /** Nobody has asked for it yet: that it isn't permitted concerns its screen alone. */
-  isAhead?: boolean;
+  /** The client asks by itself: that it isn't permitted is nothing to tell anybody. */
+  isUnasked?: boolean;
 };
 
 export type HttpResponse<Body = unknown> = { data: Body; status: number; headers: Headers };

@@ -3,7 +3,7 @@ import { type Drafts, whenSessionExpires } from '../session/drafts';
 
 let count = 0;
 
-/** Somebody is filling something in: nothing may take the screen away, or restart the client. */
+/** Somebody is filling something in: a refusal of something else must not take the screen away. */
 export const isFormOpen = () => count > 0;
 
 /**

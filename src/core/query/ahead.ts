@@ -1,6 +1,6 @@
 declare module '@tanstack/react-query' {
   interface Register {
-    queryMeta: { isAhead?: boolean };
+    queryMeta: { isUnasked?: boolean };
   }
 }
 
@@ -8,4 +8,4 @@ declare module '@tanstack/react-query' {
  * For what is loaded before somebody opens its screen. Nobody hears of a refusal: the screen asks again.
  * The query's function hands its `meta` to the call.
  */
-export const AHEAD = { retry: false, meta: { isAhead: true } } as const;
+export const AHEAD = { retry: false, meta: { isUnasked: true } } as const;

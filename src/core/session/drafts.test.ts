@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { dedupedInitializeStorage } from '../storage/getStorage';
-import { claimDrafts, keepDraft, recallDraft } from './drafts';
+import { claimDrafts, keepDraft, keepOpenDrafts, recallDraft, whenSessionExpires } from './drafts';
 
 test('what the device has no room for is still there, and only for its owner', async () => {
   const { drafts } = await dedupedInitializeStorage();
@@ -12,8 +12,18 @@ test('what the device has no room for is still there, and only for its owner', a
   };
   keepDraft('letter', { reason: 'Embassy', picked: ['visa.pdf'] });
   drafts.set = set;
-  claimDrafts('acme/1');
+  claimDrafts('Acme/1');
   expect(recallDraft('letter')).toEqual({ reason: 'Embassy', picked: ['visa.pdf'] });
   claimDrafts('acme/2');
   expect(recallDraft('letter')).toBeUndefined();
+});
+
+test('an empty form takes nothing from the one of the same kind below it', async () => {
+  await dedupedInitializeStorage();
+  const stop = [{ leave: { reason: 'Wedding' } }, { leave: undefined }].map((drafts) =>
+    whenSessionExpires(() => drafts),
+  );
+  expect(keepOpenDrafts()).toBe(true);
+  expect(recallDraft('leave')).toEqual({ reason: 'Wedding' });
+  for (const end of stop) end();
 });

@@ -40,9 +40,13 @@ export function clearDrafts(): void {
   getStorage().drafts.clearAll();
 }
 
-/** Called before anybody gets in: what another person has left behind is deleted first. */
-export function claimDrafts(owner: string): void {
+/**
+ * Called before anybody gets in: what another person has left behind is deleted first. `person` holds the
+ * name of the company, in capitals or not, as it was typed.
+ */
+export function claimDrafts(person: string): void {
   const storage = getStorage();
+  const owner = person.toLowerCase();
   if (storage.draftsOwner === owner) return;
   clearDrafts();
   storage.draftsOwner = owner;
@@ -64,7 +68,10 @@ export function whenSessionExpires(getDrafts: () => Drafts): () => void {
 
 /** Answers whether there was anything to keep. */
 export function keepOpenDrafts(): boolean {
-  const drafts = [...sources].flatMap((getDrafts) => Object.entries(getDrafts()));
-  for (const [name, value] of drafts) keepDraft(name, value);
-  return drafts.some(([, value]) => Boolean(value));
+  // Two forms may go by the same name: one without any input takes nothing from the other.
+  const entered = [...sources]
+    .flatMap((getDrafts) => Object.entries(getDrafts()))
+    .filter(([, value]) => Boolean(value));
+  for (const [name, value] of entered) keepDraft(name, value);
+  return entered.length > 0;
 }

@@ -7,10 +7,10 @@ import { fetchPunchRestriction } from './punchRestrictionApi';
 export const LONGEST_WAIT = 40_000;
 export const INTERVAL = 5000;
 
-type Records = readonly AttendanceDayRecord[];
+export type DayRecords = readonly AttendanceDayRecord[];
 
 /** What a punch changes. Durations grow by themselves. */
-const describe = (records: Records) =>
+const describe = (records: DayRecords) =>
   JSON.stringify(
     records.map(({ in_time, out_time, punch_count, employee_shifts }) => [
       [in_time, out_time, punch_count],
@@ -23,20 +23,24 @@ const describe = (records: Records) =>
     ]),
   );
 
+/** Whether the day's records show a punch, or the start or end of a break, that `before` don't. */
+export const hasNewPunch = (records: DayRecords, before: DayRecords) =>
+  describe(records) !== describe(before);
+
 /**
  * Looks for a punch, or the start or end of a break, until the day shows it. `before` are its records
  * from before. It fails where the day can't be read.
  */
-export async function findPunch(day: string, before: Records): Promise<boolean> {
+export async function findPunch(day: string, before: DayRecords): Promise<boolean> {
   const isStillHere = rememberPerson();
   const end = Date.now() + LONGEST_WAIT;
   for (;;) {
     const isLast = Date.now() >= end;
-    const fresh = await fetchPunchRestriction(day).catch((failure) => {
+    const fresh = await fetchPunchRestriction(day, { isUnasked: true }).catch((failure) => {
       if (isLast) throw failure;
     });
     if (!isStillHere()) throw new Error('The person has signed out');
-    if (fresh && describe(fresh.shift_records) !== describe(before)) return true;
+    if (fresh && hasNewPunch(fresh.shift_records, before)) return true;
     if (isLast) return false;
     await wait(INTERVAL);
   }

@@ -36,9 +36,13 @@ function withoutOddAddresses<Value>(value: Value): Value {
   ) as Value;
 }
 
-export async function fetchPunchRestriction(date: string): Promise<PunchRestriction> {
+export async function fetchPunchRestriction(
+  date: string,
+  options?: { isUnasked?: boolean },
+): Promise<PunchRestriction> {
   const device_identifier = await getDeviceId();
-  const answer = await apiGet<Answer>(ADDRESS, { date, template: 'public', device_identifier });
+  const question = { date, template: 'public', device_identifier };
+  const answer = await apiGet<Answer>(ADDRESS, question, undefined, options);
   // UTC itself; a place without the member has the default zone.
   const { data } = withoutOddAddresses(withoutNulls(answer, { timezone: 0 }));
   const config = data.punch_restriction_config;

@@ -2,8 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { createPersonalStore } from '@/core/session/createPersonalStore';
-import { INTERVAL, LONGEST_WAIT } from './findPunch';
-import { getPunchRestrictionQueryOptions, usePunchRestrictionQuery } from './punchRestrictionApi';
+import { type DayRecords, hasNewPunch, INTERVAL, LONGEST_WAIT } from './findPunch';
+import { usePunchRestrictionQuery } from './punchRestrictionApi';
 
 /** "record" leaves it to the service which punch it is. */
 export type PunchAction = 'punch_in' | 'punch_out' | 'break_start' | 'break_end' | 'record';
@@ -11,7 +11,7 @@ export type PunchAction = 'punch_in' | 'punch_out' | 'break_start' | 'break_end'
 /** Long enough to read what happened, and to keep a hasty second press from the next button. */
 const REST_TIME = 1500;
 
-type Wait = { action: PunchAction; before: unknown; isRested: boolean };
+type Wait = { action: PunchAction; before: DayRecords | undefined; isRested: boolean };
 
 /** Outlives the screen that punched: the next one shows the same day. */
 const useWaitStore = createPersonalStore<{ wait?: Wait }>(() => ({ wait: undefined }));
@@ -27,8 +27,7 @@ export function useAwaitedPunch() {
   const queryClient = useQueryClient();
   const records = usePunchRestrictionQuery().data?.shift_records;
   const wait = useWaitStore((state) => state.wait);
-  // Records that arrive unchanged keep their identity.
-  const isWaiting = wait !== undefined && wait.before === records;
+  const isWaiting = !!(wait?.before && records) && !hasNewPunch(records, wait.before);
   const isResting = wait !== undefined && !wait.isRested;
 
   useEffect(() => {
@@ -38,6 +37,12 @@ export function useAwaitedPunch() {
     const timer = setTimeout(rest, REST_TIME);
     return () => clearTimeout(timer);
   }, [isResting]);
+
+  // The next day begins without punches again, as this one did before it.
+  const isOver = wait !== undefined && !isWaiting && !isResting;
+  useEffect(() => {
+    if (isOver) end();
+  }, [isOver]);
 
   useEffect(() => {
     if (!isWaiting) return undefined;
@@ -51,13 +56,10 @@ export function useAwaitedPunch() {
   }, [isWaiting, queryClient]);
 
   return {
-    /** For the moment in which the service has taken the punch. */
-    start: (action: PunchAction) => {
-      const { queryKey } = getPunchRestrictionQueryOptions();
-      const before = queryClient.getQueryData(queryKey)?.shift_records;
-      useWaitStore.setState({ wait: { action, before, isRested: false } });
-    },
+    /** For the moment in which the service has taken the punch. `before` is what `sendPunch` answers. */
+    start: (action: PunchAction, before: DayRecords | undefined) =>
+      useWaitStore.setState({ wait: { action, before, isRested: false } }),
     /** The punch that the day doesn't show yet. */
-    awaited: isWaiting || isResting ? wait.action : undefined,
+    awaited: isWaiting || isResting ? wait?.action : undefined,
   };
 }

@@ -38,7 +38,7 @@ function findShown(name: DecidedName): RequestDetailsParams | undefined {
  */
 export async function findDecision(name: DecidedName): Promise<Decision | undefined> {
   const shown = findShown(name);
-  const { data } = shown ? await fetchRequestDetails(shown) : {};
+  const { data } = shown ? await fetchRequestDetails(shown, { isUnasked: true }) : {};
   const status = data?.status?.toLowerCase() ?? '';
   // It has gone on to whoever approves next.
   if (status === 'pending') return nameDetails(data) === name ? undefined : 'approved';

@@ -10,8 +10,10 @@ type Id = number | string;
 export type ActionAnswer = { success?: boolean; message?: string };
 type DetailsAnswer = { data?: RequestDetails };
 
-export const fetchRequestDetails = ({ employee_id, ...params }: RequestDetailsParams) =>
-  apiGet<DetailsAnswer>(`/employees/${employee_id}/requests`, params);
+export const fetchRequestDetails = (
+  { employee_id, ...params }: RequestDetailsParams,
+  options?: { isUnasked?: boolean },
+) => apiGet<DetailsAnswer>(`/employees/${employee_id}/requests`, params, undefined, options);
 
 /** By the number that people see. */
 export const fetchRequestDetailsBySequentialId = (employeeId: Id, sequential_id: Id) =>

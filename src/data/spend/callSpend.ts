@@ -10,7 +10,7 @@ export type SpendAnswer<Data = unknown> = { data?: Data; message?: string };
 export const callSpend = async <Data = unknown>(
   method: HttpMethod,
   path: `/v${number}/${string}`,
-  more: { params?: QueryParams; data?: unknown } = {},
+  more: { params?: QueryParams; data?: unknown; isUnasked?: boolean } = {},
 ) =>
   withoutNulls(
     await handleApi<SpendAnswer<Data>>({

@@ -30,7 +30,8 @@ async function findReportDecision(
   reportId: SpendId,
   isWaiting: (report: ExpenseReportRecord) => boolean,
 ): Promise<Decision | undefined> {
-  const { data } = await callSpend<ReportAnswer>('GET', `/v1/expense_reports/${reportId}`);
+  const path = `/v1/expense_reports/${reportId}` as const;
+  const { data } = await callSpend<ReportAnswer>('GET', path, { isUnasked: true });
   const report = data?.expense_report;
   if (!report?.status) throw new Error(`Nothing tells what became of report ${reportId}`);
   if (isWaiting(report)) return undefined;
@@ -158,7 +159,8 @@ export const useRemoveExpenseClaimFromReport = (
       decision: 'removed',
       find: async () => {
         type Answer = { expense_claim?: ExpenseClaimRecord };
-        const { data } = await callSpend<Answer>('GET', `/v1/expense_claims/${claimId}`);
+        const path = `/v1/expense_claims/${claimId}` as const;
+        const { data } = await callSpend<Answer>('GET', path, { isUnasked: true });
         if (!data?.expense_claim) throw new Error(`Nothing tells where claim ${claimId} is`);
         const isThere = String(data.expense_claim.expense_report_id) === String(reportId);
         return isThere ? undefined : 'removed';

@@ -28,7 +28,7 @@ export function usePunchFlow(startWatching?: () => Promise<boolean>) {
     setIsFinding(true);
     const result = await executePunch(startWatching);
     setIsFinding(false);
-    if (result.success) start('record');
+    if (result.success) start('record', result.before);
     // The settings have been opened for them: no further message.
     if (result.isPermissionDenied || result.isDeviceLocationDisabled) return;
     setKind(punched);

@@ -11,7 +11,8 @@ export const lifecycle: Lifecycle = {
     if (!splash) return;
     // Presses reach the screen below while it fades out.
     splash.style.pointerEvents = 'none';
-    await splash.animate({ opacity: [1, 0] }, 150).finished;
+    // Short: what it uncovers is complete.
+    await splash.animate({ opacity: [1, 0] }, 50).finished;
     splash.remove();
   },
   requestStoreReview: async () => false,

@@ -4,14 +4,18 @@ import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParam
 import { REQUEST_KINDS } from '../kinds/requestKinds';
 import type { RequestFormProps } from './RequestFormSettings';
 
-type RequestFormEntry = { form: LazyView<RequestFormProps>; hasAddButton?: boolean };
+type RequestFormEntry = {
+  requestType: string;
+  form: LazyView<RequestFormProps>;
+  hasAddButton?: boolean;
+};
 
 /** Every form under each name that callers have for it, loaded when it is first opened. */
 const REQUEST_FORMS: ReadonlyMap<string, RequestFormEntry> = new Map(
   Object.entries(REQUEST_KINDS).flatMap(([requestType, { form }]) => {
     if (!form) return [];
     const { load, names = [], hasAddButton } = form;
-    const entry = { form: lazyView(load, ScreenFallback), hasAddButton };
+    const entry = { requestType, form: lazyView(load, ScreenFallback), hasAddButton };
     return [requestType, ...names].map((name) => [name, entry] as const);
   }),
 );

@@ -10,7 +10,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheetModal, type BottomSheetModalRef } from '../BottomSheetModal/BottomSheetModal';
 import { NoHandle } from '../BottomSheetModal/NoHandle';
-import { useContentHeight } from '../BottomSheetModal/useContentHeight';
+import { HANDLE_HEIGHT, useContentHeight } from '../BottomSheetModal/useContentHeight';
 import { usePresentBottomSheet } from '../BottomSheetModal/usePresentBottomSheet';
 
 export type NoticeSheetProps = {
@@ -61,7 +61,14 @@ export function NoticeSheet({
       {...(!isClosable && { handleComponent: NoHandle })}
       onDismiss={onDismiss}
     >
-      <View onLayout={measure} style={[paddingBottomHorizontal, layoutSharedStyles.gap8]}>
+      <View
+        onLayout={measure}
+        style={[
+          paddingBottomHorizontal,
+          styles.content,
+          { minHeight: minHeight * SCREEN_HEIGHT - HANDLE_HEIGHT },
+        ]}
+      >
         {hasCross ? (
           <Button
             variant="tertiary"
@@ -92,4 +99,7 @@ export function NoticeSheet({
   );
 }
 
-const styles = StyleSheet.create({ cross: { position: 'absolute', top: 0, end: 4, zIndex: 1 } });
+const styles = StyleSheet.create({
+  content: { gap: 8, justifyContent: 'center' },
+  cross: { position: 'absolute', top: 0, end: 4, zIndex: 1 },
+});

@@ -1,4 +1,5 @@
 import { putOvertimeCompensation, putOvertimeHourRate } from '../overtimeApi';
+import type { RequestDetailsParams } from '../RequestDetails';
 import {
   fetchRequestDetails,
   postBypassNotify,
@@ -12,7 +13,7 @@ const QUIET = { isQuiet: true };
 
 export const requestDetails = createRequestLoad(
   'requestsDetails/requestDetails',
-  fetchRequestDetails,
+  (params: RequestDetailsParams) => fetchRequestDetails(params),
 );
 
 export const updateOvertimeRequest = createRequestSubmission(

@@ -62,7 +62,7 @@ beforeEach(async () => {
 
 test('where the place doesn’t matter, none is sent and the next punch may follow at once', async () => {
   restrict('no_restriction');
-  expect(await executePunch()).toEqual({ success: true });
+  expect(await executePunch()).toMatchObject({ success: true });
   expect(punches).toEqual([expect.objectContaining({ location_id: '0' })]);
   expect(punches[0]).not.toHaveProperty('timezone');
   expect(isBlocked()).toBeUndefined();
@@ -71,7 +71,7 @@ test('where the place doesn’t matter, none is sent and the next punch may foll
 test('two presses from two screens are one punch', async () => {
   restrict('any_location');
   const results = await Promise.all([executePunch(), executePunch()]);
-  expect(results).toEqual([{ success: true }, { success: true }]);
+  expect(results).toMatchObject([{ success: true }, { success: true }]);
   expect(punches).toEqual([expect.objectContaining({ location_id: 4, timezone: 10_800 })]);
   expect(isBlocked()).toBeGreaterThan(Date.now());
 });

@@ -6,6 +6,7 @@ import { runWrite } from '@/core/query/runWrite';
 import { sendMixPanelFakeGps } from '@/core/telemetry/analytics';
 import { getPath } from '@/core/telemetry/getPath';
 import { createGeofencingLog } from '@/data/punch/createGeofencingLog';
+import type { DayRecords } from '@/data/punch/findPunch';
 import { RestrictionConfigEnum } from '@/data/punch/PunchRestriction';
 import { getPunchRestrictionQueryOptions } from '@/data/punch/punchRestrictionApi';
 import { sendPunch } from '@/data/punch/sendPunch';
@@ -28,6 +29,8 @@ import { getValidLocations } from './validLocations';
 /** How a punch ended; of what kept it back, one member says what it was. */
 export type PunchActionResult = {
   success: boolean;
+  /** The day's records from before a punch that was taken. */
+  before?: DayRecords;
   /** The person has been shown where to switch it on. */
   isDeviceLocationDisabled?: true;
   isPermissionDenied?: true;
@@ -80,7 +83,7 @@ async function punchAt(
     send: () => sendPunch(body),
     onSuccess: () => place && finishLocatedPunch(),
   });
-  if (outcome.status === 'taken') return { success: true };
+  if (outcome.status === 'taken') return { success: true, before: outcome.answer };
   const reason = outcome.status === 'refused' ? outcome.failure.message : 'Another one is sent';
   return fail(`Geofence punch failed: ${reason}`);
 }

@@ -1,4 +1,6 @@
 import type { UseQueryResult } from '@tanstack/react-query';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import type { ExcuseRequestLimits } from '@/data/requests/excuse/useExcuseRequest';
 import { SkeletonOf } from '@/design-system/Skeleton/SkeletonOf';
@@ -19,10 +21,20 @@ type Props = {
   context: ExcuseContext;
 };
 
+/** Excuses have to be filed in time nearly everywhere. */
+const SAMPLE: ExcuseRequestLimits = {
+  submission_window_limit_enabled: true,
+  submission_window_days_limit: 7,
+  remaining_window_days_limit: 7,
+};
+
 /** What the company's rules leave of excuses, or why they leave none. */
 export function ExcuseLimits({ excuse, context, day, limits }: Props) {
   const { t } = useTranslation();
   const notice = getExcuseNotice(t, excuse, context);
+  // The same rules hold for the next day or reason that is asked about.
+  const [known, setKnown] = useState(SAMPLE);
+  if (limits.data && limits.data !== known) setKnown(limits.data);
   const isAsked = !!excuse.date && !!excuse.type && !!excuse.reasonType;
   const isAwaited = isAsked && (day.isLoading || limits.isFetching);
   const content = getContent();
@@ -32,7 +44,7 @@ export function ExcuseLimits({ excuse, context, day, limits }: Props) {
     if (isAwaited) {
       return (
         <SkeletonOf>
-          <ExcuseAllowanceView limits={{}} hasDailyLimit={false} />
+          <Allowance excuse={excuse} limits={known} />
         </SkeletonOf>
       );
     }
@@ -41,20 +53,26 @@ export function ExcuseLimits({ excuse, context, day, limits }: Props) {
     if (limits.error) {
       return <LoadFailure isSmall error={limits.error} onRetry={() => void limits.refetch()} />;
     }
-    if (!limits.data) return null;
-    const hint = getWindowHint(t, excuse, limits.data);
-    return (
-      <>
-        <ExcuseAllowanceView
-          limits={limits.data}
-          hasDailyLimit={getCaps(excuse, limits.data).daily !== undefined}
-        />
-        {hint ? (
-          <Typography variant="bodySmall" appearance="tertiary">
-            {hint}
-          </Typography>
-        ) : null}
-      </>
-    );
+    return limits.data ? <Allowance excuse={excuse} limits={limits.data} /> : null;
   }
 }
+
+function Allowance({ excuse, limits }: { excuse: ExcuseValues; limits: ExcuseRequestLimits }) {
+  const { t } = useTranslation();
+  const hint = getWindowHint(t, excuse, limits);
+  return (
+    <View style={styles.allowance}>
+      <ExcuseAllowanceView
+        limits={limits}
+        hasDailyLimit={getCaps(excuse, limits).daily !== undefined}
+      />
+      {hint ? (
+        <Typography variant="bodySmall" appearance="tertiary">
+          {hint}
+        </Typography>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ allowance: { gap: 12 } });

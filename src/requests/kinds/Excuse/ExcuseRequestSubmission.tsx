@@ -36,6 +36,8 @@ export default function ExcuseRequestSubmission({ params }: RequestFormProps) {
   const filed = getFiledExcuse(excuse, context);
   const isNeeded = !isExcuseNotNeeded(excuse, context);
   const isDayAwaited = !!excuse.date && day.isLoading;
+  // The limits stand above the absence, and say how much of it can be excused.
+  const isAbsenceAwaited = isDayAwaited || (!!shift && isNeeded && limits.isLoading);
   const isPossible =
     isReady &&
     !findObstacle(excuse, context) &&
@@ -54,9 +56,11 @@ export default function ExcuseRequestSubmission({ params }: RequestFormProps) {
       form={form}
       needs={[policy]}
       isSubmitDisabled={!isPossible || !!findExcuseFault(excuse)}
+      hasReason={isNeeded}
+      hasAttachments={isNeeded}
       onSubmit={submit}
     >
-      <Room isAwaited={isDayAwaited} style={styles.sections}>
+      <Room isAwaited={isAbsenceAwaited} isLast={!isNeeded} style={styles.sections}>
         <FormSection
           title={t('requests.my_requests.submit_excuse_request.excuse_request_details')}
           isGrowing
@@ -74,8 +78,8 @@ export default function ExcuseRequestSubmission({ params }: RequestFormProps) {
         {isNeeded ? (
           <ExcuseLimits excuse={excuse} context={context} day={day} limits={limits} />
         ) : null}
-        {isDayAwaited ? <AwaitedAbsence excuse={excuse} /> : null}
-        {shift && isNeeded ? (
+        {isAbsenceAwaited ? <AwaitedAbsence excuse={excuse} /> : null}
+        {shift && isNeeded && !isAbsenceAwaited ? (
           <ExcuseAbsence
             excuse={excuse}
             set={set}

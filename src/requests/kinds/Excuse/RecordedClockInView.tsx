@@ -55,17 +55,19 @@ export function RecordedClockInView({ type, shift, children }: Props) {
   ];
   return (
     <FormSection title={t(texts.heading)}>
-      {rows.map(({ icon, label, value, color }) => (
-        <View key={label} style={styles.row}>
-          <IconCreator Icon={icon} size={18} color={theme.GRAY500} />
-          <Typography appearance="secondary" style={styles.grow}>
-            {label}
-          </Typography>
-          <Typography variant="labelMedium" style={{ color }}>
-            {value}
-          </Typography>
-        </View>
-      ))}
+      <View style={styles.rows}>
+        {rows.map(({ icon, label, value, color }) => (
+          <View key={label} style={styles.row}>
+            <IconCreator Icon={icon} size={18} color={theme.GRAY500} />
+            <Typography appearance="secondary" style={styles.grow}>
+              {label}
+            </Typography>
+            <Typography variant="labelMedium" style={{ color }}>
+              {value}
+            </Typography>
+          </View>
+        ))}
+      </View>
       {isNothingToExcuse ? <NoticeCard kind="success" description={t(texts.nothing)} /> : null}
       {children}
     </FormSection>
@@ -73,6 +75,7 @@ export function RecordedClockInView({ type, shift, children }: Props) {
 }
 
 const styles = StyleSheet.create({
+  rows: { gap: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   grow: { flex: 1 },
 });

@@ -1,3 +1,4 @@
+import { getDeviceId } from '@/core/device/deviceIdentity';
 import { queryClient } from '@/core/query/queryClient';
 import { announcementListQuery } from '@/data/announcements/announcementQueries';
 import { unreadNotificationsQuery } from '@/data/notifications/useUnreadNotificationsQuery';
@@ -12,7 +13,11 @@ import type { AuthUserState } from '@/data/session/AuthUserState';
 export function prefetchHome({ employee, hide_announcement }: AuthUserState): void {
   if (!employee || employee.is_onboarding_employee) return;
   void queryClient.prefetchQuery(getPunchRestrictionQueryOptions());
-  void queryClient.prefetchQuery(getApplicableRequestTypesQueryOptions(employee.id));
-  void queryClient.prefetchQuery(unreadNotificationsQuery);
-  if (!hide_announcement) void queryClient.prefetchInfiniteQuery(announcementListQuery);
+  // After the punching rules, for which home waits: their call names the device, and a browser sends
+  // six at once.
+  void getDeviceId().then(() => {
+    void queryClient.prefetchQuery(getApplicableRequestTypesQueryOptions(employee.id));
+    void queryClient.prefetchQuery(unreadNotificationsQuery);
+    if (!hide_announcement) void queryClient.prefetchInfiniteQuery(announcementListQuery);
+  });
 }

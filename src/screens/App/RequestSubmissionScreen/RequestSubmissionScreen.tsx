@@ -23,10 +23,10 @@ function RequestHost({ params }: { params: RequestSubmissionScreenParams }) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const [hasItems, setHasItems] = useState(false);
-  const { form: Form, hasAddButton } = findRequestForm(params) ?? {};
+  const { requestType, form: Form, hasAddButton } = findRequestForm(params) ?? {};
   return (
     <ScreenLayout
-      topBarLabel={useTitle(params)}
+      topBarLabel={useTitle(params, requestType)}
       topBarChildren={
         hasAddButton && (
           <TopBarButton
@@ -53,16 +53,14 @@ const canAdd = (
   hasItems: boolean,
 ) => (request_type === 'OvertimeRequest' ? !isOvertimeCompensationEdit : hasItems);
 
-function useTitle({
-  leaveRequest,
-  requestDetails,
-  screenTitle,
-  request_type,
-}: RequestSubmissionScreenParams): string {
+function useTitle(
+  { leaveRequest, requestDetails, screenTitle, request_type }: RequestSubmissionScreenParams,
+  requestType: string | undefined,
+): string {
   const { t, tText } = useTranslation();
   if (leaveRequest === 'extend') return tText('Leave Extension');
-  // Opened under its class name, a kind is called what the catalogue calls it.
-  const label = getRequestKindLabel(request_type);
-  const name = label ? t(label) : tText(request_type);
+  // Under a name without a text of its own, a kind is called what the catalogue calls it.
+  const label = getRequestKindLabel(requestType);
+  const name = tText(request_type, { defaultText: label && t(label) });
   return requestDetails?.request_type_i18n || screenTitle || name;
 }

@@ -67,9 +67,9 @@ export function usePunch(options: Options) {
       timezone: nearest?.location.timezone,
       log_type: logType,
     });
-    const { status } = await send(log);
-    if (status !== 'taken') return;
-    start(press);
+    const outcome = await send(log);
+    if (outcome.status !== 'taken') return;
+    start(press, outcome.answer);
     if (logType) return;
     Toast.success({
       title: t('punch_recorded_successfully'),

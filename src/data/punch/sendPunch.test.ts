@@ -1,0 +1,34 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { queryClient } from '@/core/query/queryClient';
+import { hasNewPunch } from './findPunch';
+import type { GeofencingLogBody } from './GeofencingLogBody';
+import { getPunchRestrictionQueryOptions } from './punchRestrictionApi';
+import { sendPunch } from './sendPunch';
+
+let shift: object = { id: 1, actual_work_duration: 0 };
+const answerPunch = vi.fn<() => Promise<Response>>();
+vi.stubGlobal('fetch', async (address: string) =>
+  address.includes('geofencing_logs')
+    ? answerPunch()
+    : Response.json({ data: { attendance_records: [{ employee_shifts: [shift] }] } }),
+);
+
+const read = () => queryClient.fetchQuery({ ...getPunchRestrictionQueryOptions(), staleTime: 0 });
+
+beforeEach(() => vi.useFakeTimers());
+afterEach(() => vi.useRealTimers());
+
+test('a punch is still told from the day before it when the day was read while it was sent', async () => {
+  await read();
+  answerPunch.mockImplementation(async () => {
+    shift = { id: 1, in_time: '08:55 AM' };
+    await read();
+    throw new TypeError('Network request failed');
+  });
+  const before = await sendPunch({} as GeofencingLogBody);
+  expect(hasNewPunch((await read()).shift_records, before ?? [])).toBe(true);
+  shift = { id: 1, in_time: '08:55 AM', actual_work_duration: 1 };
+  const after = (await read()).shift_records;
+  shift = { id: 1, in_time: '08:55 AM', actual_work_duration: 2 };
+  expect(hasNewPunch((await read()).shift_records, after)).toBe(false);
+});
