@@ -1,14 +1,10 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Typography } from '@/design-system/Typography/Typography';
-import { useTypographyVariantStyles } from '@/design-system/Typography/useTypographyVariantStyles';
 import { keepTogether } from '@/utils/keepTogether';
 
 /** Between facts, wherever they stand below each other. */
 export const FACT_GAP = 16;
-
-/** By how much a badge is higher than a line, above and below. */
-const BADGE_RISE = 2;
 
 /** Characters that are never wider than the least room of a label. */
 const SHORT_LABEL = 14;
@@ -24,33 +20,28 @@ type Props = {
 };
 
 /** What something is, and what stands at the other end of the line. */
-export function FactRow({ label, value, numberOfLines, children, style }: Props) {
-  const { lineHeight } = useTypographyVariantStyles().themedStyles.bodyMedium;
-  // Higher than a line, and the row no higher for it: label and badge stand on one middle.
-  const badges = [styles.badges, { minHeight: lineHeight + 2 * BADGE_RISE }];
-  return (
-    <View style={[styles.row, style]}>
-      <Typography
-        appearance="secondary"
-        style={label.length > SHORT_LABEL ? styles.label : styles.shortLabel}
-      >
-        {label}
-      </Typography>
-      <View style={[styles.value, children !== undefined && badges]}>
-        {children ?? (
-          <Typography
-            variant="labelMedium"
-            align="right"
-            numberOfLines={numberOfLines}
-            style={styles.text}
-          >
-            {keepTogether(String(value ?? ''))}
-          </Typography>
-        )}
-      </View>
+export const FactRow = ({ label, value, numberOfLines, children, style }: Props) => (
+  <View style={[styles.row, style]}>
+    <Typography
+      appearance="secondary"
+      style={label.length > SHORT_LABEL ? styles.label : styles.shortLabel}
+    >
+      {label}
+    </Typography>
+    <View style={[styles.value, children !== undefined && styles.badges]}>
+      {children ?? (
+        <Typography
+          variant="labelMedium"
+          align="right"
+          numberOfLines={numberOfLines}
+          style={styles.text}
+        >
+          {keepTogether(String(value ?? ''))}
+        </Typography>
+      )}
     </View>
-  );
-}
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
@@ -67,6 +58,7 @@ const styles = StyleSheet.create({
     justifyContent: 'flex-end',
     gap: 4,
   },
-  badges: { alignSelf: 'flex-start', alignContent: 'center', marginVertical: -BADGE_RISE },
+  // Higher than a line, and the row no higher for it: label and badge stand on one middle.
+  badges: { minHeight: 24, marginVertical: -2, alignContent: 'center' },
   text: { flexShrink: 1, minWidth: 0 },
 });
