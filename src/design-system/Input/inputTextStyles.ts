@@ -4,6 +4,8 @@ import { isRTL } from '../utils/constants';
 export const inputTextStyles = StyleSheet.create({
   field: {
     flex: 1,
+    // A browser keeps a field as wide as twenty letters, and it would lie over what follows.
+    minWidth: 0,
     alignSelf: 'stretch',
     textAlign: isRTL ? 'right' : 'left',
     writingDirection: isRTL ? 'rtl' : 'ltr',
