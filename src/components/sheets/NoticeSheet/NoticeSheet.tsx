@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { Children, type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar, type AvatarProps } from '@/design-system/Avatar/Avatar';
 import { Button } from '@/design-system/Button/Button';
@@ -93,7 +93,7 @@ export function NoticeSheet({
         <Typography align="center" appearance="secondary">
           {body}
         </Typography>
-        {children}
+        {Children.toArray(children).length > 0 && <View style={styles.buttons}>{children}</View>}
       </View>
     </BottomSheetModal>
   );
@@ -102,4 +102,5 @@ export function NoticeSheet({
 const styles = StyleSheet.create({
   content: { gap: 8, justifyContent: 'center' },
   cross: { position: 'absolute', top: 0, end: 4, zIndex: 1 },
+  buttons: { gap: 12, marginTop: 16 },
 });
