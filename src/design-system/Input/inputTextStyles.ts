@@ -4,7 +4,7 @@ import { isRTL } from '../utils/constants';
 export const inputTextStyles = StyleSheet.create({
   field: {
     flex: 1,
-    // A browser keeps a field as wide as twenty letters, and it would lie over what follows.
+    // A browser's field has a width of its own, by which it would leave a narrow box.
     minWidth: 0,
     alignSelf: 'stretch',
     textAlign: isRTL ? 'right' : 'left',
