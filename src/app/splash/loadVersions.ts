@@ -1,3 +1,4 @@
+import { isCancelledError } from '@tanstack/react-query';
 import { getConfigValue, getHasRemoteValues } from '@/core/config/remoteConfig';
 import { getIsHuawei } from '@/core/device/getIsHuawei';
 import { apiGet } from '@/core/http/handleApi';
@@ -44,6 +45,8 @@ export async function loadVersions(): Promise<Versions | undefined> {
   try {
     return await askService();
   } catch (failure) {
+    // What is left of an earlier session ends meanwhile, and with it all that is being asked.
+    if (isCancelledError(failure)) return loadVersions();
     jLogger.error(failure, 'No version to compare with');
     return undefined;
   }
