@@ -1,9 +1,34 @@
+import type { Page } from '@playwright/test';
 import { attach, chooseSeveral, findFiled, write } from './filings.ts';
 import { openCatalogue, pickFile, setDay } from './forms.ts';
 import { expect, test } from './world.ts';
 
 // A Tuesday.
 test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
+
+const PICTURE = { name: 'desk.png', mimeType: 'image/png' };
+
+/** Larger than what is sent of a picture. */
+const drawPicture = async (page: Page) =>
+  Buffer.from(
+    await page.evaluate(async () => {
+      const canvas = new OffscreenCanvas(4000, 3000);
+      canvas.getContext('2d')?.fillRect(0, 0, 100, 100);
+      return [...new Uint8Array(await (await canvas.convertToBlob()).arrayBuffer())];
+    }),
+  );
+
+/** Pictures that are picked from now on are read only when the function that it answers is called. */
+async function holdReading(page: Page) {
+  await page.evaluate(() => {
+    const decode = window.createImageBitmap.bind(window) as (file: Blob) => Promise<ImageBitmap>;
+    window.createImageBitmap = async (file: ImageBitmapSource) => {
+      await new Promise((resolve) => window.addEventListener('read', resolve, { once: true }));
+      return decode(file as Blob);
+    };
+  });
+  return () => page.evaluate(() => window.dispatchEvent(new Event('read')));
+}
 
 test('a picked file stays in sight when another day is chosen', async ({ page, world }) => {
   await world.signIn(page, 'employee');
@@ -49,24 +74,13 @@ test('a photo is listed while it is read, holds the form back, and leaves it sca
   await page.getByRole('button', { name: 'Asset', exact: true }).click();
   await chooseSeveral(page, /^Asset Type/, ['Monitor']);
   await write(page, 'Reason', 'For home');
-  const photo = await page.evaluate(async () => {
-    const decode = window.createImageBitmap.bind(window) as (file: Blob) => Promise<ImageBitmap>;
-    const canvas = new OffscreenCanvas(4000, 3000);
-    canvas.getContext('2d')?.fillRect(0, 0, 100, 100);
-    const bytes = new Uint8Array(await (await canvas.convertToBlob()).arrayBuffer());
-    window.createImageBitmap = async (file: ImageBitmapSource) => {
-      await new Promise((resolve) => window.addEventListener('read', resolve, { once: true }));
-      return decode(file as Blob);
-    };
-    return [...bytes];
-  });
+  const letReadingEnd = await holdReading(page);
   await page.getByRole('button', { name: /Click to upload/ }).click();
-  const picture = { name: 'desk.png', mimeType: 'image/png', content: Buffer.from(photo) };
-  await pickFile(page, picture, 'From Gallery');
+  await pickFile(page, { ...PICTURE, content: await drawPicture(page) }, 'From Gallery');
   await expect(page.getByText('desk.png')).toBeVisible();
   const submit = page.getByRole('button', { name: 'Submit' });
   await expect(submit).toBeDisabled();
-  await page.evaluate(() => window.dispatchEvent(new Event('read')));
+  await letReadingEnd();
   await expect(page.getByRole('button', { name: 'Delete desk.png' })).toBeVisible();
   await submit.click();
   await expect(page.getByText('Your request was sent.')).toBeVisible();
@@ -75,6 +89,21 @@ test('a photo is listed while it is read, holds the form back, and leaves it sca
   // Where a PNG tells its width and height.
   const header = Buffer.from(content, 'base64').subarray(16, 24);
   expect([header.readInt32BE(0), header.readInt32BE(4)]).toEqual([2000, 1500]);
+});
+
+test('what is entered while a receipt is read stays', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Expense claim', exact: true }).click();
+  await write(page, 'Item Name', 'Taxi');
+  const letReadingEnd = await holdReading(page);
+  await page.getByRole('button', { name: /Click to upload/ }).click();
+  await pickFile(page, { ...PICTURE, content: await drawPicture(page) }, 'From Gallery');
+  await expect(page.getByText('desk.png')).toBeVisible();
+  await write(page, 'Amount', '86.5');
+  await letReadingEnd();
+  await expect(page.getByRole('button', { name: 'Delete desk.png' })).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Amount' })).toHaveValue('86.5');
 });
 
 test('who refused the camera for good is shown where to allow it', async ({ page, world }) => {

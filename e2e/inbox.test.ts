@@ -147,6 +147,14 @@ test('a pressed message shows what is new in an inbox that lies below another sc
   });
   await page.evaluate(() => window.device.pressMessage({ data: { category_type: 'requests' } }));
   await expect(row(page, 'Letter, asked for by Sara Al-Otaibi')).toBeVisible();
+
+  await row(page, 'Leave, asked for by Sara Al-Otaibi').click();
+  await expect(button(page, 'Approve')).toBeVisible();
+  await page.evaluate(() =>
+    window.device.pressMessage({ data: { category_type: 'announcements' } }),
+  );
+  await expect(tab(page, 'Announcements')).toHaveAttribute('aria-selected', 'true');
+  await expect(row(page, 'New cafeteria hours')).toBeVisible();
 });
 
 test.describe('by a clock of its own', () => {

@@ -127,3 +127,17 @@ test('a link never ends a running session', async ({ page, world }) => {
   await expect(home).toBeVisible();
   expect(await world.calls({ path: 'sso_login' })).toEqual([]);
 });
+
+test("a link to a survey opens it, however the company's name is written", async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'employee');
+  await page.goto('/');
+  await expect(page.getByRole('button', { name: homeTab.en, exact: true })).toBeVisible();
+  await page.evaluate(
+    (address) => window.device.openLink(address),
+    `https://${world.people.employee.slug.toUpperCase()}.kelvo.example/en/survey?id=7`,
+  );
+  await expect(page.getByRole('button', { name: 'Start survey' })).toBeVisible();
+});

@@ -204,11 +204,14 @@ export const test = base.extend<Fixtures>({
   },
   baseURL: async ({ world }, use) => use(world.address),
   withoutFaults: [
-    async ({ page, plan, world }, use) => {
+    async ({ browser, page, plan, world }, use) => {
       if (plan.now !== undefined) await page.clock.install({ time: plan.now });
       const errors: string[] = [];
       page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
       await use(undefined);
+      // Clients of further people would go on running beside the worker's next journeys.
+      const others = browser.contexts().filter((context) => context !== page.context());
+      await Promise.all(others.map((context) => context.close()));
       const problems = (await world.calls())
         .filter(({ problem }) => problem)
         .map(({ method, path, problem }) => `${method} ${path}: ${problem}`);

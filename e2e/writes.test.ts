@@ -1,5 +1,6 @@
 import type { ElementHandle, Locator, Page } from '@playwright/test';
 import { WRITES } from './allWrites.ts';
+import { followCalls } from './followCalls.ts';
 import { appears, openScreen, start } from './openScreen.ts';
 import { type JourneyWorld, test, expect as usualExpect } from './world.ts';
 import type { Write } from './writes/Write.ts';
@@ -136,12 +137,14 @@ async function pressTwice(page: Page, { openers = [], last }: Write) {
   return { typed, pressed };
 }
 
-async function expectOneMessage(page: Page, text = '', isLate = false) {
+/** `isQuiet` comes with what the client looks up before it says anything: time passes between its calls. */
+async function expectOneMessage(page: Page, text = '', isQuiet?: () => Promise<void>) {
   const read = async () => {
-    if (isLate) await page.clock.fastForward(5000);
+    await isQuiet?.();
+    if (isQuiet) await page.clock.fastForward(20_000);
     return readMessages(page);
   };
-  await expect.poll(read, { intervals: [isLate ? 500 : 50] }).not.toEqual([]);
+  await expect.poll(read, { intervals: [50] }).not.toEqual([]);
   await closeAlert(page);
   const messages = await readMessages(page);
   expect(messages, `said once: ${messages.join(' / ')}`).toEqual([expect.stringContaining(text)]);
@@ -156,6 +159,7 @@ async function expectOneMessage(page: Page, text = '', isLate = false) {
 async function begin(page: Page, world: JourneyWorld, write: Write) {
   const { method = 'POST', path } = write;
   const sought = new RegExp(`${path.replaceAll('*', '.*')}$`);
+  const isQuiet = write.isShownLate ? followCalls(page, 100) : undefined;
   await page.addInitScript(keepMessages);
   await world.signIn(page, write.who);
   if (write.isFirstGeneration) await world.showFirstGeneration(page);
@@ -165,7 +169,7 @@ async function begin(page: Page, world: JourneyWorld, write: Write) {
   const getStatuses = async () =>
     (await world.calls({ method, path: sought })).map(({ status }) => status);
   const answerNext = (answer: object) => world.answer({ method, path, ...answer });
-  return { method, sought, params, getStatuses, answerNext };
+  return { method, sought, params, getStatuses, answerNext, isQuiet };
 }
 
 const isFirstOfFrame = (write: Write) =>
@@ -223,7 +227,8 @@ for (const [name, write] of Object.entries(WRITES)) {
 for (const [name, write] of Object.entries(WRITES)) {
   test(`${name}: nothing is sent twice, lost or hidden`, async ({ page, world }) => {
     test.setTimeout(150_000);
-    const { method, sought, params, getStatuses, answerNext } = await begin(page, world, write);
+    const call = await begin(page, world, write);
+    const { method, sought, params, getStatuses, answerNext, isQuiet } = call;
     const countCalls = async () => (await getStatuses()).length;
 
     let typed: string[] | undefined;
@@ -234,7 +239,7 @@ for (const [name, write] of Object.entries(WRITES)) {
         const { typed: found } = await pressTwice(page, write);
         typed ??= found;
         expect(found, 'what was typed').toEqual(typed);
-        await expectOneMessage(page, says, write.isShownLate);
+        await expectOneMessage(page, says, isQuiet);
         expect((await countCalls()) - before, 'calls').toBe(1);
       });
     }

@@ -52,7 +52,10 @@ test.describe('a night shift', () => {
     await phone.press('Forgot to punch');
     await phone.press('Submit');
     await expect
-      .poll(async () => (await world.calls({ path: '/missing_punch_requests' })).at(-1)?.body)
+      .poll(
+        async () =>
+          (await world.calls({ method: 'POST', path: '/missing_punch_requests' })).at(-1)?.body,
+      )
       .toMatchObject({ missing_punch_request: { out_time: '09 March, 2026 06:21 AM' } });
   });
 });

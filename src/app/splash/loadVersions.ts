@@ -45,7 +45,7 @@ export async function loadVersions(): Promise<Versions | undefined> {
   try {
     return await askService();
   } catch (failure) {
-    // What is left of an earlier session ends meanwhile, and with it all that is being asked.
+    // Without a session the start empties the query cache, which ends whatever is being asked.
     if (isCancelledError(failure)) return loadVersions();
     jLogger.error(failure, 'No version to compare with');
     return undefined;

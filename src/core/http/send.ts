@@ -1,5 +1,5 @@
 import { connectivity } from '@/platform/connectivity';
-import { unkept } from '@/platform/http';
+import { withoutCache } from '@/platform/http';
 import { ApiFailure } from './ApiFailure';
 import { encodeQuery, type QueryParams } from './encodeQuery';
 import { readBody } from './readBody';
@@ -98,7 +98,7 @@ export async function send<Body = unknown>(
       body,
       // The session travels in a header; a cookie could only carry an earlier person's.
       credentials: 'omit',
-      ...unkept,
+      ...withoutCache,
       signal: controller.signal,
     });
     const { status, headers } = answer;

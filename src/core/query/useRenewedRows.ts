@@ -3,13 +3,14 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTodayDate } from '../clock/todayDateClock';
 import { HALF_AN_HOUR } from './freshness';
 
-type Rows = { dataUpdatedAt: number; isFetching: boolean };
+type PagedRows = { dataUpdatedAt: number; isFetching: boolean; isFetchingNextPage: boolean };
 
 /**
- * For rows with buttons: whether a visit has found them outdated, and they are being read again. Until
- * then placeholders stand there, since a row that comes late would move another one under the finger.
+ * For rows with buttons: when a visit finds them outdated, they count as missing until they have been read
+ * again. A row that comes late would move another one under the finger.
  */
-export function useRenewedRows({ dataUpdatedAt, isFetching }: Rows): boolean {
+export function useRenewedRows<Query extends PagedRows>(query: Query, hasButtons: boolean) {
+  const { dataUpdatedAt, isFetching, isFetchingNextPage } = query;
   const isVisited = useIsFocused();
   const today = useTodayDate();
   const [outdated, setOutdated] = useState(0);
@@ -20,5 +21,8 @@ export function useRenewedRows({ dataUpdatedAt, isFetching }: Rows): boolean {
   useEffect(() => {
     if (isVisited) look();
   }, [isVisited, today]);
-  return isFetching && outdated > 0 && outdated === dataUpdatedAt;
+  const isRenewed = isFetching && !isFetchingNextPage && outdated > 0 && outdated === dataUpdatedAt;
+  return hasButtons && isRenewed
+    ? { ...query, isLoading: true, hasNextPage: false, data: undefined }
+    : query;
 }

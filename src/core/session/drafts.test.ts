@@ -12,7 +12,7 @@ test('what the device has no room for is still there, and only for its owner', a
   };
   keepDraft('letter', { reason: 'Embassy', picked: ['visa.pdf'] });
   drafts.set = set;
-  claimDrafts('acme/1');
+  claimDrafts('Acme/1');
   expect(recallDraft('letter')).toEqual({ reason: 'Embassy', picked: ['visa.pdf'] });
   claimDrafts('acme/2');
   expect(recallDraft('letter')).toBeUndefined();

@@ -40,9 +40,13 @@ export function clearDrafts(): void {
   getStorage().drafts.clearAll();
 }
 
-/** Called before anybody gets in: what another person has left behind is deleted first. */
-export function claimDrafts(owner: string): void {
+/**
+ * Called before anybody gets in: what another person has left behind is deleted first. `person` holds the
+ * name of the company, in capitals or not, as it was typed.
+ */
+export function claimDrafts(person: string): void {
   const storage = getStorage();
+  const owner = person.toLowerCase();
   if (storage.draftsOwner === owner) return;
   clearDrafts();
   storage.draftsOwner = owner;

@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { Button } from '../Button/Button';
 import { layoutPadding } from '../layout/layoutConstants';
 import { SCREEN_WIDTH } from '../layout/screenSize';
@@ -28,10 +28,13 @@ export function ButtonSwitchControl<Value>({
           text={item.label}
           variant={item.value === value ? 'primary' : 'secondary'}
           accessibilityState={{ selected: item.value === value }}
-          style={grid[`col1of${items.length}`]}
+          style={[grid[`col1of${items.length}`], styles.button]}
           onPress={() => setValue?.(item.value)}
         />
       ))}
     </KeptClear>
   );
 }
+
+// The columns give the words their room; the button's own edges would break them on a small phone.
+const styles = StyleSheet.create({ button: { paddingHorizontal: 4 } });

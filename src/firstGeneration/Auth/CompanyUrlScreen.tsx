@@ -5,9 +5,9 @@ import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { RootErrorMessage } from '@/components/messages/RootErrorMessage/RootErrorMessage';
 import { useCompanySpaceForm } from '@/data/session/signIn/useCompanySpaceForm';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
-import { CustomText } from '@/design-system/text/CustomText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AuthFrame } from './AuthFrame';
+import { AuthTitle } from './AuthTitle';
 import { signInStyles } from './signInStyles';
 
 export default function CompanyUrlScreen() {
@@ -17,7 +17,7 @@ export default function CompanyUrlScreen() {
 
   return (
     <AuthFrame overlay={isBusy && <LoadingModal />}>
-      <CustomText role="heading" text={t('company_space')} style={[urlTitle, styles.title]} />
+      <AuthTitle text={t('company_space')} style={[urlTitle, styles.title]} />
       <CompanySpaceField
         {...field}
         label={t('company_URL')}

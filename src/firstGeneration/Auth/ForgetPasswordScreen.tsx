@@ -11,6 +11,7 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AuthFrame } from './AuthFrame';
+import { AuthTitle } from './AuthTitle';
 import { signInStyles } from './signInStyles';
 
 export default function ForgetPasswordScreen({ route }: ScreenProps<'ForgetPasswordScreen'>) {
@@ -23,7 +24,7 @@ export default function ForgetPasswordScreen({ route }: ScreenProps<'ForgetPassw
 
   return (
     <AuthFrame hasHeader>
-      <CustomText role="heading" text={t('forgot_password')} style={text.textBold24Primary} />
+      <AuthTitle text={t('forgot_password')} style={text.textBold24Primary} />
       <CustomText text={request.description} style={[text.textMedium16Gray500, styles.below]} />
       <InputFieldPlain
         ref={field.ref}

@@ -6,10 +6,10 @@ import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useLoginEntry } from '@/data/session/signIn/useLoginEntry';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Toast } from '@/design-system/Toast/Toast';
-import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AuthFrame } from './AuthFrame';
+import { AuthTitle } from './AuthTitle';
 import { signInStyles } from './signInStyles';
 import { TextLink } from './TextLink';
 
@@ -27,7 +27,7 @@ export default function LoginContainer() {
 
   return (
     <AuthFrame>
-      <CustomText role="heading" text={t('label.log_in')} style={urlTitle} />
+      <AuthTitle text={t('label.log_in')} style={urlTitle} />
       <InputFieldPlain
         label={entry.label}
         labelStyle={TextStyles(theme).textMediumDarkGray14}

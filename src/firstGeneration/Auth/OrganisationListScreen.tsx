@@ -7,6 +7,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AuthFrame } from './AuthFrame';
+import { AuthTitle } from './AuthTitle';
 import { CompanyLogo } from './CompanyLogo';
 import { SelectBox } from './SelectBox';
 import { signInStyles } from './signInStyles';
@@ -23,11 +24,7 @@ export default function OrganisationListScreen({ route }: ScreenProps<'Organisat
 
   return (
     <AuthFrame hasHeader>
-      <CustomText
-        role="heading"
-        text={t('label.select_orgainisation')}
-        style={authenticationTitleText}
-      />
+      <AuthTitle text={t('label.select_orgainisation')} style={authenticationTitleText} />
       <CustomText
         text={
           isNobodyKnown

@@ -4,6 +4,7 @@ import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import { InputFieldPlain } from '@/components/fields/InputField/InputFieldPlain';
 import { RootErrorMessage } from '@/components/messages/RootErrorMessage/RootErrorMessage';
 import type { usePasswordSignIn } from '@/data/session/signIn/usePasswordSignIn';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -56,7 +57,7 @@ export function PasswordSignIn(props: Props) {
         onSubmitEditing={submit}
         style={styles.password}
       />
-      <TextLink text={t('forgot_password')} onPress={onForgotPassword} />
+      <TextLink text={t('forgot_password')} onPress={onForgotPassword} style={styles.forgotten} />
       <CustomButton
         text={t('sign_in')}
         disabled={isHeld}
@@ -69,4 +70,8 @@ export function PasswordSignIn(props: Props) {
   );
 }
 
-const styles = StyleSheet.create({ password: { marginTop: 20 }, error: { marginTop: 16 } });
+const styles = StyleSheet.create({
+  password: { marginTop: FIELD_GAP },
+  forgotten: { marginTop: FIELD_GAP },
+  error: { marginTop: 16 },
+});

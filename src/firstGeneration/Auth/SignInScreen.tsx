@@ -12,6 +12,7 @@ import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
 import { AuthFrame } from './AuthFrame';
+import { AuthTitle } from './AuthTitle';
 import { CompanyLogo } from './CompanyLogo';
 import { OtherWays } from './OtherWays';
 import { PasswordSignIn } from './PasswordSignIn';
@@ -38,7 +39,7 @@ export default function SignInScreen({ route }: ScreenProps<'SignInScreen'>) {
           style={[TextStyles(theme).textSemiBold18GrayUtility700, styles.name]}
         />
       </View>
-      <CustomText role="heading" text={t('sign_in')} style={[urlTitle, styles.title]} />
+      <AuthTitle text={t('sign_in')} style={[urlTitle, styles.title]} />
       {!company.only_sso_login && (
         <PasswordSignIn
           {...passwordSignIn}

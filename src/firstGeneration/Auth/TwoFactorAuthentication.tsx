@@ -10,6 +10,7 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { AuthFrame } from './AuthFrame';
+import { AuthTitle } from './AuthTitle';
 import { signInStyles } from './signInStyles';
 import { TextLink } from './TextLink';
 
@@ -27,12 +28,12 @@ export default function TwoFactorAuthentication({ route }: ScreenProps<'TwoFacto
 
   return (
     <AuthFrame hasHeader>
-      <CustomText role="heading" text={title} style={authenticationTitleText} />
+      <AuthTitle text={title} style={authenticationTitleText} />
       <CustomText
         text={t(
           'description.we_have_sent_you_a_temporary_4-digits_code_at_emloyee_email._please_enter_this_code_to_verify_your_account',
           { employee_email: route.params.loginId.toLowerCase() },
-        )}
+        ).replace('  ', ' ')}
         style={[authenticationDescription, styles.description]}
       />
       <OtpCodeInput {...boxes} accessibilityLabel={title} />

@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
+import { FormScroll } from '@/components/fields/FormScroll/FormScroll';
 import type { EditFormProps } from '@/components/frames/EditForm/EditForm';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
@@ -21,14 +23,11 @@ export function FirstGenerationEditForm({
   const { paddingBottom } = useSafeAreaStyles();
   return (
     <View style={[styles.form, { backgroundColor: theme.WHITE }]}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.content, paddingBottom]}
-      >
+      <FormScroll contentContainerStyle={[styles.content, paddingBottom]}>
         {children}
         <CustomButton text={submitText} disabled={isSubmitDisabled || isBusy} onPress={onSubmit} />
         <KeyboardSpacer />
-      </ScrollView>
+      </FormScroll>
       <LoadingModal loading={isBusy} />
     </View>
   );
@@ -52,6 +51,6 @@ export function FirstGenerationFormSection({
 
 const styles = StyleSheet.create({
   form: { flex: 1 },
-  content: { gap: 16, paddingHorizontal: layoutPadding, paddingTop: 8 },
-  section: { gap: 10 },
+  content: { gap: FIELD_GAP, paddingHorizontal: layoutPadding, paddingTop: 8 },
+  section: { gap: FIELD_GAP },
 });

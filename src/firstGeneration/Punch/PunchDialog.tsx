@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ShiftCard } from '@/components/lists/ShiftCard/ShiftCard';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
@@ -66,8 +66,10 @@ export function PunchDialog({
   const { t } = useTranslation();
   const { isBlocked, blockedTimeDisplay } = usePunchBlockQuery();
   const { shift, isEarly, kind, label, getRequest } = moment;
-  const request = REQUEST_TITLES[getRequest(range === 'outOfRange')];
-  const lateRequest = REQUEST_TITLES[getRequest(true)];
+  // Who was at the place when this opened keeps the buttons of that moment, also on their way out.
+  const [wasInRange] = useState(range === 'inRange');
+  const request = REQUEST_TITLES[getRequest(range === 'outOfRange' && !wasInRange)];
+  const lateRequest = REQUEST_TITLES[getRequest(!wasInRange)];
   // Until the place is found nobody knows what stands here, and nothing may change under the finger.
   const isOpen = range === 'fetching' && request !== lateRequest;
   const times = keepLeftToRight(

@@ -1,7 +1,6 @@
 import { NoticeSheet } from '@/components/sheets/NoticeSheet/NoticeSheet';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -56,13 +55,13 @@ export function PunchDoneModal({ isVisible, onClose, kind, onOpenRequests }: Pro
       onDismiss={onClose}
     >
       {isExcusable ? (
-        <Typography align="center" style={layoutSharedStyles.mt8}>
+        <Typography align="center">
           {t('if_you_have_valid_reason_you_can_submit_an_excuse_request')}
         </Typography>
       ) : null}
       {buttons ? (
         <>
-          <Button text={t(buttons[0])} onPress={onClose} style={layoutSharedStyles.mt16} />
+          <Button text={t(buttons[0])} onPress={onClose} />
           <Button
             variant="secondary"
             text={t(buttons[1])}

@@ -1,7 +1,6 @@
 import { NoticeSheet, type NoticeSheetProps } from '@/components/sheets/NoticeSheet/NoticeSheet';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import type { TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
 
@@ -54,7 +53,7 @@ export function PunchNoticeSheet({ notice, isVisible, onClose }: Props) {
       isClosable={false}
       onDismiss={onClose}
     >
-      <Button text={t(button)} onPress={onClose} style={layoutSharedStyles.mt16} />
+      <Button text={t(button)} onPress={onClose} />
     </NoticeSheet>
   );
 }

@@ -1,8 +1,10 @@
 import { View } from 'react-native';
 import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
+import { getRequestKindLabel } from '@/data/requests/getRequestKindLabel';
 import { getOpenedRequestId } from '@/data/requests/navigateToRequestDetailsScreen';
 import { globalStyles } from '@/design-system/layout/globalStyles';
+import { useTranslation } from '@/i18n/useTranslation';
 import { DetailsFallback } from '@/requests/details/DetailsFallback';
 import { DetailsLookProvider } from '@/requests/details/DetailsLook';
 import { OpenRequestProvider } from '@/requests/details/OpenRequestContext';
@@ -13,6 +15,7 @@ import { getFirstGenerationView } from './kinds/firstGenerationViews';
 
 /** One request of any kind. */
 export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetailScreen'>) {
+  const { t } = useTranslation();
   const { request_detail, sehaHrList } = route.params;
   const opening = {
     requestId: getOpenedRequestId(request_detail),
@@ -24,7 +27,10 @@ export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetai
   const { request, isFetching, refetch } = useOpenedRequest(opening);
   useRequestPageView(opening, request?.details, { isFirstGeneration: true });
   const Details = getFirstGenerationView(request?.details.request_type);
-  const title = request_detail.request_type_i18n || request?.details.request_type_i18n;
+  // A notification doesn't name the kind: until the service has, the title is that of the catalogue.
+  const label = getRequestKindLabel(request_detail.request_type);
+  const title =
+    request_detail.request_type_i18n || request?.details.request_type_i18n || (label && t(label));
 
   return (
     <View style={globalStyles.container}>

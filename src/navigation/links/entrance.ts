@@ -1,22 +1,16 @@
-import { useEffect, useId } from 'react';
+import { useEffect } from 'react';
 import { create } from 'zustand';
 
-type Entrance = {
-  /** The navigator that takes links. */
-  openedBy?: string;
-};
-
-const useEntranceStore = create<Entrance>(() => ({}));
+const useEntranceStore = create(() => ({ isOpen: false }));
 
 /** Whether the screens may be opened from outside: they stand, and no lock covers them. */
-export const useIsEntranceOpen = () => useEntranceStore(({ openedBy }) => openedBy !== undefined);
+export const useIsEntranceOpen = () => useEntranceStore(({ isOpen }) => isOpen);
 
 /** A navigator opens the entrance while it can take links, and closes it when it leaves. */
 export function useEntrance(isOpen: boolean): void {
-  const id = useId();
   useEffect(() => {
-    if (!isOpen) return;
-    useEntranceStore.setState({ openedBy: id });
-    return () => useEntranceStore.setState({ openedBy: undefined });
-  }, [isOpen, id]);
+    if (!isOpen) return undefined;
+    useEntranceStore.setState({ isOpen });
+    return () => useEntranceStore.setState({ isOpen: false });
+  }, [isOpen]);
 }

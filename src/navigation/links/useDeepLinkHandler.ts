@@ -76,7 +76,8 @@ export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } 
       void dispatch(ssoSignIn({ access_token: target.token ?? '', slug }));
     } else if (target.route === 'WebViewScreen') navigate(target.route, target.params);
     else if (!isLoggedIn) void followSignedOut(target);
-    else if (target.company && target.company !== slug) {
+    // The storage has the company's name as it was typed.
+    else if (target.company && target.company.toLowerCase() !== slug.toLowerCase()) {
       alerts.alert('', t('label.survey_of_another_company'));
     } else navigate(target.route, target.params);
   });

@@ -14,6 +14,8 @@ export const ALERT_STYLES = `
   font-family: AeonikArabic-Regular, system-ui, sans-serif;
   text-align: center;
   overflow-wrap: anywhere;
+  -webkit-user-select: none;
+  user-select: none;
   animation: alert-in 160ms ease-out;
 }
 .alert::backdrop { background: rgb(17 17 19 / 45%); animation: alert-fade 160ms ease-out; }

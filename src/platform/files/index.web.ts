@@ -1,4 +1,4 @@
-import { unkept } from '../http';
+import { withoutCache } from '../http';
 import { dropPickedFiles } from '../shared/pickedFiles.web';
 import { readBase64 } from '../shared/readBase64.web';
 import type { Files } from './contract';
@@ -74,7 +74,7 @@ export const files: Files = {
   getAddress,
   fetchToCache: async (address, path, options) => {
     const blob = await transfer(async () => {
-      const answer = await fetch(address, { headers: options?.headers, ...unkept });
+      const answer = await fetch(address, { headers: options?.headers, ...withoutCache });
       if (!answer.ok) throw new Error(`Download failed with status ${answer.status}`);
       return answer.blob();
     });

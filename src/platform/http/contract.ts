@@ -1,2 +1,2 @@
-/** Inputs for `fetch` with which no answer stays on the device: pay would outlive the session there. */
-export type Unkept = Pick<RequestInit, 'credentials'>;
+/** Settings for a `fetch` whose answer doesn't stay on the device: pay would outlive the session there. */
+export type WithoutCache = RequestInit;

@@ -1,4 +1,4 @@
-import type { Unkept } from './contract';
+import type { WithoutCache } from './contract';
 
-/** The phone's HTTP client keeps no answers from the start. */
-export const unkept: Unkept = {};
+/** The phone's HTTP client has no cache from the start. */
+export const withoutCache: WithoutCache = {};

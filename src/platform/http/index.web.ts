@@ -1,5 +1,3 @@
-import type { Unkept } from './contract';
+import type { WithoutCache } from './contract';
 
-const settings: RequestInit = { cache: 'no-store' };
-
-export const unkept: Unkept = settings;
+export const withoutCache: WithoutCache = { cache: 'no-store' };

@@ -66,6 +66,18 @@ async function readPhotos(
   return (await Promise.all(photos.map((photo) => scaleDown(photo, fitInto)))).map(toPhoto);
 }
 
+/** A photograph among the files, scaled down; nothing for one that fits as it is, and for other files. */
+async function readLargePhoto(
+  { name, uri, mimeType }: { name: string; uri: string; mimeType: string },
+  fitInto: PickOptions['fitInto'],
+): Promise<PickedFile | undefined> {
+  if (!/^image\/(jpeg|png)$/.test(mimeType)) return undefined;
+  const { manipulateAsync } = await import('expo-image-manipulator');
+  const { width, height } = await manipulateAsync(uri);
+  const photo = { uri, width, height, mimeType, fileName: name };
+  return fitScale(photo, fitInto) < 1 ? toPhoto(await scaleDown(photo, fitInto)) : undefined;
+}
+
 export const pickers: Pickers = {
   takePhoto: async (options = {}) => {
     const kit = await loadPhotos();
@@ -87,12 +99,9 @@ export const pickers: Pickers = {
     onChosen?.((assets ?? []).map(({ name }) => name));
     return Promise.all(
       (assets ?? []).map(async ({ name, uri, mimeType = '', size }) => {
-        if (/^image\/(jpeg|png)$/.test(mimeType)) {
-          const { manipulateAsync } = await import('expo-image-manipulator');
-          const { width, height } = await manipulateAsync(uri);
-          const photo = { uri, width, height, mimeType, fileName: name };
-          if (fitScale(photo, fitInto) < 1) return toPhoto(await scaleDown(photo, fitInto));
-        }
+        // What only looks like a picture is a file like any other.
+        const photo = await readLargePhoto({ name, uri, mimeType }, fitInto).catch(() => undefined);
+        if (photo) return photo;
         const file = new File(uri);
         const data = toData(mimeType, await file.base64());
         return { name, type: mimeType, size: size ?? file.size, uri, data };

@@ -7,10 +7,30 @@ const kit = vi.hoisted(() => ({
   requestCameraPermissionsAsync: vi.fn(async () => ({ granted: false })),
 }));
 vi.mock('expo-image-picker', () => kit);
+const documents = vi.hoisted(() => ({ getDocumentAsync: vi.fn() }));
+vi.mock('expo-document-picker', () => documents);
+vi.mock('expo-file-system', () => ({
+  File: class {
+    base64 = async () => 'AAAA';
+  },
+}));
+vi.mock('expo-image-manipulator', () => ({
+  manipulateAsync: async () => {
+    throw new Error('Could not decode the picture');
+  },
+}));
 
 test('who has just refused the camera gets no photo; whom the system asks no more is told', async () => {
   kit.getCameraPermissionsAsync.mockResolvedValue({ canAskAgain: true });
   expect(await pickers.takePhoto()).toEqual([]);
   kit.getCameraPermissionsAsync.mockResolvedValue({ canAskAgain: false });
   await expect(pickers.takePhoto()).rejects.toBeInstanceOf(CameraBlocked);
+});
+
+test('a chosen file that only looks like a picture is a file like any other', async () => {
+  const asset = { name: 'scan.jpg', uri: 'file:///scan.jpg', mimeType: 'image/jpeg', size: 3 };
+  documents.getDocumentAsync.mockResolvedValue({ assets: [asset] });
+  expect(await pickers.pickDocuments()).toEqual([
+    expect.objectContaining({ name: 'scan.jpg', data: 'data:image/jpeg;base64,AAAA' }),
+  ]);
 });

@@ -41,12 +41,12 @@ export function RequestsV2List({ isTeam }: { isTeam: boolean }) {
     { subscribed: isTeam === (activeTab === 'team') },
   );
   const isNewAwaited = useIsNewRequestAwaited(query);
-  const isRenewed = useRenewedRows(query) && isTeam;
+  const shown = useRenewedRows(query, isTeam);
   return (
     <PagedList
-      query={isRenewed ? { ...query, isLoading: true } : query}
+      query={shown}
       isRowAwaited={isNewAwaited && !isTeam && !search && hasDefaultFilters(appliedFilters)}
-      rows={isRenewed ? [] : query.data}
+      rows={shown.data}
       getKey={getRequestRowKey}
       renderRow={(item) => (
         <RequestsListItem item={item} isTeamRequest={isTeam} currencyList={currencies} />

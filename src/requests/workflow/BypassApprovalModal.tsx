@@ -1,8 +1,6 @@
-import { View } from 'react-native';
 import { NoticeSheet } from '@/components/sheets/NoticeSheet/NoticeSheet';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
@@ -30,10 +28,8 @@ export function BypassApprovalModal({ visible, approver, onPressApprove, closeMo
       }
       onDismiss={closeModal}
     >
-      <View style={[layoutSharedStyles.gap12, layoutSharedStyles.mt16]}>
-        <Button text={t('approve')} onPress={onPressApprove} />
-        <Button variant="secondary" text={t('cancel')} onPress={closeModal} />
-      </View>
+      <Button text={t('approve')} onPress={onPressApprove} />
+      <Button variant="secondary" text={t('cancel')} onPress={closeModal} />
     </NoticeSheet>
   );
 }

@@ -25,7 +25,7 @@ export function useCommentLike(comment: AnnouncementComment, isCountedLater = fa
   const { mutate, isBusy } = useLikeCommentMutation(comment.id);
 
   function toggle() {
-    if (isBusy) return;
+    if (isBusy || likes.own === OWN_LIKE) return;
     const count = isLiked ? Math.max(0, likes.count - 1) : likes.count + 1;
     setChanged({
       own: isLiked ? null : OWN_LIKE,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useRef, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { jLogger } from '@/core/logging/jLogger';
 import { Toast } from '@/design-system/Toast/Toast';
@@ -41,6 +41,11 @@ export function useAttachmentPicker(
 ) {
   const [isOpen, setIsOpen] = useState(false);
   const [reading, setReading] = useState<readonly string[]>([]);
+  // Reading takes a while, in which the person goes on filling in the form.
+  const newestOnPicked = useRef(onPicked);
+  useLayoutEffect(() => {
+    newestOnPicked.current = onPicked;
+  });
   const { t } = useTranslation();
   const {
     documentTypes = DOCUMENT_TYPES,
@@ -54,11 +59,16 @@ export function useAttachmentPicker(
     await new Promise<void>((resolve) => setTimeout(resolve, SETTLING_TIME));
     let finish: (() => void) | undefined;
     const onChosen = (names: readonly string[]) => {
-      setReading(names);
-      finish = countReading();
+      const stopCounting = countReading();
+      setReading((others) => [...others, ...names]);
+      finish = () => {
+        stopCounting();
+        setReading((all) => all.filter((name) => !names.includes(name)));
+      };
     };
     try {
-      onPicked((await pick({ fitInto, onChosen })).map(toPickedAttachment));
+      const files = await pick({ fitInto, onChosen });
+      newestOnPicked.current(files.map(toPickedAttachment));
     } catch (error) {
       if (error instanceof CameraBlocked) {
         return alerts.alert(t('camera_permission_msg'), '', [
@@ -69,7 +79,6 @@ export function useAttachmentPicker(
       jLogger.debugError(error, failureName);
       Toast.danger({ description: t('something_went_wrong_try_again') });
     } finally {
-      setReading([]);
       finish?.();
     }
   };

@@ -7,6 +7,8 @@ import { useTranslation } from '@/i18n/useTranslation';
 import type { OtpCodeHandle } from './OtpCodeInput';
 
 const LENGTH = 6;
+/** Of a code that was refused, until another one is typed. */
+const REFUSAL = 'code-refusal';
 
 export type CodeFormOptions = {
   /** Failing means that the code was refused: it is said, and the boxes are emptied. */
@@ -32,7 +34,7 @@ export function useCodeForm({ onSubmit, onResend, resendFailure = '' }: CodeForm
       try {
         await onSubmit(code);
       } catch (failure) {
-        toastFailure(failure, { title: t('communication.incorrect_otp') });
+        toastFailure(failure, { title: t('communication.incorrect_otp'), id: REFUSAL });
         input.current?.clear();
       }
     });
@@ -54,7 +56,10 @@ export function useCodeForm({ onSubmit, onResend, resendFailure = '' }: CodeForm
       ref: input,
       length: LENGTH,
       autoFocus: true,
-      onChangeText: setCode,
+      onChangeText: (typed: string) => {
+        if (typed) Toast.dismiss(REFUSAL);
+        setCode(typed);
+      },
       onSubmitEditing: isComplete ? submit : undefined,
     },
     isComplete,

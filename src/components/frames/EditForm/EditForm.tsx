@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Button } from '@/design-system/Button/Button';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
-import { useIsReadingFile } from '../../fields/Attachments/filesBeingRead';
 import { FormScroll } from '../../fields/FormScroll/FormScroll';
 import { LoadingModal } from '../../messages/LoadingModal/LoadingModal';
 import { SafeAreaKeyboardFooter } from '../KeyboardFooter/SafeAreaKeyboardFooter';
@@ -25,18 +24,13 @@ export function EditForm({
   children,
 }: EditFormProps) {
   const { theme } = useAppContext();
-  const isReadingFile = useIsReadingFile();
   return (
     <View style={[styles.form, { backgroundColor: theme.BACKGROUND }]}>
       <FormScroll contentContainerStyle={styles.sections}>{children}</FormScroll>
       <SafeAreaKeyboardFooter
         containerStyle={[styles.bar, { backgroundColor: theme.WHITE, borderColor: theme.BORDER }]}
       >
-        <Button
-          text={submitText}
-          disabled={isSubmitDisabled || isReadingFile || isBusy}
-          onPress={onSubmit}
-        />
+        <Button text={submitText} disabled={isSubmitDisabled || isBusy} onPress={onSubmit} />
       </SafeAreaKeyboardFooter>
       <LoadingModal loading={isBusy} />
     </View>

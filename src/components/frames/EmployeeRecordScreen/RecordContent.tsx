@@ -15,6 +15,8 @@ export type RecordContentProps = {
   query: RecordQuery;
   /** Looks like what it stands for; rows of facts when absent. */
   placeholder?: ReactNode;
+  /** Says a failure in little room, below others. */
+  isSmall?: boolean;
   children?: ReactNode;
 };
 
@@ -22,11 +24,14 @@ export type RecordContentProps = {
 export function RecordContent({
   query,
   placeholder = <DetailRowSkeletons />,
+  isSmall,
   children,
 }: RecordContentProps) {
   const { error, isLoadingError = Boolean(error) } = query;
   useReloadFailure(error, !isLoadingError);
   if (query.isLoading) return placeholder;
-  if (isLoadingError) return <LoadFailure error={error} onRetry={query.refetch} />;
+  if (isLoadingError) {
+    return <LoadFailure isSmall={isSmall} error={error} onRetry={() => void query.refetch()} />;
+  }
   return children;
 }

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { DetailRowSkeletons } from '../../lists/DetailRowItem/DetailRowSkeleton';
-import { LoadFailure } from '../../messages/LoadFailure/LoadFailure';
-import { useReloadFailure } from '../../messages/useReloadFailure';
-import type { RecordQuery } from './RecordContent';
+import { RecordContent, type RecordQuery } from './RecordContent';
 
 export type RecordPartProps = {
   query: RecordQuery & { isLoadingError: boolean };
@@ -14,11 +12,8 @@ export type RecordPartProps = {
 };
 
 /** `RecordContent` for a part that has a query of its own: its failure leaves the others alone. */
-export function RecordPart({ query, rows = 2, placeholder, children }: RecordPartProps) {
-  useReloadFailure(query.error, !query.isLoadingError);
-  if (query.isLoading) return placeholder ?? <DetailRowSkeletons rows={rows} />;
-  if (query.isLoadingError) {
-    return <LoadFailure isSmall error={query.error} onRetry={() => void query.refetch()} />;
-  }
-  return children;
-}
+export const RecordPart = ({
+  rows = 2,
+  placeholder = <DetailRowSkeletons rows={rows} />,
+  ...content
+}: RecordPartProps) => <RecordContent isSmall placeholder={placeholder} {...content} />;

@@ -30,8 +30,8 @@ type Settings<Row> = {
 };
 
 /**
- * After a decision, however it ended, its row stays in its place and says what happened. Then it folds away, or shows
- * itself anew where it is still in the list.
+ * After a decision, however it ended, its row stays in its place and says what happened. Then it folds
+ * away, or shows itself anew where it is still in the list.
  */
 export function useDecidedRows<Row>({ rows, getKey, decisions, question }: Settings<Row>) {
   const [all, setAll] = useState<(DecidedRow<Row> & { question?: string })[]>([]);

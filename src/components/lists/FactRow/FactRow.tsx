@@ -59,6 +59,6 @@ const styles = StyleSheet.create({
     gap: 4,
   },
   // Higher than a line, and the row no higher for it: label and badge stand on one middle.
-  badges: { minHeight: 24, marginVertical: -2 },
+  badges: { minHeight: 24, marginVertical: -2, alignContent: 'center' },
   text: { flexShrink: 1, minWidth: 0 },
 });

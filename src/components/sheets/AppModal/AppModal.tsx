@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
 import {
   KeyboardAvoidingView,
   Modal,
@@ -12,6 +12,7 @@ import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design-system/layout/screenSize';
 import { ToastViewport } from '@/design-system/Toast/ToastViewport';
 import { closeReadToasts } from '@/design-system/Toast/toastQueue';
 import { direction } from '@/platform/direction';
+import { focus } from '@/platform/focus';
 import { motion } from '@/platform/motion';
 import { DOUBLE_PRESS } from '@/utils/doublePress';
 import { useBackHandler } from '../useBackHandler';
@@ -99,37 +100,51 @@ export function AppModal({
       statusBarTranslucent={statusBarTranslucent}
       onRequestClose={() => void close()}
     >
-      <motion.View
-        style={[
-          StyleSheet.absoluteFill,
-          dimming,
-          { backgroundColor: backdropColor, opacity: isIn ? backdropOpacity : 0 },
-        ]}
-      />
-      {/* No `Pressable`: that could be focused with the Tab key. */}
-      <View
-        style={StyleSheet.absoluteFill}
-        onStartShouldSetResponder={() => true}
-        onResponderRelease={pressOutside}
-      />
-      <KeyboardAvoidingView
-        enabled={avoidKeyboard}
-        behavior={avoidKeyboard ? 'padding' : undefined}
-        style={[styles.place, style]}
-      >
+      <Layer>
         <motion.View
-          style={[isDrawer ? styles.drawer : styles.card, sliding, { transform: [place] }]}
+          style={[
+            StyleSheet.absoluteFill,
+            dimming,
+            { backgroundColor: backdropColor, opacity: isIn ? backdropOpacity : 0 },
+          ]}
+        />
+        {/* No `Pressable`: that could be focused with the Tab key. */}
+        <View
+          style={StyleSheet.absoluteFill}
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={pressOutside}
+        />
+        <KeyboardAvoidingView
+          enabled={avoidKeyboard}
+          behavior={avoidKeyboard ? 'padding' : undefined}
+          style={[styles.place, style]}
         >
-          {children}
-        </motion.View>
-      </KeyboardAvoidingView>
-      {isPlaced ? null : <View style={StyleSheet.absoluteFill} />}
-      <ToastViewport />
+          <motion.View
+            style={[isDrawer ? styles.drawer : styles.card, sliding, { transform: [place] }]}
+          >
+            {children}
+          </motion.View>
+        </KeyboardAvoidingView>
+        {isPlaced ? null : <View style={StyleSheet.absoluteFill} />}
+        <ToastViewport />
+      </Layer>
     </Modal>
   );
 }
 
+/** Takes the focus itself: a browser would draw a ring round the first button of every card. */
+function Layer({ children }: { children: ReactNode }) {
+  const layer = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => focus.enter(layer.current), []);
+  return (
+    <View ref={layer} style={styles.layer}>
+      {children}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
+  layer: { flex: 1 },
   place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   card: { flexShrink: 1 },
   drawer: { flex: 1, pointerEvents: 'box-none' },

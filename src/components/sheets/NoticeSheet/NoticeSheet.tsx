@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { Children, type ReactNode, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Avatar, type AvatarProps } from '@/design-system/Avatar/Avatar';
 import { Button } from '@/design-system/Button/Button';
@@ -10,7 +10,7 @@ import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { BottomSheetModal, type BottomSheetModalRef } from '../BottomSheetModal/BottomSheetModal';
 import { NoHandle } from '../BottomSheetModal/NoHandle';
-import { useContentHeight } from '../BottomSheetModal/useContentHeight';
+import { HANDLE_HEIGHT, useContentHeight } from '../BottomSheetModal/useContentHeight';
 import { usePresentBottomSheet } from '../BottomSheetModal/usePresentBottomSheet';
 
 export type NoticeSheetProps = {
@@ -61,7 +61,14 @@ export function NoticeSheet({
       {...(!isClosable && { handleComponent: NoHandle })}
       onDismiss={onDismiss}
     >
-      <View onLayout={measure} style={[paddingBottomHorizontal, layoutSharedStyles.gap8]}>
+      <View
+        onLayout={measure}
+        style={[
+          paddingBottomHorizontal,
+          styles.content,
+          { minHeight: minHeight * SCREEN_HEIGHT - HANDLE_HEIGHT },
+        ]}
+      >
         {hasCross ? (
           <Button
             variant="tertiary"
@@ -86,10 +93,14 @@ export function NoticeSheet({
         <Typography align="center" appearance="secondary">
           {body}
         </Typography>
-        {children}
+        {Children.toArray(children).length > 0 && <View style={styles.buttons}>{children}</View>}
       </View>
     </BottomSheetModal>
   );
 }
 
-const styles = StyleSheet.create({ cross: { position: 'absolute', top: 0, end: 4, zIndex: 1 } });
+const styles = StyleSheet.create({
+  content: { gap: 8, justifyContent: 'center' },
+  cross: { position: 'absolute', top: 0, end: 4, zIndex: 1 },
+  buttons: { gap: 12, marginTop: 16 },
+});

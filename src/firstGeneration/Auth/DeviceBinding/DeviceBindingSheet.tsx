@@ -33,7 +33,7 @@ export default function DeviceBindingSheet() {
       <DeviceNotice
         {...(isExplained ? WAITING : BLOCKED)}
         visible={steps.isShown}
-        height="50%"
+        minHeight={0.5}
         title={t(title)}
         body={t(text)}
       >

@@ -12,7 +12,7 @@ export function DeviceRequestConfirmationSheet(props: ConfirmationProps) {
   return (
     <DeviceNotice
       visible={props.visible}
-      height="55%"
+      minHeight={0.55}
       drawing={drawings.warning}
       color={appColors.YellowWarning}
       background={appColors.WarningYellowLight}

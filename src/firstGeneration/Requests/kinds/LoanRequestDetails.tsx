@@ -18,10 +18,9 @@ export default function LoanRequestDetails() {
   const loan = getRequestSource<LoanFacts>(details);
   const { viewLoans } = useRequestDetailsPermissions(details.employee?.id);
   const currencyCode = details.employee?.currency?.code;
-  const type = getRequestSource<LoanFacts>(details).loan_type?.name;
   return (
     <RequestViewFrame
-      typeLabels={[t('loan'), type]}
+      typeLabels={[t('loan'), loan.loan_type?.name]}
       facts={[
         { type: 'money', labelKey: 'loan_amount', value: loan.amount, currencyCode },
         { type: 'text', labelKey: 'number_of_installment', value: loan.number_of_installments },

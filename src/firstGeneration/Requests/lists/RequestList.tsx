@@ -38,16 +38,16 @@ export function RequestList({ isTeam }: { isTeam: boolean }) {
   const open = useOpenRow(isTeam);
   const rejection = useRowRejection(onRejectAction);
   useRequestsPageView(isTeam);
-  const isRenewed = useRenewedRows(query) && isTeam;
+  const shown = useRenewedRows(query, isTeam);
   return (
     <View style={styles.screen}>
       <View style={styles.filters}>
         <Filter {...useRequestFilters(isTeam, filters.approvers)} onFilterApplied={setResults} />
       </View>
       <PagedList
-        query={isRenewed ? { ...query, isLoading: true } : query}
+        query={shown}
         isRowAwaited={isNewAwaited && !isTeam && Object.keys(results).length === 0}
-        rows={isRenewed ? [] : query.data}
+        rows={shown.data}
         getKey={getRequestRowKey}
         renderRow={(item) =>
           isTeam ? (

@@ -4,16 +4,22 @@ import {
   BottomSheetModal,
   type BottomSheetModalRef,
 } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
+import {
+  HANDLE_HEIGHT,
+  useContentHeight,
+} from '@/components/sheets/BottomSheetModal/useContentHeight';
 import { usePresentBottomSheet } from '@/components/sheets/BottomSheetModal/usePresentBottomSheet';
 import { Picture } from '@/design-system/images/Picture';
+import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
+import { SCREEN_HEIGHT } from '@/design-system/layout/screenSize';
 import { appColors } from '@/design-system/palette/appColors';
 import { CustomText } from '@/design-system/text/CustomText';
 import { fontSizes } from '../fontSizes';
 
 type Props = {
   visible: boolean;
-  /** Per cent of the screen. */
-  height: `${number}%`;
+  /** A share of the screen's height that it takes also with less in it. */
+  minHeight: number;
   drawing: string;
   color: string;
   background: string;
@@ -28,7 +34,7 @@ type Props = {
 /** What is said about the link between a device and an employee. No swipe closes it. */
 export function DeviceNotice({
   visible,
-  height,
+  minHeight,
   drawing,
   color,
   background,
@@ -38,7 +44,10 @@ export function DeviceNotice({
   onDismiss,
   children,
 }: Props) {
+  const { paddingBottom } = useSafeAreaStyles();
   const sheet = useRef<BottomSheetModalRef>(null);
+  const room = minHeight * SCREEN_HEIGHT;
+  const { height, measure } = useContentHeight(room);
   usePresentBottomSheet(sheet, visible);
   return (
     <BottomSheetModal
@@ -49,7 +58,10 @@ export function DeviceNotice({
       handleIndicatorStyle={styles.handle}
       onDismiss={onDismiss}
     >
-      <View style={styles.content}>
+      <View
+        onLayout={measure}
+        style={[styles.content, paddingBottom, { minHeight: room - HANDLE_HEIGHT }]}
+      >
         <View style={[styles.circle, { backgroundColor: background }]}>
           <Picture source={drawing} size={20} color={color} />
         </View>
@@ -63,7 +75,12 @@ export function DeviceNotice({
 
 const styles = StyleSheet.create({
   handle: { opacity: 0 },
-  content: { width: '90%', alignSelf: 'center', alignItems: 'center', paddingTop: 8 },
+  content: {
+    width: '90%',
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   circle: {
     width: 40,
     height: 40,

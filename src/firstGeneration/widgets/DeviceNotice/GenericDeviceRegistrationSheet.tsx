@@ -17,7 +17,7 @@ export function GenericDeviceRegistrationSheet({ buttonText, onClose, ...notice 
   return (
     <DeviceNotice
       {...notice}
-      height="45%"
+      minHeight={0.45}
       drawing={drawings.check}
       color={appColors.Success700}
       background={appColors.Success25}

@@ -38,30 +38,32 @@ export function RequestKindSections({
   const text = TextStyles(useAppContext().theme);
   const { data, error, isFetching, refetch } = useAnswer(getApplicableRequests, employeeId);
   const applicable = data && getKindsFor(isForMember, data.data?.request_types ?? []);
+  // What can't be filed must not stand in the way of what can.
+  const sections =
+    applicable &&
+    getTeamRequestSections(catalogue, applicable, chosenKey).sort(
+      (one, other) => Number(one.requests.length === 0) - Number(other.requests.length === 0),
+    );
 
   return (
     <View style={styles.area}>
       <SheetScrollView
         contentContainerStyle={[styles.sections, { paddingBottom: paddingBottom + 16 }]}
       >
-        {applicable &&
-          getTeamRequestSections(catalogue, applicable, chosenKey).map(({ title, requests }) => (
-            <View key={title} style={styles.section}>
-              <CustomText role="heading" text={t(title)} style={text.textMedium16Gray700} />
-              {requests.length > 0 ? (
-                <RequestKindGrid kinds={requests} onPress={onPress} />
-              ) : (
-                <View style={styles.empty}>
-                  <Picture source={images.reqEmptyStateIcon} size={150} />
-                  <CustomText
-                    text={t('no_requests_available')}
-                    style={text.textSemiBold16Blackish}
-                  />
-                </View>
-              )}
-            </View>
-          ))}
-        {error && !applicable && !isFetching ? (
+        {sections?.map(({ title, requests }) => (
+          <View key={title} style={styles.section}>
+            <CustomText role="heading" text={t(title)} style={text.textMedium16Gray700} />
+            {requests.length > 0 ? (
+              <RequestKindGrid kinds={requests} onPress={onPress} />
+            ) : (
+              <View style={styles.empty}>
+                <Picture source={images.reqEmptyStateIcon} size={150} />
+                <CustomText text={t('no_requests_available')} style={text.textSemiBold16Blackish} />
+              </View>
+            )}
+          </View>
+        ))}
+        {error && !sections && !isFetching ? (
           <LoadFailure error={error} onRetry={() => void refetch()} />
         ) : null}
       </SheetScrollView>

@@ -3,6 +3,7 @@ import { useIsReadingFile } from '@/components/fields/Attachments/filesBeingRead
 import { BUTTON_GAP } from '@/components/frames/KeyboardFooter/FooterButtons';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import { Button } from '@/design-system/Button/Button';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { deviceDimensions } from '@/design-system/layout/deviceDimensions';
 import { useTranslation } from '@/i18n/useTranslation';
 import { isComplete } from './claimItems';
@@ -52,6 +53,6 @@ export function ExpenseClaimRequestModal({
 
 const styles = StyleSheet.create({
   sheet: { maxHeight: deviceDimensions.DEVICE_HEIGHT * 0.95 },
-  fields: { gap: 16, padding: 16 },
+  fields: { gap: FIELD_GAP, padding: 16 },
   buttons: { gap: BUTTON_GAP, paddingHorizontal: 16, paddingTop: 8 },
 });

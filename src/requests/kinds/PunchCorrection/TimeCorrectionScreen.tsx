@@ -66,10 +66,11 @@ function TimeCorrection({
 
   const isNextDay = isOnNextDay(side, arrival, showTime(time), shift);
   const isPossible = isInWindow(window, showTime(time), isNextDay);
+  const isLater = (punch: AttendanceLog) => isPunchOnNextDay(punch, { day, side, arrival, shift });
   const proposal = getProposal();
 
   function getProposal(): Proposal | undefined {
-    if (mode === 'punch') return picked && proposePunch(day, picked);
+    if (mode === 'punch') return picked && proposePunch(day, picked, isLater(picked));
     return isPossible ? proposeTime(t, day, time, isNextDay) : undefined;
   }
 
@@ -114,8 +115,7 @@ function TimeCorrection({
                 text: punch.punch_time ?? '',
                 mark: <PunchSideView punch={punch} />,
                 disabled:
-                  !punch.punch_time ||
-                  !isInWindow(window, punch.punch_time, isPunchOnNextDay(day, punch)),
+                  !punch.punch_time || !isInWindow(window, punch.punch_time, isLater(punch)),
               }))}
               selected={picked?.id}
               onSelect={(id) => change({ picked: punches.find((punch) => punch.id === id) })}

@@ -46,10 +46,27 @@ test.each([
   ['2026-03-11', true],
   ['', false],
 ])('a punch of "%s" is one of the day after: %s', (date, isNextDay) => {
-  expect(isPunchOnNextDay('2026-03-10', { id: 1, date })).toBe(isNextDay);
+  const place = { day: '2026-03-10', side: 'out', arrival: '' } as const;
+  expect(isPunchOnNextDay({ id: 1, date, punch_time: '06:21 AM' }, place)).toBe(isNextDay);
 });
 
-test('a punch that doesn’t say its day counts for the corrected one', () => {
-  const { moment } = proposePunch('2026-03-10', { id: 1, punch_time: '09:05 AM' });
-  expect(moment).toBe('10 March, 2026 09:05 AM');
+test.each([
+  ['10:03 PM', false, '10 March, 2026 10:03 PM'],
+  ['11:30 PM', false, '10 March, 2026 11:30 PM'],
+  ['06:21 AM', true, '11 March, 2026 06:21 AM'],
+])(
+  'at night a punch at %s that doesn’t say its day is one of the next: %s',
+  (time, isNextDay, moment) => {
+    const punch = { id: 1, punch_time: time };
+    const shift = { id: 1, shift_start_time: '10:00 PM', shift_end_time: '06:00 AM' };
+    const place = { day: '2026-03-10', side: 'out', arrival: '10:03 PM', shift } as const;
+    expect(isPunchOnNextDay(punch, place)).toBe(isNextDay);
+    expect(proposePunch('2026-03-10', punch, isNextDay).moment).toBe(moment);
+  },
+);
+
+test('by day all punches are of the corrected day, also those before the arrival', () => {
+  const shift = { id: 1, shift_start_time: '08:30 AM', shift_end_time: '05:30 PM' };
+  const place = { day: '2026-03-10', side: 'out', arrival: '09:00 AM', shift } as const;
+  expect(isPunchOnNextDay({ id: 1, punch_time: '08:55 AM' }, place)).toBe(false);
 });

@@ -1,22 +1,26 @@
 import dayjs from 'dayjs';
+import type { EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
 import type { AttendanceLog } from '@/data/attendance/AttendanceLog';
 import type { Translate } from '@/i18n/i18n';
 import { formatInEnglish, readDay } from '@/utils/dateFormats';
 import { showDay } from '../../form/formDays';
-import type { Proposal } from './CorrectionValues';
+import type { Proposal, Side } from './CorrectionValues';
+import { isNightShift, isOnNextDay } from './timeWindows';
 
 export const showTime = (time: Date) => formatInEnglish(time, 'hh:mm A');
 
-export function proposeTime(t: Translate, day: string, time: Date, isNextDay: boolean): Proposal {
-  const text = showTime(time);
-  const date = showDay(
+const writeDay = (day: string, isNextDay: boolean) =>
+  showDay(
     dayjs(day)
       .add(isNextDay ? 1 : 0, 'day')
       .format(),
   );
+
+export function proposeTime(t: Translate, day: string, time: Date, isNextDay: boolean): Proposal {
+  const text = showTime(time);
   return {
     time: text,
-    moment: `${date} ${text}`,
+    moment: `${writeDay(day, isNextDay)} ${text}`,
     logId: null,
     isNextDay,
     reporting_method: 'manual',
@@ -25,20 +29,28 @@ export function proposeTime(t: Translate, day: string, time: Date, isNextDay: bo
 }
 
 /** Another of the day's punches in the place of the recorded one. */
-export function proposePunch(day: string, punch: AttendanceLog): Proposal {
+export function proposePunch(day: string, punch: AttendanceLog, isNextDay: boolean): Proposal {
   const { id, punch_time: time } = punch;
-  // Some punches don't say their day: they count for the one that is corrected.
-  const date = punch.date || showDay(day);
+  const date = punch.date || writeDay(day, isNextDay);
   return {
     time: time ?? '',
     moment: time ? `${date} ${time}` : '',
     logId: id,
-    isNextDay: isPunchOnNextDay(day, punch),
+    isNextDay,
     reporting_method: punch.reporting_method || 'manual',
     reporting_method_i18n: punch.reporting_method_i18n,
   };
 }
 
-/** Shifts that pass midnight have punches of two days. */
-export const isPunchOnNextDay = (day: string, { date }: AttendanceLog) =>
-  !!date && readDay(date).isAfter(day, 'day');
+type Place = { day: string; side: Side; arrival: string; shift?: EmployeeShift };
+
+/** Shifts that pass midnight have punches of two days, and some of them don't say which is theirs. */
+export function isPunchOnNextDay(
+  { date, punch_time: time }: AttendanceLog,
+  { day, side, arrival, shift }: Place,
+): boolean {
+  if (date) return readDay(date).isAfter(day, 'day');
+  return (
+    isNightShift(shift) && !!time && time !== arrival && isOnNextDay(side, arrival, time, shift)
+  );
+}

@@ -125,16 +125,16 @@ export function isInWindow(
 
 type ShiftTimes = Pick<EmployeeShift, 'shift_start_time' | 'shift_end_time'>;
 
-/** In a shift that passes midnight, what lies before its end lies after midnight. */
-function isAfterMidnight(time: string, shift: ShiftTimes | null | undefined): boolean {
-  const [start, end, minute] = [shift?.shift_start_time, shift?.shift_end_time, time].map(
-    (text) => text && convertTimeStringToMinutes(text),
-  );
-  if (typeof start !== 'number' || typeof end !== 'number' || typeof minute !== 'number') {
-    return false;
-  }
-  return end < start && minute < end;
+export function isNightShift(shift: ShiftTimes | null | undefined): boolean {
+  const [start, end] = [shift?.shift_start_time, shift?.shift_end_time];
+  return !!start && !!end && convertTimeStringToMinutes(end) < convertTimeStringToMinutes(start);
 }
+
+/** In a shift that passes midnight, what lies before its end lies after midnight. */
+const isAfterMidnight = (time: string, shift: ShiftTimes | null | undefined): boolean =>
+  !!time &&
+  isNightShift(shift) &&
+  convertTimeStringToMinutes(time) < convertTimeStringToMinutes(shift?.shift_end_time);
 
 /**
  * Somebody may come to a night shift after midnight. Who leaves before the time of their arrival, or

@@ -59,7 +59,7 @@ export function AssetItem({ item }: { item: EmployeeAsset }) {
 /** An asset that is on its way. */
 export const AssetPlaceholder = () => (
   <View style={styles.placeholder}>
-    <View style={styles.header}>
+    <View style={styles.bars}>
       <Skeleton typographyVariant="titleMedium" borderRadius="l" style={styles.name} />
       <Skeleton typographyVariant="bodySmall" borderRadius="l" style={styles.model} />
     </View>
@@ -72,6 +72,7 @@ const styles = StyleSheet.create({
   name: { width: '40%' },
   model: { width: '60%' },
   header: { marginBottom: 16 },
+  bars: { gap: 4, marginBottom: 12 },
   comment: {
     marginTop: 8,
     padding: 12,

@@ -37,5 +37,5 @@ export function EverythingSection({ items, query, onPressItem }: Props) {
 
 const styles = StyleSheet.create({
   section: { gap: 12 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 8, rowGap: 12 },
 });

@@ -27,7 +27,7 @@ export function InboxTabs({ inbox }: { inbox: Inbox }) {
       keyboardDismissMode="on-drag"
       screenOptions={tabsOptions}
       initialRouteName={ROUTES[inbox.tab]}
-      tabBar={(props) => <InboxTabBar {...props} tab={inbox.tab} />}
+      tabBar={(props) => <InboxTabBar {...props} inbox={inbox} />}
     >
       <Tab.Screen
         name={ROUTES.notifications}
@@ -52,15 +52,18 @@ export function InboxTabs({ inbox }: { inbox: Inbox }) {
   );
 }
 
-/** Follows the screen, which a pressed message can turn to another tab. */
-function InboxTabBar({ tab, ...props }: MaterialTopTabBarProps & { tab: InboxTab }) {
+/**
+ * The inbox follows its tabs, and they follow it only when a pressed message opens it: after each other
+ * without end otherwise, when it lay below another screen.
+ */
+function InboxTabBar({ inbox, ...props }: MaterialTopTabBarProps & { inbox: Inbox }) {
   const show = useEffectEvent(() => {
     const { routes, index } = props.state;
-    const wished = routes.find(({ name }) => name === ROUTES[tab]);
+    const wished = routes.find(({ name }) => name === ROUTES[inbox.tab]);
     if (wished && wished !== routes[index]) props.jumpTo(wished.key);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only a turn of the screen counts
-  useEffect(() => show(), [tab]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a pressed message counts
+  useEffect(() => show(), [inbox.opening]);
   return <TabBar {...props} />;
 }
 

@@ -29,6 +29,8 @@ export function useInbox(params: Params) {
   }
   return {
     ...state,
+    /** Another one with each pressed message. */
+    opening,
     openedIds,
     setTab: (tab: InboxTab) => setState((held) => ({ ...held, tab })),
     setSegment: (segment: NotificationSegment) => setState((held) => ({ ...held, segment })),

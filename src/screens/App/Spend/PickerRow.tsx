@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSkeletonTextViewStyles } from '@/design-system/layout/useSkeletonTextViewStyles';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
@@ -29,17 +28,14 @@ export const PickerRow = ({ title, detail, onPress, children }: Props) => (
 );
 
 /** A row that is on its way. */
-export function PickerRowSkeleton() {
-  const lines = useSkeletonTextViewStyles().themedStyles;
-  return (
-    <Skeleton style={styles.awaited}>
-      <Skeleton.TextView width="50%" style={lines.titleSmall} />
-      <Skeleton.TextView width="20%" style={lines.bodySmall} />
-    </Skeleton>
-  );
-}
+export const PickerRowSkeleton = () => (
+  <View style={styles.awaited}>
+    <Skeleton typographyVariant="titleSmall" borderRadius="l" width="50%" />
+    <Skeleton typographyVariant="bodySmall" borderRadius="l" width="20%" />
+  </View>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64 },
-  awaited: { minHeight: 64, justifyContent: 'center' },
+  awaited: { minHeight: 64, justifyContent: 'center', gap: 4 },
 });

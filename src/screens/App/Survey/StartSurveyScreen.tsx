@@ -81,5 +81,5 @@ function Invitation({ survey, onStart, onLater }: InvitationProps) {
 const styles = StyleSheet.create({
   page: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
   texts: { gap: 8 },
-  buttons: { gap: 8 },
+  buttons: { gap: 12 },
 });

@@ -1,7 +1,6 @@
 import { NoticeSheet } from '@/components/sheets/NoticeSheet/NoticeSheet';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 
 type Props = { isVisible: boolean; handlePress: () => void };
@@ -17,7 +16,7 @@ export function ChangePasswordSuccessModal({ isVisible, handlePress }: Props) {
       body={t('new_password_has_been_created_successfully')}
       isClosable={false}
     >
-      <Button text={t('sign_in_to_kelvo')} onPress={handlePress} style={layoutSharedStyles.mt16} />
+      <Button text={t('sign_in_to_kelvo')} onPress={handlePress} />
     </NoticeSheet>
   );
 }

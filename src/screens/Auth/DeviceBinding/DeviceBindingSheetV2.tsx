@@ -4,7 +4,6 @@ import { getPath } from '@/core/telemetry/getPath';
 import { useDeviceBindingSteps } from '@/data/device/useDeviceBindingSteps';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DeviceRequestConfirmationSheetV2 } from './DeviceRequestConfirmationSheetV2';
 
@@ -27,11 +26,7 @@ export default function DeviceBindingSheetV2() {
         onDismiss={steps.hide}
       >
         {canAsk && (
-          <Button
-            text={t('mobile.attendance_blocked.cta-request')}
-            onPress={steps.request}
-            style={layoutSharedStyles.mt16}
-          />
+          <Button text={t('mobile.attendance_blocked.cta-request')} onPress={steps.request} />
         )}
         {isApp && (
           <Button
@@ -41,7 +36,6 @@ export default function DeviceBindingSheetV2() {
             flipIconLeadingForRTL
             text={t('mobile.request_change.cta-signout')}
             onPress={() => void steps.leave()}
-            style={canAsk ? layoutSharedStyles.mt4 : layoutSharedStyles.mt16}
           />
         )}
       </NoticeSheet>

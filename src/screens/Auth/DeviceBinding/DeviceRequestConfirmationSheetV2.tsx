@@ -23,7 +23,6 @@ export function DeviceRequestConfirmationSheetV2(props: ConfirmationProps) {
         loading={isBusy}
         disabled={isBusy}
         onPress={submit}
-        style={layoutSharedStyles.mt16}
       />
       <Button
         variant="secondary"

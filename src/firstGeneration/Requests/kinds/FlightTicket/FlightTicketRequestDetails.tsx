@@ -11,8 +11,7 @@ export default function FlightTicketRequestDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const ticket = getRequestSource<FlightTicketFacts>(details);
-  const { linked_request_attributes: linked, no_of_dependents_covered } =
-    getRequestSource<FlightTicketFacts>(details);
+  const { linked_request_attributes: linked, no_of_dependents_covered } = ticket;
   const dependents = ticket.dependents ?? [];
   const covered = Number(no_of_dependents_covered ?? 0) || 0;
   const isCoverLimited = ticket.exception_attributes?.exception_no_of_dependents ?? false;

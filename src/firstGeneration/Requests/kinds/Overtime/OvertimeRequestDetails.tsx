@@ -18,7 +18,6 @@ export default function OvertimeRequestDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const overtime = getRequestSource<Facts>(details);
-  const { compensation_i18n, compensation_reflection } = getRequestSource<Facts>(details);
   const days = overtime.request_days ?? [];
   const isLong = days.length > 1;
   const dates = days.flatMap(({ date }) => (date ? [dateFormate(date)] : []));
@@ -29,8 +28,8 @@ export default function OvertimeRequestDetails() {
         isLong ? `${t('multiple')} ${t('days')}` : `${t('single')} ${t('day')}`,
       ]}
       facts={[
-        getChoiceRow('label.modal.employee_preference', compensation_i18n),
-        getChoiceRow('label.modal.approved_compensation', compensation_reflection),
+        getChoiceRow('label.modal.employee_preference', overtime.compensation_i18n),
+        getChoiceRow('label.modal.approved_compensation', overtime.compensation_reflection),
         {
           type: 'text',
           labelKey: 'attendance_day',

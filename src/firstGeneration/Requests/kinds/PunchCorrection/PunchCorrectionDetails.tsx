@@ -14,7 +14,6 @@ export default function PunchCorrectionDetails() {
   const { t } = useTranslation();
   const { details } = useOpenRequest();
   const correction = getRequestSource<PunchCorrectionFacts>(details);
-  const { in_time_log, out_time_log } = getRequestSource<PunchCorrectionFacts>(details);
   const punches = getPunchCorrectionLogTypeKey(details);
   const type = punches ? t(punches) : '';
   return (
@@ -30,7 +29,7 @@ export default function PunchCorrectionDetails() {
       ]}
     >
       <RequestsV2DetailsReasonSection {...getRequestReason(details)} />
-      <ProposedCorrection correction={{ ...correction, in_time_log, out_time_log }} />
+      <ProposedCorrection correction={correction} />
       <AttendanceRecordView isShortageBracketed employee_shift={correction.employee_shift} />
     </RequestViewFrame>
   );

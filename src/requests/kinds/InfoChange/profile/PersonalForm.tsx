@@ -1,5 +1,6 @@
 import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import { useIsReadingFile } from '@/components/fields/Attachments/filesBeingRead';
 import { UploadPhoto } from '@/components/fields/UploadPhoto/UploadPhoto';
 import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
 import type { EmployeeProfile } from '@/data/profile/EmployeeProfile';
@@ -29,6 +30,7 @@ export function PersonalForm({ userId, profile, look }: Props) {
   const { canManagePersonal, canManageBank, canRequestChange } = rights;
   // Whoever looks after the pay alone can neither write nor ask for the rest.
   const isLocked = !canManagePersonal && !canRequestChange;
+  const isReadingFile = useIsReadingFile();
   const { isSaving, save } = useSavePersonalUpdates(userId);
   const name = `profile of ${userId}`;
   const start = getStartValues(profile);
@@ -86,7 +88,7 @@ export function PersonalForm({ userId, profile, look }: Props) {
   return (
     <Form
       submitText={canManagePersonal ? t('save') : t('submit_changes')}
-      isSubmitDisabled={!isChanged}
+      isSubmitDisabled={!isChanged || isReadingFile}
       isBusy={isSaving}
       onSubmit={() => void submit()}
     >

@@ -20,7 +20,7 @@ export function CalendarWeekView({ period, setPeriod, records = [], leaveDetails
     <Carousel
       data={weeks}
       keyExtractor={({ index }) => String(index)}
-      snapToInterval={layoutWidth + CAROUSEL_GAP}
+      snapToInterval={layoutWidth + 2 * CAROUSEL_GAP}
       index={period.week}
       onFirstVisibleChange={(week) => setPeriod({ ...period, week })}
       renderItem={({ days }) => (
@@ -46,6 +46,7 @@ export function CalendarWeekView({ period, setPeriod, records = [], leaveDetails
 }
 
 const styles = StyleSheet.create({
-  week: { flexDirection: 'row', width: layoutWidth },
+  // With the gap as wide as the screen, so that nothing of the next week looks in.
+  week: { flexDirection: 'row', width: layoutWidth + CAROUSEL_GAP, paddingEnd: CAROUSEL_GAP },
   cell: { flex: 1 },
 });

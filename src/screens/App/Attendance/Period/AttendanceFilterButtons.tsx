@@ -35,6 +35,7 @@ export function AttendanceFilterButtons({ stats, recordFilterText, setRecordFilt
             onPress={() => setRecordFilterText(isActive ? '' : id)}
             style={({ pressed }) => [
               styles.button,
+              { flex: Math.min(Math.max(label.length, 7), 10) },
               isActive && styles.active,
               pressed && styles.pressed,
             ]}
@@ -48,7 +49,7 @@ export function AttendanceFilterButtons({ stats, recordFilterText, setRecordFilt
               align="center"
               transform="capitalize"
             >
-              {label}
+              {label.replace(/ ?\n ?/, '\n')}
             </Typography>
           </Pressable>
         );
@@ -60,7 +61,6 @@ export function AttendanceFilterButtons({ stats, recordFilterText, setRecordFilt
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   button: {
-    flex: 1,
     alignItems: 'center',
     minHeight: 80,
     paddingHorizontal: 2,

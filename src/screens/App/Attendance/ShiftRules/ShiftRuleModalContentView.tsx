@@ -5,6 +5,7 @@ import { appColors } from '@/design-system/palette/appColors';
 import { getColors } from '@/design-system/palette/attendanceColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keepTogether } from '@/utils/keepTogether';
 import { getShiftLine } from '../getShiftLine';
 import { getShiftRules, type RuleLine } from './getShiftRules';
 
@@ -46,7 +47,7 @@ const Rule = ({ line }: { line: RuleLine }) => (
           part && `${part.trim()} `
         ) : (
           <Typography key={part} variant="titleSmall">
-            {`${part.trim()} `}
+            {`${keepTogether(part.trim())} `}
           </Typography>
         ),
       )}

@@ -11,6 +11,7 @@ import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
+import { keepTogether } from '@/utils/keepTogether';
 import { getHomeLeaveItemBadgeAndAvatarSettings } from './getHomeLeaveItemBadgeAndAvatarSettings';
 import {
   getIsHomeLeaveAnnualBalanceItem,
@@ -24,9 +25,6 @@ import {
   getHomeLeavesSectionItemTitle,
 } from './homeLeaveTexts';
 import { useOpenHomeLeaveItem } from './useOpenHomeLeaveItem';
-
-/** A number stays on the line of what it counts. */
-const keepTogether = (text: string) => text.replaceAll(' ', '\u00a0');
 
 type Props = { item: HomeLeaveItem; containerStyle?: StyleProp<ViewStyle> };
 
@@ -83,7 +81,9 @@ export function HomeLeavesSectionItem({ item, containerStyle }: Props) {
           ) : null}
           {isBalance ? (
             <Typography appearance="tertiary" numberOfLines={2}>
-              {`${t('used_leaves_this_year')}: ${keepTogether(t('label.count_of_days', { count: item.used }))}`}
+              {keepTogether(
+                `${t('used_leaves_this_year')}: ${t('label.count_of_days', { count: item.used })}`,
+              )}
             </Typography>
           ) : null}
         </View>

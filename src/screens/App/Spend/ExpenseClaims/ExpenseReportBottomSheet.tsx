@@ -11,7 +11,7 @@ import { useExpenseDraftReportListData } from '@/data/spend/reportReads';
 import { useCreateExpenseReport } from '@/data/spend/reportWrites';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import type { ExpenseScope } from '@/data/spend/spendStatuses';
-import { getAmountText, NOTHING } from '@/data/spend/spendTexts';
+import { getAmountText, joinFacts, NOTHING } from '@/data/spend/spendTexts';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -100,7 +100,10 @@ function ReportPicker({ claim, scope, onAdded }: PickerProps) {
         renderRow={({ id, title, expense_claims_count: count = 0, requested_amount, currency }) => (
           <PickerRow
             title={title || NOTHING}
-            detail={`${t('spend.label.claim_count', { count })} | ${getAmountText(requested_amount, currency)}`}
+            detail={joinFacts([
+              t('spend.label.claim_count', { count }),
+              getAmountText(requested_amount, currency),
+            ])}
             onPress={() => setChosen(id)}
           >
             <Radio

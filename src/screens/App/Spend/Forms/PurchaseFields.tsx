@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { Control } from 'react-hook-form';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DateView } from '@/components/fields/DateView/DateView';
 import { SearchableSelectSheet } from '@/components/fields/SearchableSelectSheet/SearchableSelectSheet';
 import { useFormField } from '@/components/fields/useFormField';
@@ -66,10 +66,13 @@ function PurchaseDayField({ control }: Pick<Props, 'control'>) {
         maximumDate={new Date()}
         error={Boolean(error)}
         // The other fields of this form have the kit's frame.
-        inputStyle={!error && themedStyles['border-outlined-default']}
+        inputStyle={[styles.frame, !error && themedStyles['border-outlined-default']]}
         onConfirmDate={(date) => setValue(formatInEnglish(date, 'YYYY-MM-DD'))}
       />
       <FieldError errors={error} />
     </View>
   );
 }
+
+// The kit's fields are as high as this on every phone; picked ones grow with its width.
+const styles = StyleSheet.create({ frame: { height: 42 } });
