@@ -1,46 +1,7 @@
 import type { Page } from '@playwright/test';
 import { field, press } from './controls.ts';
-import { openScreen } from './openScreen.ts';
-import { expect, type JourneyWorld, type Role, test } from './world.ts';
-
-const TEXTS = {
-  en: {
-    email: 'E-mail',
-    next: 'Continue',
-    login: 'Email or Employee ID',
-    password: 'Password',
-    signIn: 'Sign in',
-    home: 'Home',
-    ended: 'Your session has ended',
-  },
-  ar: {
-    email: 'البريد الإلكتروني',
-    next: 'متابعة',
-    login: 'البريد الإلكتروني أو الرقم الوظيفي',
-    password: 'كلمة المرور',
-    signIn: 'تسجيل الدخول',
-    home: 'الرئيسية',
-    ended: 'انتهت جلستك',
-  },
-} as const;
-
-/** From the first screen to the company's sign-in, with the login filled in. */
-async function findCompany(
-  page: Page,
-  world: JourneyWorld,
-  role: Role,
-  locale: 'en' | 'ar' = 'en',
-) {
-  const texts = TEXTS[locale];
-  await page.goto('/');
-  await field(page, texts.email).fill(world.people[role].login);
-  await press(page, texts.next);
-}
-
-async function givePassword(page: Page, password: string, locale: 'en' | 'ar' = 'en') {
-  await field(page, TEXTS[locale].password).fill(password);
-  await page.keyboard.press('Enter');
-}
+import { expectHome, findCompany, givePassword, TEXTS } from './signIns.ts';
+import { expect, test } from './world.ts';
 
 /** A code is typed as it comes: the boxes pass the focus on. */
 async function giveCode(page: Page, code: string, button: string) {
@@ -48,9 +9,6 @@ async function giveCode(page: Page, code: string, button: string) {
   await page.keyboard.type(code);
   await press(page, button);
 }
-
-const expectHome = (page: Page, locale: 'en' | 'ar' = 'en') =>
-  expect(page.getByRole('button', { name: TEXTS[locale].home, exact: true })).toBeVisible();
 
 for (const [role, region, locale] of [
   ['employee', 'aws', 'en'],
@@ -236,109 +194,6 @@ test.describe('where phones sign in', () => {
     await givePassword(page, 'a better 1');
     await expectHome(page);
   });
-});
-
-test('the lock stays after a failed prompt and opens with the password', async ({
-  page,
-  world,
-}) => {
-  const { login, password, name } = world.people.employee;
-  await findCompany(page, world, 'employee');
-  await givePassword(page, password);
-  await expectHome(page);
-  await page.evaluate(() => {
-    localStorage.setItem('general/is_biometric_enabled', 'true');
-    window.device.set({ biometrics: 'throws' });
-  });
-  await page.reload();
-  await press(page, 'Login with biometric');
-  await expect(page.getByRole('alert').filter({ hasText: 'Try again later' })).toBeVisible();
-  await expect(page.getByText(name)).toBeVisible();
-  await givePassword(page, 'not this one');
-  await expect(page.getByRole('alertdialog')).toContainText(
-    'The login or the password is not right.',
-  );
-  await press(page, 'OK');
-  await expect(page.getByRole('button', { name: 'Home' })).toBeHidden();
-  const error = 'Your password has to be changed.';
-  const body = { error, required_change_password: true };
-  await world.answer({ method: 'POST', path: '/sessions', status: 403, body });
-  await givePassword(page, password);
-  await expect(page.getByRole('alert').filter({ hasText: error })).toBeVisible();
-  await givePassword(page, password);
-  await expectHome(page);
-  expect((await world.calls({ method: 'POST', path: /^\/sessions$/ })).at(-1)?.body).toMatchObject({
-    login,
-  });
-});
-
-test('the lock over an open screen gives way to its owner', async ({ page, world }) => {
-  await world.signIn(page, 'employee');
-  await page.goto('/');
-  await expectHome(page);
-  await openScreen(page, 'BioMetricScreen');
-  await givePassword(page, world.people.employee.password);
-  await expect(page.getByText('Switch account')).toBeHidden();
-  await expectHome(page);
-});
-
-test('a blocked device asks to be linked', async ({ page, world }) => {
-  await world.signIn(page, 'employee');
-  await page.goto('/');
-  await expectHome(page);
-  const deviceBlock = 'create_registration_request';
-  await world.patch({ set: { people: { employee: { account: { deviceBlock } } } } });
-  await page.reload();
-  const expectSheet = (name: string) => expect(page.getByRole('heading', { name })).toBeVisible();
-  await expectSheet('Device not linked');
-  await press(page, 'Request new device link');
-  await expectSheet('Confirm device link request');
-  await world.answer({
-    method: 'POST',
-    path: '/attendance/employees/*/device_registration_requests',
-    delay: 1000,
-    body: { success: true },
-  });
-  await press(page, 'Submit request');
-  // Whoever closes the sheet meanwhile hears all the same what became of the request.
-  await page.keyboard.press('Escape');
-  await expectSheet('Request submitted');
-  const requests = await world.calls({ method: 'POST', path: 'device_registration_requests' });
-  expect(requests).toHaveLength(1);
-});
-
-test('whose device is held back at the sign-in is told who can link it', async ({
-  page,
-  world,
-}) => {
-  const account = { deviceBlock: 'create_registration_request' };
-  await world.patch({ set: { people: { blockedDevice: { account } } } });
-  await findCompany(page, world, 'blockedDevice');
-  await givePassword(page, world.people.blockedDevice.password);
-  await expect(page.getByText('Ask your administrator to link this device')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Request new device link' })).toBeHidden();
-  await press(page, 'Log out');
-});
-
-test('who signs out of a blocked device is out, whatever is still refused', async ({
-  page,
-  world,
-}) => {
-  await world.signIn(page, 'employee');
-  await page.goto('/');
-  await expectHome(page);
-  await world.patch({
-    set: { people: { employee: { account: { deviceBlock: 'pending_device' } } } },
-  });
-  await page.reload();
-  const block = page.getByRole('heading', { name: 'Device link pending approval' });
-  await expect(block).toBeVisible();
-  const body = { error: 'device_binding_restriction', block_type: 'pending_device' };
-  await world.answer({ method: 'DELETE', path: '/sessions', status: 401, body });
-  await press(page, 'Log out');
-  await press(page, 'OK');
-  await expect(field(page, 'E-mail')).toBeVisible();
-  await expect(block).toBeHidden();
 });
 
 test('the next person on the device sees nothing of the one before', async ({ page, world }) => {

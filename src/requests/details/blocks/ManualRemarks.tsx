@@ -9,20 +9,11 @@ import { RequestsV2DetailsAttachmentItem } from './RequestsV2DetailsAttachmentIt
 import { RequestsV2DetailsSection } from './RequestsV2DetailsSection';
 import { SeparatedEntries } from './SeparatedEntries';
 
-type Props = {
-  /** What stands above is still on its way, and would push away what can be pressed here. */
-  isHeld: boolean;
-};
-
 /** What payroll had to say about the run. */
-export function ManualRemarks({ isHeld }: Props) {
+export function ManualRemarks() {
   const { t } = useTranslation();
-  const query = useManualRemarks(usePayrun().id);
   return (
-    <PayrunSection
-      title={t('label.remarks')}
-      query={isHeld ? { ...query, data: undefined, isFetching: true } : query}
-    >
+    <PayrunSection title={t('label.remarks')} query={useManualRemarks(usePayrun().id)}>
       {({ manual_remarks }) => <RemarkSection manualRemarks={manual_remarks ?? []} />}
     </PayrunSection>
   );

@@ -32,8 +32,8 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
   // The service has always had its day as people read it.
   const filed = hasFirst ? [...items, { ...first, date: showDay(first.day) }] : items;
   const [next, setNext] = useKeptState(`${form.name} next`, EMPTY_ITEM);
-  const [changed, setChanged] = useState(EMPTY_ITEM);
-  const sheet = useItemSheet(0, (place) => setChanged(items[place] ?? EMPTY_ITEM));
+  const [changed, setChanged] = useState({ place: 0, item: EMPTY_ITEM });
+  const sheet = useItemSheet(0, (place) => setChanged({ place, item: items[place] ?? EMPTY_ITEM }));
 
   const hasItems = filed.some(isThere);
   const report = useEffectEvent((has: boolean) => adding.setHasItems(has));
@@ -70,7 +70,7 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
           ) : (
             <ItemFields
               item={first}
-              change={(changes) => setFirst({ ...first, ...changes })}
+              change={(changes) => setFirst((last) => ({ ...last, ...changes }))}
               currency={currency}
             />
           )}
@@ -79,7 +79,7 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
       <ExpenseClaimRequestModal
         isVisible={adding.isOpen}
         item={next}
-        change={(changes) => setNext({ ...next, ...changes })}
+        change={(changes) => setNext((last) => ({ ...last, ...changes }))}
         currency={currency}
         submitText={t('add')}
         onSubmit={() => {
@@ -92,12 +92,17 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
       />
       <ExpenseClaimRequestModal
         isVisible={sheet.isOpen}
-        item={changed}
-        change={(changes) => setChanged({ ...changed, ...changes })}
+        item={changed.item}
+        change={(changes) =>
+          // A file may have been read only when another item is open.
+          setChanged((last) =>
+            last.place === changed.place ? { ...last, item: { ...last.item, ...changes } } : last,
+          )
+        }
         currency={currency}
         submitText={t('save')}
         onSubmit={() => {
-          put(sheet.item, changed);
+          put(sheet.item, changed.item);
           sheet.close();
         }}
         onDelete={() => {

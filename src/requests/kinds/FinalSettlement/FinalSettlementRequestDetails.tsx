@@ -63,7 +63,7 @@ export default function FinalSettlementRequestDetails() {
           );
         }}
       </PayrunSection>
-      <ManualRemarks isHeld={isAwaited} />
+      {isAwaited ? null : <ManualRemarks />}
     </RequestViewFrame>
   );
 }

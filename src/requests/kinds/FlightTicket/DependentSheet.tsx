@@ -1,7 +1,8 @@
 import { useWatch } from 'react-hook-form';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import { DropDownModalField } from '@/components/fields/DropDownModal/DropDownModalField';
+import { FormScroll } from '@/components/fields/FormScroll/FormScroll';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import type { NewFlightTicketRequestData } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { Button } from '@/design-system/Button/Button';
@@ -48,7 +49,7 @@ function DependentEntry({ sheet, others, offer, onSave }: Props) {
   const isLocked = (field: keyof FlightDependentRecord) => !!member && !!fromFamily(member)[field];
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+      <FormScroll contentContainerStyle={styles.fields}>
         {sheet.isByHand ? null : (
           <DropDownModal
             label={t('label.dependent_name')}
@@ -95,7 +96,7 @@ function DependentEntry({ sheet, others, offer, onSave }: Props) {
             disabled={isLocked('relationship')}
           />
         </IdentityFields>
-      </ScrollView>
+      </FormScroll>
       <View style={styles.buttons}>
         <Button text={t('label.save-1')} onPress={() => sheet.save(onSave)} />
       </View>

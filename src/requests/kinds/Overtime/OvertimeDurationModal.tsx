@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useHint } from '@/components/messages/useHint';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import { Button } from '@/design-system/Button/Button';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DayFields } from './DayFields';
 import type { OvertimeDayEntry } from './OvertimeValues';
@@ -51,4 +52,4 @@ function DayEntry({ employeeId, draft, setDraft, onAdd }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ fields: { gap: 16, padding: 16, paddingBottom: 0 } });
+const styles = StyleSheet.create({ fields: { gap: FIELD_GAP, padding: 16, paddingBottom: 0 } });

@@ -52,7 +52,7 @@ export default function VacationSettlementRequestDetails() {
           );
         }}
       </PayrunSection>
-      <ManualRemarks isHeld={isAwaited} />
+      {isAwaited ? null : <ManualRemarks />}
     </RequestViewFrame>
   );
 }

@@ -1,10 +1,9 @@
 import type { UseQueryResult } from '@tanstack/react-query';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { StyleSheet, View } from 'react-native';
+import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
 import { PickerSheet } from '@/components/sheets/PickerSheet/PickerSheet';
 import type { RequestKindItem } from '@/data/requests/RequestKindItem';
 import { images } from '@/design-system/images/images';
-import { appColors } from '@/design-system/palette/appColors';
 import { Room } from '@/design-system/Room/Room';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -14,7 +13,7 @@ type Props = {
   showRequests: boolean;
   requestTypes: readonly RequestKindItem[];
   /** Without it nobody knows the kinds. */
-  missing?: Pick<UseQueryResult, 'error' | 'isFetching' | 'refetch'>;
+  missing?: Pick<UseQueryResult, 'data' | 'error' | 'refetch'>;
   onPressRequest: (kind: RequestKindItem) => void;
   onClose: () => void;
 };
@@ -23,7 +22,6 @@ type Props = {
 export function NewRequestModal(props: Props) {
   const { showRequests, requestTypes, missing, onPressRequest, onClose } = props;
   const { t } = useTranslation();
-  const isLoading = missing !== undefined && (missing.isFetching || !missing.error);
   return (
     <PickerSheet
       isVisible={showRequests}
@@ -32,13 +30,11 @@ export function NewRequestModal(props: Props) {
       onClose={onClose}
     >
       <Room isAwaited={missing !== undefined}>
-        {isLoading ? (
-          <ActivityIndicator color={appColors.PRIMARY700} style={styles.loader} />
-        ) : null}
-        {missing && !isLoading ? (
-          <LoadFailure isSmall error={missing.error} onRetry={() => void missing.refetch()} />
-        ) : null}
-        {missing ? null : (
+        {missing ? (
+          <View style={styles.awaited}>
+            <LoadedPart query={missing}>{() => null}</LoadedPart>
+          </View>
+        ) : (
           <View style={styles.kinds}>
             <RequestKindGrid kinds={requestTypes} onPress={onPressRequest} />
             {requestTypes.length === 0 ? (
@@ -54,5 +50,5 @@ export function NewRequestModal(props: Props) {
 const styles = StyleSheet.create({
   kinds: { padding: 16 },
   // As high as two rows of kinds.
-  loader: { height: 220 },
+  awaited: { minHeight: 220, justifyContent: 'center' },
 });

@@ -1,0 +1,14 @@
+import type { Page } from '@playwright/test';
+import type { JourneyWorld } from './world.ts';
+
+export const openTeamRequests = async (page: Page) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Requests', exact: true }).click();
+  await page.getByRole('tab', { name: 'Team Requests' }).click();
+};
+
+/** The questions of one list, in the order in which they were asked. */
+export async function getQuestions(world: JourneyWorld, type: string) {
+  const calls = await world.calls({ path: '/requests/approvals' });
+  return calls.filter(({ query }) => query.type === type).map(({ query }) => query);
+}
