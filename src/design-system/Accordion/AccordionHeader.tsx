@@ -97,7 +97,7 @@ export function AccordionHeader({
             {title ? (
               <Typography
                 variant={variants.title}
-                numberOfLines={1}
+                numberOfLines={2}
                 style={getColors('TextTitle', pressed)}
               >
                 {title}

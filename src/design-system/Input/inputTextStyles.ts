@@ -4,6 +4,8 @@ import { isRTL } from '../utils/constants';
 export const inputTextStyles = StyleSheet.create({
   field: {
     flex: 1,
+    // A browser's field has a width of its own, by which it would leave a narrow box.
+    minWidth: 0,
     alignSelf: 'stretch',
     textAlign: isRTL ? 'right' : 'left',
     writingDirection: isRTL ? 'rtl' : 'ltr',

@@ -2,8 +2,10 @@ import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextInput';
 import { FieldLabel } from '@/components/fields/FieldLabel/FieldLabel';
+import { FieldMessage } from '@/components/fields/FieldMessage/FieldMessage';
 import { formatRetryAfterDate } from '@/data/requests/seha/sehaFormatters';
 import { Button } from '@/design-system/Button/Button';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { Typography } from '@/design-system/Typography/Typography';
 import type { Translate, TranslationKey } from '@/i18n/i18n';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -26,20 +28,11 @@ export function SehaIdForm({ form, submitText, isBesideButton }: Props) {
   const labelId = useId();
   const { text, fault, limit, isSending, canSubmit, change, leave, submit } = form;
 
-  const messages = (
-    <>
-      {fault ? (
-        <Typography role="alert" variant="bodySmall" appearance="stateDanger">
-          {t(fault)}
-        </Typography>
-      ) : null}
-      {limit ? (
-        <Typography role="alert" variant="bodySmall" appearance="secondary">
-          {getLimitText(limit, t)}
-        </Typography>
-      ) : null}
-    </>
-  );
+  const message = limit ? (
+    <Typography role="alert" variant="bodySmall" appearance="secondary">
+      {getLimitText(limit, t)}
+    </Typography>
+  ) : null;
 
   return (
     <View style={styles.form}>
@@ -58,8 +51,9 @@ export function SehaIdForm({ form, submitText, isBesideButton }: Props) {
             editable={!isSending}
             hasError={!!fault}
           />
+          <FieldMessage error={fault && t(fault)} />
         </View>
-        {isBesideButton ? null : messages}
+        {isBesideButton ? null : message}
         <Button
           text={t(submitText)}
           loading={isSending}
@@ -68,13 +62,13 @@ export function SehaIdForm({ form, submitText, isBesideButton }: Props) {
           style={!isBesideButton && styles.button}
         />
       </View>
-      {isBesideButton ? messages : null}
+      {isBesideButton ? message : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  form: { gap: 12 },
+  form: { gap: FIELD_GAP },
   line: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   input: { flex: 1 },
   button: { alignSelf: 'flex-end' },

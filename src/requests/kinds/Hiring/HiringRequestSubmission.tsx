@@ -6,6 +6,8 @@ import { useAnswer } from '@/core/store/useAnswer';
 import { getHiringManagerList } from '@/data/requests/hiring/hiringRequestActions';
 import { usePublicTemplatesQuery } from '@/data/requests/publicTemplates';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { FIELD_GAP } from '@/design-system/Field/errorLine';
+import { IS_NARROW_SCREEN } from '@/design-system/layout/screenSize';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DayField } from '../../form/DayField';
 import { FormSection } from '../../form/FormSection';
@@ -136,6 +138,8 @@ export default function HiringRequestSubmission({ params }: RequestFormProps) {
 
 const styles = StyleSheet.create({
   // Arabic labels take two lines, or one.
-  titles: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
-  title: { flex: 1 },
+  titles: IS_NARROW_SCREEN
+    ? { gap: FIELD_GAP }
+    : { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
+  title: IS_NARROW_SCREEN ? {} : { flex: 1 },
 });

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native';
 import { SwitchRowItem } from '@/components/fields/SwitchRowItem/SwitchRowItem';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DayField } from '../../form/DayField';
@@ -42,7 +43,7 @@ export function OffboardingDays({ values, set, isForOther }: Props) {
         onChange={(lastDay) => set({ lastDay })}
       />
       {isForOther ? (
-        <>
+        <View style={styles.switches}>
           <SwitchRowItem
             title={t('regrettableDeparture')}
             checked={values.isRegrettable}
@@ -55,8 +56,11 @@ export function OffboardingDays({ values, set, isForOther }: Props) {
             checked={values.isRehirable}
             onChange={(isRehirable) => set({ isRehirable })}
           />
-        </>
+        </View>
       ) : null}
     </FormSection>
   );
 }
+
+// Their rows have room of their own, for the finger.
+const styles = StyleSheet.create({ switches: { marginVertical: -12 } });

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
 import { InputField } from '@/components/fields/InputField/InputField';
 import { shouldShowOffboardingProbationBanner } from '@/data/requests/offboarding/OffboardingFormData';
@@ -116,16 +117,18 @@ export default function OffboardingRequestSubmission({ params }: RequestFormProp
             onChange={({ key }) => set({ cause: key })}
           />
         ) : null}
-        <InputField
-          control={form.control}
-          name="details"
-          label={t('label.what_happened')}
-          placeHolder={t('placeholder.offboarding_reason')}
-          multiline
-        />
-        <Typography variant="bodySmall" appearance="tertiary">
-          {t('offboarding.offboarding_request.offboarding_reason.feedback')}
-        </Typography>
+        <View style={styles.details}>
+          <InputField
+            control={form.control}
+            name="details"
+            label={t('label.what_happened')}
+            placeHolder={t('placeholder.offboarding_reason')}
+            multiline
+          />
+          <Typography variant="bodySmall" appearance="tertiary">
+            {t('offboarding.offboarding_request.offboarding_reason.feedback')}
+          </Typography>
+        </View>
       </FormSection>
       <OffboardingDays values={{ ...values, initiator }} set={set} isForOther={isForOther} />
       <FormSection title={t('label.supporting_documents')}>
@@ -134,3 +137,5 @@ export default function OffboardingRequestSubmission({ params }: RequestFormProp
     </RequestForm>
   );
 }
+
+const styles = StyleSheet.create({ details: { gap: 8 } });
