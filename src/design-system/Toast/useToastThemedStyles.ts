@@ -14,6 +14,7 @@ type PartStyles = Record<
 >;
 
 function getAppearanceStyles({ colors, dimensions }: BaseTokens) {
+  const { iconSize } = dimensions.comp.toast.leading;
   const { bg, border, icon, text } = colors.sys;
   const entries = APPEARANCES.flatMap((appearance): [string, object][] => {
     const name = capitalize(appearance);
@@ -27,7 +28,7 @@ function getAppearanceStyles({ colors, dimensions }: BaseTokens) {
       ],
       [
         `leadingIcon${name}`,
-        { color: icon.state[appearance], fontSize: dimensions.comp.toast.leading.iconSize },
+        { color: icon.state[appearance], fontSize: iconSize, lineHeight: iconSize },
       ],
       [`title${name}`, { color: text.primary }],
       [`description${name}`, { color: text.primary }],
@@ -59,7 +60,12 @@ function getToastThemedStyles(tokens: BaseTokens) {
         ...getShadowFromTokens(tokens.shadows.sys.shadow.sm),
       },
       middle: { flex: 1, gap: toast.middle.gap },
-      middleText: { gap: toast.middle.textGap },
+      // A single line stands beside the middle of its icon, a longer text begins with it.
+      middleText: {
+        gap: toast.middle.textGap,
+        minHeight: toast.leading.iconSize,
+        justifyContent: 'center',
+      },
       middleActions: {
         flexDirection: 'row',
         flexWrap: 'wrap',

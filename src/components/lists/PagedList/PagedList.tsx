@@ -131,11 +131,12 @@ export function PagedList<Row>({
   }
 
   const isAwaited = query.isLoading || isNextPageNeeded || isFetchingNextPage;
-  const noRows = isAwaited ? (
-    <AwaitedRows count={placeholderCount} gap={gap} renderRow={getPlaceholder} />
-  ) : (
-    <EmptyRows {...empty} error={query.error} onRetry={() => void query.refetch()} />
-  );
+  const noRows =
+    isAwaited || isRowAwaited ? (
+      <AwaitedRows count={isAwaited ? placeholderCount : 1} gap={gap} renderRow={getPlaceholder} />
+    ) : (
+      <EmptyRows {...empty} error={query.error} onRetry={() => void query.refetch()} />
+    );
 
   return (
     <View style={styles.list} testID={testID}>

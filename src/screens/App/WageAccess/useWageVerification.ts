@@ -1,6 +1,7 @@
 import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { noteNewRequest } from '@/data/requests/lists/useIsNewRequestAwaited';
 import { getUser } from '@/data/session/getUser';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useActivateEWAWithOtp, useCreateEwaRequest } from '@/data/wageAccess/ewaApi';
@@ -19,6 +20,7 @@ export function useWageVerification() {
   const { verifyEwaFromSubmission, verifyEwaFromAbsher, ewaPayloadInfo } = useEwaStore();
   const request = useCreateEwaRequest(employeeId, ewaPayloadInfo.requestId, {
     onSuccess: () => {
+      noteNewRequest();
       if (!navigation.isFocused()) return;
       navigation.navigate('RequestsTabsScreen', { resetRequests: true });
       void showReviewPopup();
