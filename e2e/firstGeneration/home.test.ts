@@ -34,8 +34,21 @@ test('home shows announcements, but to nobody whose company hides them', async (
 }) => {
   const balance = page.getByText('Remaining balance');
   const announcements = page.getByTestId('announcements-btn');
+  const getRoom = async () => {
+    const [from, to] = [await announcements.boundingBox(), await balance.boundingBox()];
+    return from && to && Math.round(to.y - from.y);
+  };
   await open(page, world, 'employee');
-  await expect(announcements).toBeAttached();
+  await expect(page.getByText('New cafeteria hours')).toBeAttached();
+  const room = await getRoom();
+  await world.answer({
+    method: 'GET',
+    path: '/hr/announcement_recipients/unread_exists',
+    body: { data: { unread_exists: false } },
+  });
+  await page.reload();
+  await expect(page.getByText('You’re up to date!')).toBeAttached();
+  expect(await getRoom(), 'what stands below keeps its place').toBe(room);
   await world.patch({ set: { people: { employee: { hidesAnnouncements: true } } } });
   await page.reload();
   await expect(balance).toBeAttached();

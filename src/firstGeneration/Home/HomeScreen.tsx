@@ -83,7 +83,7 @@ export default function HomeScreen() {
 
 const styles = StyleSheet.create({
   requests: { height: 286 },
-  announcements: { height: 420 },
+  announcements: { height: 424 },
   screen: { flex: 1, backgroundColor: appColors.BACKGROUND },
   content: { gap: 20, paddingTop: 16, ...aboveFloatingAction },
 });

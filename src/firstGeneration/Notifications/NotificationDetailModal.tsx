@@ -17,6 +17,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
 import { writeFileSize } from '@/utils/fileSizes';
 import { isAttachmentTypeImage } from '@/utils/isAttachmentTypeImage';
+import { stripHtml } from '@/utils/stripHtml';
 import { AttachmentDownloadView } from '../widgets/AttachmentDownloadView/AttachmentDownloadView';
 import { ImagePreviewModal } from './ImagePreviewModal';
 
@@ -42,6 +43,8 @@ export function NotificationDetailModal({ notification, showDetail, onClose, hea
   if (!notification) return null;
 
   const { title, message, attachment, created_at, updated_at } = notification;
+  // What became of a request is said in one line.
+  const isTitleAll = stripHtml(message ?? '') === title;
   const isPicture = isAttachmentTypeImage(attachment?.content_type) && Boolean(attachment?.url);
   const file = {
     name: attachment?.name,
@@ -58,7 +61,7 @@ export function NotificationDetailModal({ notification, showDetail, onClose, hea
     >
       <ScrollView style={styles.scroll} contentContainerStyle={styles.body}>
         {heading && title ? <CustomText text={title} style={text.textBold16Blackish} /> : null}
-        {message ? <MemoizedRenderHtml source={{ html: message }} /> : null}
+        {message && !isTitleAll ? <MemoizedRenderHtml source={{ html: message }} /> : null}
         {isPicture ? (
           <Pressable
             role="button"

@@ -8,6 +8,8 @@ type Heights = {
   attendance?: number;
   /** Only of somebody who is on leave. */
   resumeWork?: number;
+  /** Of the highest announcement so far. */
+  announcement?: number;
 };
 
 /**

@@ -16,6 +16,7 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LegacyCard } from '../../widgets/LegacyCard/LegacyCard';
+import { useHomeHeightsStore } from '../../widgets/useHomeHeightsStore';
 import { ViewAll } from '../../widgets/ViewAll/ViewAll';
 import { ANNOUNCEMENT_CARD_WIDTH, ANNUONCEMENT_CARD_MARGIN_RIGHT } from '../announcementConstants';
 import { AnnouncementWidgetCard } from './AnnouncementWidgetCard';
@@ -23,7 +24,7 @@ import { useReadCards } from './useReadCards';
 
 const SHOWN = 5;
 
-/** Of most cards. */
+/** Of most cards, before one has been seen. */
 const CARD_HEIGHT = 380;
 
 /** Room below the cards. */
@@ -34,6 +35,7 @@ export default function Announcements() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const text = TextStyles(useAppContext().theme);
+  const height = useHomeHeightsStore(({ announcement }) => announcement ?? CARD_HEIGHT);
   return (
     <View style={styles.container}>
       <View style={styles.heading}>
@@ -47,14 +49,15 @@ export default function Announcements() {
           onPress={() => navigation.navigate('AnnouncementScreen')}
         />
       </View>
-      <View style={styles.room}>
-        <UnreadAnnouncements />
+      {/* The same with cards and without: what stands below stays where it is when one comes or goes. */}
+      <View style={{ minHeight: height + SHADOW }}>
+        <UnreadAnnouncements height={height} />
       </View>
     </View>
   );
 }
 
-function UnreadAnnouncements() {
+function UnreadAnnouncements({ height }: { height: number }) {
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);
   const flag = useHasUnreadAnnouncements();
@@ -69,11 +72,11 @@ function UnreadAnnouncements() {
     return <LoadFailure isSmall error={failed.error} onRetry={() => void failed.refetch()} />;
   }
   if (flag.data === undefined || (isListMissing && list.isFetching && cards.length === 0)) {
-    return <Skeleton borderRadius="m" style={styles.block} />;
+    return <Skeleton borderRadius="m" style={[styles.block, { height }]} />;
   }
   if (cards.length === 0) {
     return (
-      <LegacyCard containerStyle={[styles.block, styles.upToDate]}>
+      <LegacyCard containerStyle={[styles.block, styles.upToDate, { height }]}>
         <IconCreator Icon={drawings.checkCircle} size={56} color={appColors.SUCCESS} />
         <CustomText text={t('label.you_are_up_to_date')} style={text.textSemiBold16GrayModern800} />
       </LegacyCard>
@@ -87,7 +90,14 @@ function UnreadAnnouncements() {
           isSideways
           outcome={getOutcome(card)}
         >
-          <View style={styles.card}>
+          <View
+            onLayout={({ nativeEvent }) => {
+              if (nativeEvent.layout.height > height) {
+                useHomeHeightsStore.setState({ announcement: nativeEvent.layout.height });
+              }
+            }}
+            style={styles.card}
+          >
             <AnnouncementWidgetCard announcementRecipient={card} />
           </View>
         </DecidedCell>
@@ -104,9 +114,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 16,
   },
-  // The same with cards and without: what stands below stays where it is when one comes or goes.
-  room: { minHeight: CARD_HEIGHT + SHADOW },
-  block: { width: ANNOUNCEMENT_CARD_WIDTH, height: CARD_HEIGHT, marginStart: 16 },
+  block: { width: ANNOUNCEMENT_CARD_WIDTH, marginStart: 16 },
   upToDate: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -109,12 +109,12 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   buttons: {
     flexDirection: 'row',
-    justifyContent: 'space-between',
+    gap: 12,
     padding: 16,
     paddingBottom: 0,
     borderTopWidth: 1,
     borderTopColor: appColors.BORDER,
   },
   reset: { minWidth: '20%' },
-  apply: { width: '70%' },
+  apply: { flex: 1 },
 });
