@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { button } from '../controls.ts';
+import { isIdle } from '../openScreen.ts';
 import { expect, type JourneyWorld, test } from '../world.ts';
 
 const PUNCHES = { method: 'POST', path: '/attendance/geofencing_logs' };
@@ -51,6 +52,9 @@ test.describe('from home', () => {
   }) => {
     await open(page, world);
     await expect(page.getByText('In range')).toBeVisible();
+    await expect(page.getByText('Back from leave?')).toBeVisible();
+    // How high the cards are is kept only once they have been drawn.
+    await isIdle(page);
     const requests = page.getByText('Your requests', { exact: true });
     const getTop = async () => (await requests.boundingBox())?.y;
     const top = await getTop();
