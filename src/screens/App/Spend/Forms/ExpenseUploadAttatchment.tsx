@@ -164,6 +164,7 @@ const styles = StyleSheet.create({
     gap: 12,
     padding: 12,
     borderRadius: 8,
-    backgroundColor: appColors.BrandLightest,
+    // The picture below it is full of words.
+    backgroundColor: appColors.WHITE,
   },
 });
