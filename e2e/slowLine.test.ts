@@ -66,10 +66,17 @@ for (const { role, getOpenings, whose, isFirstGeneration } of WALKS) {
 
 test.describe('while a form is being filled in', () => {
   // A Tuesday; the office works from Sunday to Thursday, 9 to 5.
-  test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
+  test.use({
+    // A large phone shows more of what could move.
+    viewport: { width: 412, height: 915 },
+    plan: {
+      now: Date.parse('2026-03-10T11:00:00+03:00'),
+      set: { policies: { employee: { excuseHoursPerDay: 2 } } },
+    },
+  });
 
   type Step = [field: RegExp, choice: RegExp];
-  const FORMS: { form: string; steps: readonly Step[]; shown: string }[] = [
+  const FORMS: { form: string; order?: string; steps: readonly Step[]; shown: string }[] = [
     { form: 'overtime', steps: [[/^Date/, / 3 March/]], shown: '00:25' },
     {
       form: 'excuse',
@@ -81,6 +88,16 @@ test.describe('while a form is being filled in', () => {
       shown: 'Absence duration as per system records is 22 mins',
     },
     {
+      form: 'excuse',
+      order: ' whose reason comes last',
+      steps: [
+        [/^Type/, /^Late arrival/],
+        [/^Date/, / 3 March/],
+        [/^Specify why/, /^Business/],
+      ],
+      shown: 'Daily allowance for 3 Mar',
+    },
+    {
       form: 'leave',
       steps: [
         [/^Leave type/, /^Sick/],
@@ -90,8 +107,8 @@ test.describe('while a form is being filled in', () => {
     },
   ];
 
-  for (const { form, steps, shown } of FORMS) {
-    test(`what is learnt late has its place: ${form}`, async ({ page, world }) => {
+  for (const { form, order = '', steps, shown } of FORMS) {
+    test(`what is learnt late has its place: ${form}${order}`, async ({ page, world }) => {
       const getMoved = await watchRest(page);
       const isQuiet = followCalls(page, 200);
       await world.signIn(page, 'employee');

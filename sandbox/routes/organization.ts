@@ -7,7 +7,7 @@ import { CURRENCIES } from '../world/currencies.ts';
 import { eitherForm } from '../world/eitherForm.ts';
 import { colleaguesOf } from '../world/people.ts';
 
-/** The company as the client's shared helpers see it. */
+/** What many of the client's screens ask about the company. */
 export const organizationRoutes = new Hono<ServiceEnv>()
   .get('/organizations', (c) => {
     const { code, name } = c.var.company.currency;

@@ -44,14 +44,15 @@ export function Avatar({
   icon = IconEnum.User,
   avatarStatus,
   accessibilityLabel: ownLabel,
-  // A drawing that stands for nobody is decoration: it would be read as somebody's picture.
-  'aria-hidden': isHidden = variant === 'icon' && !name && ownLabel === undefined,
+  'aria-hidden': isHidden,
   style,
   ...others
 }: AvatarProps) {
   const { themedStyles } = useAvatarThemedStyles();
   const accessibilityLabel =
     ownLabel ?? (name ? t('screen_reader.avatar_of', { name }) : t('screen_reader.avatar'));
+  // A drawing that stands for nobody: it would be read as somebody's picture.
+  const isDecoration = variant === 'icon' && !name && ownLabel === undefined;
   const [hasFailed, setHasFailed] = useState(false);
   const photo = hasFailed ? null : getSource(source);
   const drawn = resolveAvatarVariant(variant, photo, name, initials);
@@ -64,7 +65,7 @@ export function Avatar({
       accessible
       accessibilityRole="image"
       accessibilityLabel={accessibilityLabel}
-      aria-hidden={isHidden}
+      aria-hidden={isHidden ?? isDecoration}
       style={style}
     >
       <View

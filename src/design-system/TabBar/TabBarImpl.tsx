@@ -1,4 +1,4 @@
-import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import {
   type Animated,
   Keyboard,
@@ -12,14 +12,14 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { TabBarIndicator, type TabBarIndicatorProps } from 'react-native-tab-view';
+import { TabBarIndicator } from 'react-native-tab-view';
 import { scrollX } from '@/platform/direction/scrollX';
 import { SCREEN_WIDTH } from '../layout/screenSize';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
 import { KeptClear } from '../Toast/KeptClear';
 import { isRTL } from '../utils/constants';
 import { TabBarEdges } from './TabBarEdges';
-import { TabBarItem, type TabBarItemProps } from './TabBarItem';
+import { TabBarItem } from './TabBarItem';
 import { TabBarOverflowTrigger } from './TabBarOverflowTrigger';
 import type { TabOptions, TabPressEvent, TabRoute } from './TabOptions';
 import {
@@ -50,8 +50,6 @@ type Props<Route extends TabRoute> = {
   indicatorStyle?: StyleProp<ViewStyle>;
   /** Of the layer that the indicator moves in. */
   indicatorContainerStyle?: StyleProp<ViewStyle>;
-  renderIndicator?: (props: TabBarIndicatorProps<Route>) => ReactNode;
-  renderTabBarItem?: (props: TabBarItemProps & { key: string }) => ReactNode;
   activeColor?: string;
   inactiveColor?: string;
   android_ripple?: PressableProps['android_ripple'];
@@ -80,8 +78,6 @@ export function TabBarImpl<Route extends TabRoute>({
   style,
   indicatorStyle,
   indicatorContainerStyle,
-  renderIndicator = (props) => <TabBarIndicator {...props} />,
-  renderTabBarItem = ({ key, ...tab }) => <TabBarItem key={key} {...tab} />,
   activeColor,
   inactiveColor,
   android_ripple,
@@ -170,42 +166,43 @@ export function TabBarImpl<Route extends TabRoute>({
           onScroll={followScroll}
           contentContainerStyle={[layoutSharedStyles.flexGrow, { gap }, contentContainerStyle]}
         >
-          {routes.map((route, place) =>
-            renderTabBarItem({
-              ...options[route.key],
-              key: route.key,
-              route,
-              navigationState,
-              position,
-              activeColor,
-              inactiveColor,
-              android_ripple,
-              defaultTabWidth:
-                isAuto || !layout.width ? undefined : getComputedTabWidth(strip, place),
+          {routes.map((route, place) => (
+            <TabBarItem
+              {...options[route.key]}
+              key={route.key}
+              route={route}
+              navigationState={navigationState}
+              position={position}
+              activeColor={activeColor}
+              inactiveColor={inactiveColor}
+              android_ripple={android_ripple}
+              defaultTabWidth={
+                isAuto || !layout.width ? undefined : getComputedTabWidth(strip, place)
+              }
               // Not yet measured: the same shares, so that no tab moves away from under a finger.
-              style: [!isAuto && !layout.width && layoutSharedStyles.flex, tabStyle],
-              onLayout: isAuto ? (event) => measureTab(route.key, event) : undefined,
-              onPress: () => changeTab(route),
-              onLongPress: () => onTabLongPress?.({ route }),
-            }),
-          )}
+              style={[!isAuto && !layout.width && layoutSharedStyles.flex, tabStyle]}
+              onLayout={isAuto ? (event) => measureTab(route.key, event) : undefined}
+              onPress={() => changeTab(route)}
+              onLongPress={() => onTabLongPress?.({ route })}
+            />
+          ))}
           {isMeasured ? (
             <View style={[StyleSheet.absoluteFill, styles.layer, indicatorContainerStyle]}>
-              {renderIndicator({
-                position,
-                layout,
-                navigationState,
-                jumpTo,
-                direction,
-                width: isAuto ? 'auto' : getComputedTabWidth(strip, index),
-                getTabWidth: (place) => getComputedTabWidth(strip, place),
-                gap,
-                style: [
+              <TabBarIndicator
+                position={position}
+                layout={layout}
+                navigationState={navigationState}
+                jumpTo={jumpTo}
+                direction={direction}
+                width={isAuto ? 'auto' : getComputedTabWidth(strip, index)}
+                getTabWidth={(place) => getComputedTabWidth(strip, place)}
+                gap={gap}
+                style={[
                   themedStyles.indicator,
                   indicatorStyle,
                   { start: strip.paddingStart, end: strip.paddingEnd },
-                ],
-              })}
+                ]}
+              />
             </View>
           ) : null}
         </ScrollView>

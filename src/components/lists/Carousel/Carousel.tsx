@@ -22,7 +22,7 @@ import { scrollX } from '@/platform/direction/scrollX';
 import { SafePart } from '../../messages/SafePart/SafePart';
 import { Strip } from '../Strip/Strip';
 import { CAROUSEL_GAP } from './homeSharedStyles';
-import { useSnapping } from './useSnapping';
+import { type Snapping, useSnapping } from './useSnapping';
 
 type Props<Item> = {
   data: readonly Item[];
@@ -42,6 +42,37 @@ type Props<Item> = {
 /** On a phone: the card at which the row rests, the edge of the next one, and one to swipe to. */
 const DRAWN_CARDS = 3;
 
+type CardsProps<Item> = Pick<
+  Props<Item>,
+  'data' | 'renderItem' | 'keyExtractor' | 'snapToInterval'
+> & {
+  getCard: Snapping['getCard'];
+  /** How many are drawn. */
+  count: number;
+};
+
+/** Apart, so that they aren't drawn anew whenever their row is hidden with its tab or comes back. */
+function Cards<Item>({
+  data,
+  renderItem,
+  keyExtractor,
+  snapToInterval,
+  getCard,
+  count,
+}: CardsProps<Item>) {
+  // From right to left, the row would jump by whatever width is added during a swipe.
+  const place = { width: (snapToInterval ?? 0) - CAROUSEL_GAP };
+  return data.map((item, index) => {
+    const card = getCard(index);
+    const isDrawn = !snapToInterval || index < count;
+    return (
+      <View key={keyExtractor(item)} {...card} style={[styles.card, !isDrawn && place, card.style]}>
+        {isDrawn ? <SafePart subject={item} draw={() => renderItem(item)} /> : null}
+      </View>
+    );
+  });
+}
+
 /**
  * A row of cards that stops at each of them, drawn as far as somebody has swiped. It starts at its
  * beginning again when its `key` changes.
@@ -52,7 +83,7 @@ export function Carousel<Item>({
   keyExtractor,
   snapToInterval,
   index: chosen = 0,
-  scrollEnabled = data.length > 1,
+  scrollEnabled,
   onFirstVisibleChange,
   containerStyle,
   contentContainerStyle,
@@ -62,8 +93,6 @@ export function Carousel<Item>({
   const firstVisible = useRef(0);
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const [width, setWidth] = useState(0);
-  // From right to left, the row would jump by whatever width is added during a swipe.
-  const place = { width: (snapToInterval ?? 0) - CAROUSEL_GAP };
 
   /** Draws what reaches into the row up to `end`, and some cards to swipe to. */
   const drawUpTo = (end: number, ahead: number) => {
@@ -111,7 +140,7 @@ export function Carousel<Item>({
       <Strip
         {...snapping.strip}
         ref={row}
-        scrollEnabled={scrollEnabled}
+        scrollEnabled={scrollEnabled ?? data.length > 1}
         decelerationRate="fast"
         disableIntervalMomentum
         scrollEventThrottle={16}
@@ -119,19 +148,14 @@ export function Carousel<Item>({
         onScroll={followScroll}
         contentContainerStyle={[styles.content, contentContainerStyle]}
       >
-        {data.map((item, index) => {
-          const card = snapping.getCard(index);
-          const isDrawn = !snapToInterval || index < count;
-          return (
-            <View
-              key={keyExtractor(item)}
-              {...card}
-              style={[styles.card, !isDrawn && place, card.style]}
-            >
-              {isDrawn ? <SafePart subject={item} draw={() => renderItem(item)} /> : null}
-            </View>
-          );
-        })}
+        <Cards
+          data={data}
+          renderItem={renderItem}
+          keyExtractor={keyExtractor}
+          snapToInterval={snapToInterval}
+          getCard={snapping.getCard}
+          count={count}
+        />
       </Strip>
     </View>
   );

@@ -11,6 +11,7 @@ import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles'
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { motion } from '@/platform/motion';
+import { keepTogether } from '@/utils/keepTogether';
 import { TimeTrackerCardButtonAndFooter } from './TimeTrackerCardButtonAndFooter';
 import { TimeTrackerCardCounter } from './TimeTrackerCardCounter';
 import { TimeTrackerCardPlaceholder } from './TimeTrackerCardPlaceholder';
@@ -53,7 +54,7 @@ export function TimeTrackerCard({ containerStyle }: { containerStyle?: StyleProp
               appearance={isDanger ? 'stateDanger' : 'tertiary'}
               align="center"
             >
-              {text}
+              {keepTogether(text)}
             </Typography>
             <TimeTrackerCardCounter state={state} now={now} isActive={isActive} />
           </>
