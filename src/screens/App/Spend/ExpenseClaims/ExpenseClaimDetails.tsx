@@ -39,14 +39,17 @@ export default function ExpenseClaimDetails({ route }: ScreenProps<'ExpenseClaim
           )}
         </LoadedPart>
       </View>
-      <BottomStickyBlurView>
-        <Button
-          variant="secondary"
-          iconLeading={IconEnum.Share}
-          text={t('spend.label.share')}
-          onPress={() => void shareExpenseLink(EXPENSE_CLAIM_WEB_PATH + claim_id)}
-        />
-      </BottomStickyBlurView>
+      {/* Nobody passes on what can't be read. */}
+      {!query.isLoadingError && (
+        <BottomStickyBlurView>
+          <Button
+            variant="secondary"
+            iconLeading={IconEnum.Share}
+            text={t('spend.label.share')}
+            onPress={() => void shareExpenseLink(EXPENSE_CLAIM_WEB_PATH + claim_id)}
+          />
+        </BottomStickyBlurView>
+      )}
     </ScreenLayout>
   );
 }
