@@ -4,7 +4,7 @@ import { openAlerts } from '../native/systemAlerts.ts';
 import { PRIORITIES, tellView } from '../view/events.ts';
 import { isInput, type Properties, type ViewNode } from '../view/ViewNode.ts';
 import { appears } from './appears.ts';
-import { getName, see, seeTexts } from './see.ts';
+import { getName, see, seeTexts, seeWithinReach } from './see.ts';
 
 /** A text is taken as a whole; an expression may stand for a part of it. */
 export type Name = string | RegExp;
@@ -18,7 +18,7 @@ export const sees = async (text: Name) =>
 /** What lies on top, where several are named alike. */
 function find(name: Name, isWanted: (node: ViewNode) => boolean) {
   const seen = see();
-  return seen.findLast((node) => isWanted(node) && isNamed(getName(node, seen), name));
+  return seeWithinReach().findLast((node) => isWanted(node) && isNamed(getName(node, seen), name));
 }
 
 const isPressable = ({ properties }: ViewNode) =>

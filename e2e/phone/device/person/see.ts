@@ -31,6 +31,12 @@ export function see(): ViewNode[] {
   return [...ordinary, ...above];
 }
 
+/** What a finger can reach: a window that lies above takes every touch, also while it only covers. */
+export function seeWithinReach(): ViewNode[] {
+  const seen = see();
+  return seen.slice(Math.max(0, seen.findLastIndex(isModal)));
+}
+
 /** Icons, which are letters of a face of their own, and marks that only turn the direction. */
 const UNREADABLE = /\p{Private_Use}|\p{Format}/gu;
 
