@@ -18,7 +18,8 @@ export default defineConfig({
   workers: Number(process.env.WORKERS ?? 3),
   // On the shared machine of a landing a press can come too late; what needed a second run is named.
   retries: process.env.CI ? 2 : 0,
-  timeout: 30_000,
+  // The longest take 25 seconds, and more on a busy machine; those that need more still say so themselves.
+  timeout: 60_000,
   expect: { timeout: 7_000 },
   reporter: 'list',
   use: {

@@ -264,6 +264,8 @@ test('who turns back in the middle of a swipe stays with the list on screen', as
   await page.getByRole('button', { name: 'Filters', exact: true }).click();
   await expect(page.getByRole('dialog').getByRole('button', { name: 'Submitter' })).toBeVisible();
   await page.keyboard.press('Escape');
+  // The finger would catch a sheet that is still sliding out, and bring it back.
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 
   // One's own expense goes into one's own reports, not into those of the team.
   const mine = page.getByRole('tab', { name: 'My expenses' });
