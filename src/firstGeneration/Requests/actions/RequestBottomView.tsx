@@ -27,15 +27,11 @@ import { useOpenSheet } from './useOpenSheet';
 export function RequestBottomView() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { details, requestParams } = useOpenRequest();
+  const { details, requestParams, employeeId } = useOpenRequest();
   const reactions = useDecisionAlerts();
   const decisions = useRequestDecisions(reactions);
   const reasoned = useReasonedDecision(
-    {
-      requestId: Number(requestParams.request_id),
-      employeeId: Number(requestParams.employee_id),
-      flow: 'rejection',
-    },
+    { requestId: Number(requestParams.request_id), employeeId, flow: 'rejection' },
     details,
   );
   const edit = useEditRequest();

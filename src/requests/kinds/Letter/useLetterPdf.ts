@@ -39,11 +39,11 @@ const saveGeneratedPdf: PdfAction = async (path, fileName) => {
 /** The open request's letter as a document of its own. One way to have it runs at a time. */
 export function useLetterPdf() {
   const navigation = useAppNavigation();
-  const { details, requestParams, isFetching } = useOpenRequest();
+  const { details, requestParams, employeeId, isFetching } = useOpenRequest();
   const [running, setRunning] = useState<PdfAction>();
   // A ref, since a second press may come before the next render.
   const isRunning = useRef(false);
-  const { employee_id: employeeId, request_id: requestId } = requestParams;
+  const { request_id: requestId } = requestParams;
   const fileName = `letter_${details.sequential_id || requestId}`;
 
   async function runLetterPdfAction(action: PdfAction) {
