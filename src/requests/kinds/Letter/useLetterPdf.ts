@@ -1,4 +1,6 @@
 import { useRef, useState } from 'react';
+import { toastFailure } from '@/components/messages/toastFailure';
+import { ApiFailure } from '@/core/http/ApiFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { CrashService } from '@/core/telemetry/CrashService';
@@ -58,7 +60,8 @@ export function useLetterPdf() {
       if (navigation.isFocused()) await action(path, fileName);
     } catch (failure) {
       jLogger.error(failure, 'Letter download error');
-      Toast.danger({ description: t('something_went_wrong_try_again') });
+      // What the device says is for developers.
+      toastFailure(failure instanceof ApiFailure ? failure : undefined);
     }
     isRunning.current = false;
     setRunning(undefined);
