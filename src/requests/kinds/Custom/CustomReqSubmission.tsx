@@ -35,7 +35,6 @@ export default function CustomReqSubmission({ params }: RequestFormProps) {
     <RequestForm
       form={form}
       needs={[kind]}
-      isBusy={employees.isLoading}
       hasReason={false}
       hasAttachments={false}
       submitText={t('submit_changes')}
