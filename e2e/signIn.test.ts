@@ -132,6 +132,19 @@ test('a password that must be changed is changed on the way in', async ({ page, 
   await expectHome(page);
 });
 
+test.describe('suspended', () => {
+  test.use({ plan: { set: { people: { challenged: { account: { isSuspended: true } } } } } });
+
+  test('whoever passed the challenge in vain can try again', async ({ page, world }) => {
+    await findCompany(page, world, 'challenged');
+    await givePassword(page, world.people.challenged.password);
+    await press(page, 'Go on');
+    await expect(page.getByRole('alertdialog')).toContainText('Your account is suspended.');
+    await press(page, 'OK');
+    await expect(page.getByRole('button', { name: 'Sign in' })).toBeEnabled();
+  });
+});
+
 test('an expired password is replaced with the token of the sign-in', async ({ page, world }) => {
   await findCompany(page, world, 'expiredPassword');
   await givePassword(page, world.people.expiredPassword.password);
