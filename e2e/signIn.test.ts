@@ -201,6 +201,9 @@ test.describe('where phones sign in', () => {
     await giveCode(page, await world.code(), 'Continue');
     await field(page, 'New Password').fill('a better 1');
     await field(page, 'Confirm Password').fill('a better 1');
+    // The service may confirm without a word.
+    const path = '/passwords/reset_password_with_otp';
+    await world.answer({ method: 'POST', path, isDone: true, body: '' });
     await press(page, 'Change password');
     await expect(field(page, 'Email or phone number')).toHaveValue(phone);
     await expect(field(page, 'Password')).toHaveValue('');
