@@ -7,6 +7,7 @@ import { Empty } from '@/design-system/Empty/Empty';
 import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getLocalizedFullName } from '@/utils/personNames';
 import { FormSection } from '../../form/FormSection';
 import { RequestForm } from '../../form/RequestForm';
 import type { RequestFormProps } from '../../form/RequestFormSettings';
@@ -27,6 +28,10 @@ export default function CustomReqSubmission({ params }: RequestFormProps) {
 
   const asksForEmployees = rows.flat().some(({ type }) => type === 'employees_selector');
   const employees = useAnswer(GetEmployeeList, asksForEmployees ? 'name_avatar_only' : undefined);
+  // Until the list comes, a changed request says itself whom it names.
+  const chosen = (request?.selected_employees ?? []).flatMap(({ id, ...person }) =>
+    id ? { id, name_i18n: getLocalizedFullName(person) } : [],
+  );
   // Without its fields, sending the request would delete what was answered.
   if (request && !version) {
     return <Empty avatarIcon={IconEnum.TriangleExclamation} title={t('something_went_wrong')} />;
@@ -35,7 +40,6 @@ export default function CustomReqSubmission({ params }: RequestFormProps) {
     <RequestForm
       form={form}
       needs={[kind]}
-      isBusy={employees.isLoading}
       hasReason={false}
       hasAttachments={false}
       submitText={t('submit_changes')}
@@ -52,7 +56,7 @@ export default function CustomReqSubmission({ params }: RequestFormProps) {
                   <CustomField
                     input={input}
                     control={form.control}
-                    employees={employees.data?.data?.employees ?? []}
+                    employees={employees.data?.data?.employees ?? chosen}
                     employeesContent={getListContent(employees)}
                   />
                 </View>

@@ -63,12 +63,10 @@ function getWindowMessage(t: Translate, excuse: ExcuseValues, days: number): str
 const showHours = (hours: number): string => getTimeString(hours * 60);
 
 function getUsedAllowance(t: Translate, limits: ExcuseRequestLimits): string {
-  const {
-    monthly_requests_count_limit: requests = 0,
-    monthly_requests_hour_limit: hours = 0,
-    remaining_requests_count: requestsLeft = 0,
-    remaining_hours: hoursLeft = 0,
-  } = limits;
+  const requests = limits.monthly_requests_count_limit ?? 0;
+  const hours = limits.monthly_requests_hour_limit ?? 0;
+  const requestsLeft = limits.remaining_requests_count ?? 0;
+  const hoursLeft = limits.remaining_hours ?? 0;
   const isCountReached = limits.requests_count_limit_enabled && requestsLeft === 0;
   const isTimeReached = limits.requests_hour_limit_enabled && hoursLeft === 0;
   const texts = [

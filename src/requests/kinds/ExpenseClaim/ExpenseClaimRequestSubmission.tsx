@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useKeptState } from '@/core/navigation/useFormDraft';
 import { useOrganizationCurrency } from '@/data/finance/useOrganizationCurrency';
 import { useTranslation } from '@/i18n/useTranslation';
+import { SAR_CURRENCY_CODE } from '@/utils/amounts';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { FormSection } from '../../form/FormSection';
 import { showDay } from '../../form/formDays';
@@ -21,7 +22,12 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
   const { t } = useTranslation();
   const form = useRequestForm(claimForm, { params });
   const { set } = form;
-  const currency = useOrganizationCurrency();
+  const { getDecimalPlaces, isLoading } = useOrganizationCurrency();
+  // These claims are in riyals everywhere, whatever else the company pays in.
+  const currency = {
+    code: SAR_CURRENCY_CODE,
+    decimalPlaces: getDecimalPlaces(SAR_CURRENCY_CODE),
+  };
   const { items } = form.values;
   // Removed items stay in the list, marked: indexes identify the others.
   const listed = items.flatMap((item, place) => (isThere(item) ? { item, place } : []));
@@ -45,7 +51,7 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
     <>
       <RequestForm
         form={form}
-        isAwaited={currency.isLoading}
+        isAwaited={isLoading}
         isReasonRequired
         hasAttachments={false}
         isSubmitDisabled={!hasItems}

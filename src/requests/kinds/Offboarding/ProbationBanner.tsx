@@ -1,6 +1,6 @@
 import { ExpenseAlertBanner } from '@/components/messages/ExpenseAlertBanner/ExpenseAlertBanner';
 import { useTranslation } from '@/i18n/useTranslation';
-import { DATE_FORMAT, formatInEnglish } from '@/utils/dateFormats';
+import { formatInEnglish } from '@/utils/dateFormats';
 import { isolate, keepLeftToRight, startInAppDirection } from '@/utils/keepLeftToRight';
 
 type Props = {
@@ -11,7 +11,7 @@ type Props = {
 
 export function ProbationBanner({ endDate, name }: Props) {
   const { t } = useTranslation();
-  const date = keepLeftToRight(formatInEnglish(endDate, DATE_FORMAT));
+  const date = keepLeftToRight(formatInEnglish(endDate, 'DD MMM, YYYY'));
   const message =
     name === null
       ? t('offboarding.offboarding_request.banner.youre_in_prabation_period', { date })

@@ -3,9 +3,11 @@ import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
-import { formatDay } from '@/utils/dateFormats';
+import { formatDayAs } from '@/utils/dateFormats';
 import type { OvertimeDayEntry } from './OvertimeValues';
 import { getDayRows } from './overtimeDays';
+
+const formatDay = (day: string) => formatDayAs(day, 'DD MMM, YYYY');
 
 type Props = {
   days: readonly OvertimeDayEntry[];

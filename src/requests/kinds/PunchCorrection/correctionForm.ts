@@ -94,7 +94,12 @@ function proposeAgain(details: CorrectionDetails, side: Side): Proposal | null {
   const minute = readClockText(text);
   if (!text || minute === undefined) return null;
   const time = new Date(2000, 0, 1, 0, minute);
-  const isNextDay = isOnNextDay(side, in_time || shift?.in_time || '', text, shift);
+  const isNextDay = isOnNextDay(
+    side,
+    in_time || shift?.in_time || shift?.shift_start_time || '',
+    text,
+    shift,
+  );
   return proposeTime(t, toDay(date), time, isNextDay);
 }
 

@@ -16,7 +16,11 @@ const isPossible = (
   side: Side,
   shifts: Shift[],
   time: string,
-  { shiftId = null as number | null, arrival = '', ...proposed } = {},
+  {
+    shiftId = null,
+    arrival = '',
+    ...proposed
+  }: { shiftId?: number | null; arrival?: string; in?: Proposal } = {},
 ) =>
   isInWindow(
     getTimeWindow({ ...EMPTY_CORRECTION, shiftId, ...proposed }, { employee_shifts: shifts }, side),
@@ -40,6 +44,16 @@ test.each<[boolean, Side, Shift[], string, Parameters<typeof isPossible>[3]]>([
   [true, 'in', [{ ...night, out_time: '06:05 AM' }], '10:02 PM', {}],
   [true, 'out', [{ ...night, in_time: '12:30 AM' }], '06:00 AM', { arrival: '12:30 AM' }],
   [false, 'out', [{ ...night, in_time: '12:30 AM' }], '12:10 AM', { arrival: '12:30 AM' }],
+  // Who came after midnight came earlier, or not quite so late.
+  [true, 'in', [{ ...night, in_time: '12:30 AM', out_time: '06:05 AM' }], '10:02 PM', {}],
+  [true, 'in', [{ ...night, in_time: '12:30 AM', out_time: '06:05 AM' }], '12:10 AM', {}],
+  [
+    false,
+    'out',
+    [morning, night],
+    '12:10 AM',
+    { shiftId: 2, arrival: '12:30 AM', in: propose('12:30 AM') },
+  ],
   // The first of two shifts ends before the second begins.
   [true, 'out', [morning, evening], '03:30 PM', { arrival: '08:00 AM' }],
   [false, 'out', [morning, evening], '04:30 PM', { arrival: '08:00 AM' }],

@@ -29,10 +29,18 @@ const LAST_MINUTE = '11:59 PM';
 type Text = string | null | undefined;
 const firstOf = (...texts: Text[]) => convertTimeStringToMinutes(texts.find((text) => text));
 
-/** An end before the start lies on the next day. */
-function settleEnd(end: number, startsAt: Text): number {
-  const isSettled = end >= MINUTES_IN_DAY || isTimeInCurrentDay(firstOf(startsAt), end, '');
+/** An end before the start lies on the next day, also for somebody who came after midnight. */
+function settleEnd(end: number, shift: EmployeeShift | undefined): number {
+  const arrival = isAfterMidnight(shift?.in_time, shift) ? '' : shift?.in_time;
+  const start = firstOf(arrival, shift?.shift_start_time);
+  const isSettled = end >= MINUTES_IN_DAY || isTimeInCurrentDay(start, end, '');
   return isSettled ? end : end + MINUTES_IN_DAY;
+}
+
+/** The first of these times, of which the shift's own may lie after midnight. */
+function getEarliestEnd(shift: EmployeeShift | undefined, ...texts: Text[]): number {
+  const arrival = texts.find((text) => text);
+  return firstOf(arrival) + (isAfterMidnight(arrival, shift) ? MINUTES_IN_DAY : 0);
 }
 
 /** The times allowed for a punch: after the one before it, and before the next one. */
@@ -61,20 +69,22 @@ function getFirstWindow(
   { day, shift, first, second }: Neighbours,
   side: Side,
 ): TimeWindow {
-  const startsAt = first?.in_time || first?.shift_start_time;
   if (side === 'in') {
     const end = second
       ? firstOf(proposedOut?.time, shift?.out_time, second.in_time, second.out_time, day?.out_time)
       : firstOf(proposedOut?.time, shift?.out_time, day?.out_time, LAST_MINUTE);
-    return { minTime: NO_START, maxTime: settleEnd(end || NO_END, startsAt), dayStart: '' };
+    return { minTime: NO_START, maxTime: settleEnd(end || NO_END, first), dayStart: '' };
   }
   const end = second ? firstOf(second.in_time, second.shift_start_time) : NO_END;
-  const arrivals = [proposedIn?.time, shift?.in_time, shift?.shift_start_time, day?.in_time];
-  const arrival = arrivals.find((text) => text) ?? '';
   return {
-    minTime:
-      convertTimeStringToMinutes(arrival) + (isAfterMidnight(arrival, shift) ? MINUTES_IN_DAY : 0),
-    maxTime: settleEnd(end, startsAt),
+    minTime: getEarliestEnd(
+      shift,
+      proposedIn?.time,
+      shift?.in_time,
+      shift?.shift_start_time,
+      day?.in_time,
+    ),
+    maxTime: settleEnd(end, first),
     dayStart: '',
   };
 }
@@ -93,15 +103,13 @@ function getLaterWindow(
         first?.shift_end_time,
         first?.shift_start_time,
       ),
-      maxTime: settleEnd(
-        firstOf(shift?.out_time, proposedOut?.time, LAST_MINUTE),
-        second?.in_time || second?.shift_start_time,
-      ),
+      maxTime: settleEnd(firstOf(shift?.out_time, proposedOut?.time, LAST_MINUTE), second),
       dayStart,
     };
   }
   return {
-    minTime: firstOf(
+    minTime: getEarliestEnd(
+      shift,
       proposedIn?.time,
       shift?.in_time,
       first?.out_time,
@@ -131,7 +139,7 @@ export function isNightShift(shift: ShiftTimes | null | undefined): boolean {
 }
 
 /** In a shift that passes midnight, what lies before its end lies after midnight. */
-const isAfterMidnight = (time: string, shift: ShiftTimes | null | undefined): boolean =>
+const isAfterMidnight = (time: Text, shift: ShiftTimes | null | undefined): boolean =>
   !!time &&
   isNightShift(shift) &&
   convertTimeStringToMinutes(time) < convertTimeStringToMinutes(shift?.shift_end_time);
