@@ -69,7 +69,9 @@ export function getEstimatedMinutes(
   time: string | null | undefined,
   isLate: boolean,
 ): number {
-  const { minute, start, end, passesMidnight } = readTimes(shift, time);
+  const { minute: clock, start, end, passesMidnight } = readTimes(shift, time);
+  // Before a night shift, not on the day after it: somebody came early.
+  const minute = passesMidnight && clock > end ? Math.max(clock, start) : clock;
   const minutes = isLate
     ? getShiftElapsedMinutes(getLatestArrival(shift, start), minute, start, passesMidnight)
     : getShiftElapsedMinutes(minute, end, start, passesMidnight);
