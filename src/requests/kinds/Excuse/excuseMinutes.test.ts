@@ -66,6 +66,7 @@ test.each([
 test.each([
   [day, '08:40 AM'],
   [night, '09:40 PM'],
+  [{ ...day, shift_start_time: '12:00 AM', shift_end_time: '08:00 AM' }, '11:40 PM'],
 ])(
   'who came early is not late, and who leaves at once misses the shift, not more',
   (shift, time) => {

@@ -1,4 +1,5 @@
 import type { EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
+import { countTextFromStart } from '@/data/timeTracker/shiftMinutes';
 import {
   convertTimeStringToMinutes,
   getShiftDurationInMinutes,
@@ -69,9 +70,9 @@ export function getEstimatedMinutes(
   time: string | null | undefined,
   isLate: boolean,
 ): number {
-  const { minute: clock, start, end, passesMidnight } = readTimes(shift, time);
-  // Before a night shift, not on the day after it: somebody came early.
-  const minute = passesMidnight && clock > end ? Math.max(clock, start) : clock;
+  const { start, end, passesMidnight } = readTimes(shift, time);
+  // Who came early, maybe before midnight, was there from the start.
+  const minute = start + Math.max(0, countTextFromStart(shift, time));
   const minutes = isLate
     ? getShiftElapsedMinutes(getLatestArrival(shift, start), minute, start, passesMidnight)
     : getShiftElapsedMinutes(minute, end, start, passesMidnight);
