@@ -132,6 +132,19 @@ test('a password that must be changed is changed on the way in', async ({ page, 
   await expectHome(page);
 });
 
+test.describe('suspended', () => {
+  test.use({ plan: { set: { people: { challenged: { account: { isSuspended: true } } } } } });
+
+  test('whoever passed the challenge in vain can try again', async ({ page, world }) => {
+    await findCompany(page, world, 'challenged');
+    await givePassword(page, world.people.challenged.password);
+    await press(page, 'Go on');
+    await expect(page.getByRole('alertdialog')).toContainText('Your account is suspended.');
+    await press(page, 'OK');
+    await expect(page.getByRole('button', { name: 'Sign in' })).toBeEnabled();
+  });
+});
+
 test('an expired password is replaced with the token of the sign-in', async ({ page, world }) => {
   await findCompany(page, world, 'expiredPassword');
   await givePassword(page, world.people.expiredPassword.password);
@@ -188,6 +201,9 @@ test.describe('where phones sign in', () => {
     await giveCode(page, await world.code(), 'Continue');
     await field(page, 'New Password').fill('a better 1');
     await field(page, 'Confirm Password').fill('a better 1');
+    // The service may confirm without a word.
+    const path = '/passwords/reset_password_with_otp';
+    await world.answer({ method: 'POST', path, isDone: true, body: '' });
     await press(page, 'Change password');
     await expect(field(page, 'Email or phone number')).toHaveValue(phone);
     await expect(field(page, 'Password')).toHaveValue('');

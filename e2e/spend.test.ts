@@ -143,6 +143,7 @@ test('a new report waits for its name', async ({ page, world }) => {
   await page.getByRole('textbox', { name: 'Report name' }).fill('Field trip');
   await expect(page.getByText('Required')).toBeHidden();
   await create.dblclick();
+  await expect(page.getByText('Report ID')).toBeVisible();
   await expect(page.getByText('Two days in Abha')).toBeVisible();
   expect(await world.calls({ method: 'POST', path: /\/expense_reports$/ })).toHaveLength(1);
 });

@@ -7,7 +7,7 @@ import { handleApi } from '@/core/http/handleApi';
 import { send } from '@/core/http/send';
 import { getStorage } from '@/core/storage/getStorage';
 import { createAppThunk } from '@/core/store/createAppThunk';
-import { t } from '@/i18n/i18n';
+import { getAppLocale, t } from '@/i18n/i18n';
 import { getErrorMessage } from '@/utils/errorMessages';
 import type { CompanyValidation } from './AuthUserState';
 import type { CompanyLookupAnswer } from './sessionAnswers';
@@ -64,6 +64,14 @@ export const validateCompany = createAppThunk(
     return rejectWithValue(reason || t('something_went_wrong'), { status });
   },
 );
+
+/** The look-up answers in English, whatever the client speaks: that a company is unknown, the client says too. */
+export function getCompanyRefusal(refusal: ReturnType<typeof validateCompany.rejected>): string {
+  const { payload, meta } = refusal;
+  const isUnknown = meta.rejectedWithValue && meta.status === 404;
+  if (isUnknown && getAppLocale() !== 'en') return t('label.no_such_company');
+  return typeof payload === 'string' ? payload : t('something_went_wrong');
+}
 
 export const fetchCompanyValidation = (params: { company_name: string }) =>
   handleApi<ValidationAnswer>({ url: 'sessions/validate_company', method: 'POST', params });

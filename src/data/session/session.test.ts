@@ -5,6 +5,7 @@ import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 import { getStorage } from '@/core/storage/getStorage';
 import { dedupedInitializeMigratedStorage } from '@/core/storage/migratedStorage';
+import { initI18n } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { store } from '../store';
 import { getAssociatedCompaniesUsingEmail, validateCompany } from './companyActions';
@@ -250,6 +251,16 @@ test.each<[string, Record<string, Reply>, string, number?]>([
   expect(outcome.payload).toBe(expected);
   expect(outcome.meta).toHaveProperty('status', status);
   expect(texts()).toEqual([expected]);
+});
+
+test('who reads Arabic learns in Arabic that nobody knows the company', async () => {
+  const unknown = { status: 404, body: { error: 'No such company' } };
+  replies['https://one.test POST /sessions/validate_company'] = unknown;
+  replies['https://two.test POST /sessions/validate_company'] = unknown;
+  await initI18n('ar');
+  await store.dispatch(validateCompany({ company_name: 'nobody' }));
+  await initI18n('en');
+  expect(texts()).toEqual(['لا توجد شركة بهذا الاسم.']);
 });
 
 test('the code of a look-up goes to the region that answered, and nothing else does', async () => {

@@ -4,7 +4,7 @@ import { t } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { getRejectedThunkMessage } from '@/utils/errorMessages';
 import { setNotAuthorized, setPasswordExpired } from './authorisationActions';
-import { validateCompany } from './companyActions';
+import { getCompanyRefusal, validateCompany } from './companyActions';
 import { SignInCancelled, signInWithGoogle, signInWithMicrosoft } from './identityActions';
 import { changeNewPassword, createNewPassword, forgetPassword } from './passwordActions';
 import { changeLanguageAPI } from './profileActions';
@@ -40,9 +40,7 @@ export function getSessionAlert(action: unknown): string | undefined {
   if (validateCompany.rejected.match(action) && action.meta.arg.isSaidByCaller) return undefined;
   if (!isSaid(action) || action.error instanceof SignInCancelled) return undefined;
   if (!takeUnsaid(action.error)) return undefined;
-  if (validateCompany.rejected.match(action) && typeof action.payload === 'string') {
-    return action.payload;
-  }
+  if (validateCompany.rejected.match(action)) return getCompanyRefusal(action);
   return getRejectedThunkMessage(action, somethingWentWrong);
 }
 

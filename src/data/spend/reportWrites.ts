@@ -23,7 +23,11 @@ const post = <Data = unknown>(reportId: SpendId, action: string, data?: unknown)
   callSpend<Data>('POST', `/v1/expense_reports/${reportId}/${action}`, { data });
 
 /** `place`: where it is pressed, when that isn't a screen of expenses. */
-type ReviewOptions<Body = void> = SpendWriteOptions<unknown, Body> & { place?: DecisionPlace };
+type ReviewOptions<Body = void> = SpendWriteOptions<unknown, Body> & {
+  place?: DecisionPlace;
+  /** What is decided on, where it is known: the next step may be the same person's. */
+  stepId?: number;
+};
 
 /** What became of a report that was to be decided on; nothing while it waits for the same person. */
 async function findReportDecision(
@@ -104,7 +108,7 @@ export const useCheckReportCompliance = (
 function useReview<Body = void>(
   reportId: SpendId,
   action: 'submit' | 'recall' | 'approve' | 'reject',
-  { place = 'reports', ...options }: ReviewOptions<Body> = {},
+  { place = 'reports', stepId, ...options }: ReviewOptions<Body> = {},
 ) {
   const dispatch = useAppDispatch();
   const userId = useCurrentUser((user) => user?.id);
@@ -118,7 +122,7 @@ function useReview<Body = void>(
         findReportDecision(reportId, (report) =>
           action === 'recall'
             ? hasReportStatus(report, ReportStatus.IN_REVIEW)
-            : isReportWaitingFor(report, userId),
+            : isReportWaitingFor(report, userId, stepId),
         ),
       send: (data) => post(reportId, action, data ?? undefined),
       changes: () => {

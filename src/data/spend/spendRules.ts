@@ -14,6 +14,12 @@ export const getRequesterId = ({
 }: Pick<ExpenseReportRecord, 'requester_employee_id' | 'employee_id'>) =>
   requester_employee_id ?? employee_id;
 
+/** New reports belong to whoever makes them, and can't take what is a colleague's or was raised by one. */
+export const canJoinNewReport = (
+  claim: Pick<ExpenseClaimRecord, 'requester_employee_id' | 'employee_id'>,
+  makerId: number | undefined,
+): boolean => claim.employee_id === makerId && getRequesterId(claim) === makerId;
+
 /** A draft, or a report that may be sent for review once more. */
 export const isReportEditable = (
   report: Partial<Pick<ExpenseReportRecord, 'status' | 'prevent_resubmission'>>,
@@ -28,14 +34,19 @@ export const isClaimEditable = ({
 }: Pick<ExpenseClaimRecord, 'expense_report_id' | 'expense_report'>): boolean =>
   !expense_report_id || isReportEditable(expense_report ?? {});
 
-/** Whether somebody has to decide on a report now. */
+/** Whether somebody has to decide on a report now; with a step, on that one. */
 export const isReportWaitingFor = (
-  report: Pick<ExpenseReportRecord, 'status' | 'next_approver_ids'>,
+  {
+    current_approval,
+    ...report
+  }: Pick<ExpenseReportRecord, 'status' | 'next_approver_ids' | 'current_approval'>,
   employeeId: number | undefined,
+  stepId = current_approval?.id,
 ): boolean =>
   hasReportStatus(report, ReportStatus.IN_REVIEW) &&
   employeeId !== undefined &&
-  Boolean(report.next_approver_ids?.includes(employeeId));
+  Boolean(report.next_approver_ids?.includes(employeeId)) &&
+  stepId === current_approval?.id;
 
 /** Somebody may ask the reviewers of their own report to hurry. */
 export const isReminderAllowed = (

@@ -28,7 +28,7 @@ export type CardProps = Omit<PressableProps, 'style' | 'children' | 'disabled'> 
 };
 
 const TRANSITION = easeTransition(150, 'backgroundColor', 'borderColor', 'boxShadow');
-// More transparent, a disabled card could not be read.
+// Under a denser veil, a disabled card could not be read.
 const commonSharedStyles = StyleSheet.create({ opacity50: { opacity: 0.5 } });
 
 export function Card({

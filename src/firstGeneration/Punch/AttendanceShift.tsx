@@ -13,7 +13,7 @@ import {
   convertMinutes,
   convertNumberToDisplayTime,
 } from '@/utils/durations';
-import { getActualTimeWorked } from '../data/punch/workingShifts';
+import { getWorkedToday } from '../data/punch/workingShifts';
 
 type Props = {
   day: AttendanceDayRecord | undefined;
@@ -45,13 +45,7 @@ export function AttendanceShift({ day, punchLoading, isNight }: Props) {
       </Pill>
     );
   }
-  const { total_actual_work_duration, total_scheduled_duration, total_work_difference } = day;
-  const shifts = day.employee_shifts ?? [];
-  // The service counts a shift once it is over: during a second one its total would stand still.
-  const isCounting = shifts.length > 1 && shifts.some((one) => one.in_time && !one.out_time);
-  const worked =
-    (!isCounting && total_actual_work_duration) || getActualTimeWorked(shifts, now.toDate());
-  const surplus = total_work_difference ?? 0;
+  const surplus = day.total_work_difference ?? 0;
   return (
     <View style={layoutSharedStyles.gap8}>
       <View style={styles.pills}>
@@ -66,9 +60,9 @@ export function AttendanceShift({ day, punchLoading, isNight }: Props) {
         ) : null}
       </View>
       <Typography variant="headlineSmall" appearance={null} style={{ color }}>
-        {convertNumberToDisplayTime(worked)}
+        {convertNumberToDisplayTime(getWorkedToday(day, now.toDate()))}
         <Typography variant="bodyMedium" appearance={null} style={{ color }}>
-          {`/${convertMinutes(total_scheduled_duration ?? 0)}`}
+          {`/${convertMinutes(day.total_scheduled_duration ?? 0)}`}
         </Typography>
       </Typography>
     </View>

@@ -4,7 +4,7 @@ import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { rollbar } from '@/core/telemetry/rollbar';
 import { useTranslation } from '@/i18n/useTranslation';
-import { validateCompany } from '../companyActions';
+import { getCompanyRefusal, validateCompany } from '../companyActions';
 
 export type CompanySpaceFormValues = { company_name: string };
 
@@ -28,12 +28,8 @@ export function useCompanySpaceForm() {
   const open = handleSubmit(async ({ company_name }) => {
     try {
       const outcome = await dispatch(validateCompany({ company_name, isSaidByCaller: true }));
-      if (validateCompany.rejected.match(outcome)) {
-        const { payload, meta } = outcome;
-        // The look-up doesn't know the client's language yet.
-        if (meta.status === 404) fail(t('label.no_such_company'));
-        else fail(typeof payload === 'string' ? payload : t('something_went_wrong'));
-      } else if (navigation.isFocused()) navigation.navigate('SignInScreen', { company_name });
+      if (validateCompany.rejected.match(outcome)) fail(getCompanyRefusal(outcome));
+      else if (navigation.isFocused()) navigation.navigate('SignInScreen', { company_name });
     } catch (failure) {
       fail(t('something_went_wrong'));
       void rollbar.error('Error occurred on CompanyUrlScreen form submit', {

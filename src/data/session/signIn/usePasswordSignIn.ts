@@ -104,7 +104,11 @@ export function usePasswordSignIn(params: SignInScreenParams) {
     const outcome = await dispatch(
       signIn({ ...body, type: 'android', ...(captcha_token && { captcha_token }) }),
     );
-    if (!signIn.rejected.match(outcome)) return;
+    if (!signIn.rejected.match(outcome)) {
+      // A suspended account, or an employee who could not be loaded, leaves the person here.
+      setIsHeld(false);
+      return;
+    }
     jLogger.debugError(outcome.error, 'Sign in failed');
     const next = navigation.isFocused() ? getNextStep(outcome.error, login) : undefined;
     // Most refusals are said by the session itself, and what another screen mends is over on the way back.

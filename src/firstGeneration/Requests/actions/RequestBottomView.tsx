@@ -13,6 +13,7 @@ import { useReasonedDecision } from '@/requests/details/actions/useReasonedDecis
 import { useRequestDecisions } from '@/requests/details/actions/useRequestDecisions';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import { SickLeaveApprovalSheet } from '@/requests/seha/SickLeaveApprovalSheet';
+import { clearReasons } from '../../widgets/ReasonSheet/reasonDrafts';
 import { RejectionReasonModal } from '../RejectionReasonModal';
 import { BarTextButton } from './BarTextButton';
 import { CommentModal } from './CommentModal';
@@ -30,9 +31,10 @@ export function RequestBottomView() {
   const { details, requestParams } = useOpenRequest();
   const reactions = useDecisionAlerts();
   const decisions = useRequestDecisions(reactions);
+  const requestId = Number(requestParams.request_id);
   const reasoned = useReasonedDecision(
     {
-      requestId: Number(requestParams.request_id),
+      requestId,
       employeeId: Number(requestParams.employee_id),
       flow: 'rejection',
     },
@@ -50,6 +52,7 @@ export function RequestBottomView() {
       onSuccess: (answer) => {
         correction.current?.dismiss();
         setOpen(undefined);
+        clearReasons(requestId);
         reactions.onDone?.(answer);
       },
       onError: reactions.onFailure,
@@ -148,6 +151,7 @@ export function RequestBottomView() {
       {open === 'comment' ? (
         <CommentModal
           showCommentModal
+          requestId={requestId}
           setShowCommentModal={() => setOpen(undefined)}
           isLoading={isBusy}
           onConfirm={({ comment }) => decide('cancellation', comment)}
@@ -162,6 +166,7 @@ export function RequestBottomView() {
       />
       <ReturnCorrectionReasonModal
         sheetRef={correction}
+        requestId={requestId}
         closeModal={() => correction.current?.dismiss()}
         isLoading={isBusy}
         onReject={(reason) => decide('correction', reason)}
@@ -169,6 +174,7 @@ export function RequestBottomView() {
       <RejectionReasonModal
         sheetRef={rejection}
         requestDetails={details}
+        requestId={requestId}
         isLoading={isBusy}
         dismissModal={() => rejection.current?.dismiss()}
         onReject={(reason, isReturn) => decide(isReturn ? 'correction' : 'rejection', reason)}

@@ -33,13 +33,8 @@ vi.stubGlobal('fetch', async (address: string, { body }: RequestInit) => {
 });
 const said = vi.spyOn(alerts, 'alert').mockImplementation(() => {});
 vi.spyOn(location, 'getPermission').mockResolvedValue('granted');
-vi.spyOn(location, 'getPosition').mockResolvedValue({
-  latitude: 24,
-  longitude: 46,
-  accuracy: 5,
-  isMocked: false,
-  timestamp: 0,
-});
+const POSITION = { latitude: 24, longitude: 46, accuracy: 5, isMocked: false, timestamp: 0 };
+const findPosition = vi.spyOn(location, 'getPosition').mockResolvedValue(POSITION);
 
 const isBlocked = () => getStorage().general.getNumber(GeneralStorageKeysEnum.PUNCH_BLOCK_END_AT);
 
@@ -74,6 +69,18 @@ test('two presses from two screens are one punch', async () => {
   expect(results).toMatchObject([{ success: true }, { success: true }]);
   expect(punches).toEqual([expect.objectContaining({ location_id: 4, timezone: 10_800 })]);
   expect(isBlocked()).toBeGreaterThan(Date.now());
+});
+
+test('a phone that was put away during the search doesn’t punch when it is taken up again', async () => {
+  restrict('any_location');
+  vi.useFakeTimers({ toFake: ['Date'] });
+  findPosition.mockImplementationOnce(async () => {
+    vi.setSystemTime(Date.now() + 90 * 60_000);
+    return POSITION;
+  });
+  expect(await executePunch()).toMatchObject({ success: false, error: expect.any(String) });
+  vi.useRealTimers();
+  expect(punches).toEqual([]);
 });
 
 test('a refused punch is said once and may be tried again', async () => {

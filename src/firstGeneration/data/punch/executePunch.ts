@@ -42,6 +42,12 @@ export type PunchActionResult = {
   isSaid?: true;
 };
 
+/**
+ * The longest search for a position ends sooner. A phone that was put away meanwhile stands still, and
+ * would punch when it is taken up again.
+ */
+const LONGEST_SEARCH = 60_000;
+
 const PUNCHES_BEFORE_REVIEW = 5;
 const SHORTEST_PAUSE = 60;
 let locatedPunches = 0;
@@ -127,10 +133,12 @@ export const executePunch = shareWhileRunning(
       if (!(await checkPermission({ promptIfDenied: true }))) {
         return { success: false, isPermissionDenied: true };
       }
+      const start = Date.now();
       await startWatching?.();
       if (await checkIsLocationMocked()) return refuseMockLocation(employee);
       position = await getCurrentPosition();
       if (position.isMockLocation) return refuseMockLocation(employee);
+      if (Date.now() - start > LONGEST_SEARCH) throw new Error('The position was found too late');
     } catch (failure) {
       jLogger.error(failure, 'Error executing punch');
       const error = getErrorMessage(failure);

@@ -47,6 +47,25 @@ test.each([
   expect(readFixedShift(day, '04:40 PM')).toMatchObject({ isEarly: true, minutes });
 });
 
+test.each([
+  ['10:00 PM', 30, 450],
+  ['12:30 AM', 180, 300],
+])('a night that began at %s, at half past five', (in_time, left, worked) => {
+  const shift = {
+    id: 1,
+    in_time,
+    shift_start_time: '10:00 PM',
+    shift_end_time: '06:00 AM',
+    clocking_in_start_time: '10:00 PM',
+    clocking_out_start_time: '05:00 AM',
+    clocking_out_end_time: '06:00 AM',
+    open_shift_duration: 480,
+  };
+  const day = { employee_shifts: [shift] };
+  expect(readFixedShift(day, '05:30 AM')).toMatchObject({ isEarly: true, minutes: left });
+  expect(readOpenShift(day, '05:30 AM')).toMatchObject({ isEarly: true, minutes: worked });
+});
+
 test('a day without shifts has no window, not even at midnight', () => {
   const nothing = { shift: undefined, isInWindow: false, label: 'record_a_punch' };
   expect(readFixedShift({}, '12:00 AM')).toMatchObject({ ...nothing, kind: OUT_OF_WINDOW });

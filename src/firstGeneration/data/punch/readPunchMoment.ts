@@ -2,6 +2,7 @@ import type { AttendanceDayRecord, EmployeeShift } from '@/data/attendance/Atten
 import {
   checkIsOnNextDay,
   getDifferenceInHours,
+  getShiftDurationInMinutes,
   MINUTES_IN_DAY,
   convertTimeStringToMinutes as read,
 } from '@/utils/shiftTimes';
@@ -34,6 +35,12 @@ export type PunchMoment = {
   getRequest: (isOutOfRange: boolean) => RequestsType;
 };
 
+/** A night's shift goes on after midnight; otherwise the device's clock is behind the service's. */
+const countSince = (time: number, now: number, passesMidnight: boolean) =>
+  now < time && passesMidnight
+    ? getShiftDurationInMinutes(time, now)
+    : getDifferenceInHours(now, time);
+
 const isBetween = (minute: number, from: number, to: number) => from <= minute && minute <= to;
 
 function getLabel(day: Day, isInWindow: boolean, isOut: boolean): PunchMoment['label'] {
@@ -65,7 +72,8 @@ export function readFixedShift(day: Day, time: string): PunchMoment {
     if (isEarly) return LEAVE_EARLY;
     return isInWindow || isOutWindow ? PUNCHING : OUT_OF_WINDOW;
   };
-  const left = getDifferenceInHours(start, end) - getDifferenceInHours(now, read(shift?.in_time));
+  const worked = countSince(read(shift?.in_time), now, end < start);
+  const left = getShiftDurationInMinutes(start, end) - worked;
   return {
     shift,
     isInWindow: isInWindow || isOutWindow,
@@ -101,10 +109,11 @@ export function readOpenShift(day: Day, time: string): PunchMoment {
   const shift = chooseOpenShift(day?.employee_shifts ?? [], now);
   const from = shift?.clocking_in_start_time;
   const to = shift?.clocking_out_end_time;
-  const lastMinute = read(to) + (checkIsOnNextDay(from ?? '0', to ?? '0') ? MINUTES_IN_DAY : 0);
+  const passesMidnight = checkIsOnNextDay(from ?? '0', to ?? '0');
+  const lastMinute = read(to) + (passesMidnight ? MINUTES_IN_DAY : 0);
   const isInWindow = Boolean(shift) && isBetween(now, read(from), lastMinute);
   const isIn = Boolean(shift?.in_time);
-  const minutes = getDifferenceInHours(now, read(shift?.in_time));
+  const minutes = countSince(read(shift?.in_time), now, passesMidnight);
   const isOver = isIn && minutes > (shift?.open_shift_duration ?? 0);
   const isEarly = isIn && !isOver;
   return {

@@ -61,3 +61,26 @@ export function getActualTimeWorked(
     );
   }, 0);
 }
+
+type Day = {
+  employee_shifts?: readonly Shift[] | null;
+  total_actual_work_duration?: number | null;
+};
+
+/**
+ * What the attendance card says of a day. The service counts a shift once it is over: during a second
+ * one its total would stand still. A shift that was left without a punch out ended as planned.
+ */
+export function getWorkedToday(
+  { employee_shifts, total_actual_work_duration }: Day,
+  clock?: Date,
+): number {
+  const shifts = employee_shifts ?? [];
+  const last = shifts.findLast(({ in_time }) => in_time);
+  const isCounting = shifts.length > 1 && last !== undefined && !last.out_time;
+  if (total_actual_work_duration && !isCounting) return total_actual_work_duration;
+  const ended = shifts.map((shift) =>
+    shift === last || shift.out_time ? shift : { ...shift, out_time: shift.shift_end_time },
+  );
+  return getActualTimeWorked(ended, clock);
+}

@@ -30,7 +30,6 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
   const company = useAppSelector(({ authUser }) => authUser.company);
   const navigation = useAuthNavigation();
   const { isInFlight, run } = useInFlightLock();
-  const fail = () => toastFailure(t('label.something_went_wrong'));
 
   function openSignIn() {
     if (navigation.isFocused())
@@ -39,11 +38,8 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
 
   async function setWithCode(login: string, otp_code: string, passwords: Passwords) {
     const person = nameLogin(login, isPhoneLogin(login, true));
-    const answer = await dispatch(
-      resetPasswordWithOtp({ ...person, otp_code, ...passwords }),
-    ).unwrap();
-    if (answer.success) openSignIn();
-    else fail();
+    await dispatch(resetPasswordWithOtp({ ...person, otp_code, ...passwords })).unwrap();
+    openSignIn();
   }
 
   /** The passwords go along: the screen that takes the code sets them. */
@@ -72,7 +68,7 @@ export default function CreateNewPasswordScreen({ route }: ScreenProps<'CreateNe
           if (otpCode) await setWithCode(loginId, otpCode, passwords);
           else await askForCode(loginId, passwords);
         } else if (token && slug) await setWithToken(token, passwords);
-        else fail();
+        else toastFailure(t('label.something_went_wrong'));
       } catch (failure) {
         toastFailure(failure, { title: t('label.something_went_wrong') });
       }

@@ -1,5 +1,4 @@
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
-import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAuthNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -23,15 +22,12 @@ export default function ResetPassOtpScreen({ route }: ScreenProps<'ResetPassOtpS
       navigation.navigate('CreateNewPasswordScreen', { otpCode: otp_code, slug, loginId });
       return;
     }
-    const answer = await dispatch(
+    await dispatch(
       resetPasswordWithOtp({ ...person, otp_code, password, password_confirmation }),
     ).unwrap();
-    if (!answer.success) {
-      toastFailure(t('label.something_went_wrong'));
-    } else if (navigation.isFocused()) {
-      Toast.success({ description: t('be.employee.password_reset') });
-      navigation.navigate('SignInScreen', { company_name: slug, loginId });
-    }
+    if (!navigation.isFocused()) return;
+    Toast.success({ description: t('be.employee.password_reset') });
+    navigation.navigate('SignInScreen', { company_name: slug, loginId });
   }
 
   return (

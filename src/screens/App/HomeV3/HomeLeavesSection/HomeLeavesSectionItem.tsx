@@ -65,8 +65,8 @@ export function HomeLeavesSectionItem({ item, containerStyle }: Props) {
       <View style={styles.row}>
         <LeaveAvatar item={item} color={avatarColor} />
         <View style={layoutSharedStyles.flex}>
-          <Typography variant="titleSmall" appearance="secondary" numberOfLines={isBalance ? 2 : 1}>
-            {getHomeLeavesSectionItemTitle(item, t)}
+          <Typography variant="titleSmall" appearance="secondary" numberOfLines={2}>
+            {keepTogether(getHomeLeavesSectionItemTitle(item, t))}
           </Typography>
           <Typography appearance="tertiary" numberOfLines={1}>
             {getHomeLeavesSectionItemDescription(item, t)}

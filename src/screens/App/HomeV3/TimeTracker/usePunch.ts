@@ -100,6 +100,7 @@ export function usePunch(options: Options) {
     const { primary, secondary } = buttonConfig;
     const offered = [primary, secondary].map((button) => button && (button.actionType ?? 'record'));
     if (offered.includes(action)) void punch(action);
+    else Toast.info({ title: t('label.punch_not_recorded') });
   });
   useEffect(() => {
     if (held && !isFetching && isActive) release(held);

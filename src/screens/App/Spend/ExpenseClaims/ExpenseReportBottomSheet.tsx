@@ -10,6 +10,7 @@ import { useAddToReportExpenseClaim } from '@/data/spend/claimWrites';
 import { useExpenseDraftReportListData } from '@/data/spend/reportReads';
 import { useCreateExpenseReport } from '@/data/spend/reportWrites';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
+import { canJoinNewReport } from '@/data/spend/spendRules';
 import type { ExpenseScope } from '@/data/spend/spendStatuses';
 import { getAmountText, joinFacts, NOTHING } from '@/data/spend/spendTexts';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
@@ -88,8 +89,7 @@ function ReportPicker({ claim, scope, onAdded }: PickerProps) {
     sendEvent('expense_claim_report_attach_list_app');
     addition.mutate({ report_id: chosen });
   };
-  // New reports belong to the signed-in employee and can't take a colleague's claim.
-  const newTitle = claim.employee_id === userId ? search.trim() : '';
+  const newTitle = canJoinNewReport(claim, userId) ? search.trim() : '';
 
   return (
     <>

@@ -8,7 +8,7 @@ import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useExpenseDraftReportListData } from '@/data/spend/reportReads';
 import { useCreateExpenseReport } from '@/data/spend/reportWrites';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
-import { getRequesterId } from '@/data/spend/spendRules';
+import { canJoinNewReport, getRequesterId } from '@/data/spend/spendRules';
 import { type ExpenseScope, ReportStatus } from '@/data/spend/spendStatuses';
 import { NOTHING } from '@/data/spend/spendTexts';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
@@ -74,10 +74,9 @@ function ReportPicker({ control, claim, scope, label, onPick }: PickerProps) {
   const { t } = useTranslation();
   const userId = useCurrentUser((user) => user?.id);
   const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
-  const ownerId = claim?.employee_id ?? userId;
   const drafts = useExpenseDraftReportListData({
     scope,
-    employee_ids: ownerId,
+    employee_ids: claim?.employee_id ?? userId,
     requester_employee_id: (claim && getRequesterId(claim)) ?? userId,
   });
   const creation = useCreateExpenseReport(scope, {
@@ -109,8 +108,11 @@ function ReportPicker({ control, claim, scope, label, onPick }: PickerProps) {
         sheetLabel={t('spend.label.add_to_expense_report')}
         sectionLabel={t('spend.label.select_expense_report')}
         onSelect={(item) => onPick(item.title)}
-        // New reports belong to the signed-in employee and can't take a colleague's claim.
-        onCreateNew={ownerId === userId ? (title) => void creation.mutate({ title }) : undefined}
+        onCreateNew={
+          !claim || canJoinNewReport(claim, userId)
+            ? (title) => void creation.mutate({ title })
+            : undefined
+        }
         isCreating={creation.isBusy}
       />
       <MissingChoices query={drafts} />

@@ -45,6 +45,7 @@ function Approval({ report, isFromCard, onDone }: ApprovalProps) {
   const { t } = useTranslation();
   const next = useGetApplicableApprovals(report.id);
   const { mutate, isBusy } = useApproveReport(report.id, {
+    stepId: report.current_approval?.id,
     onSuccess: (answer) => {
       onDone();
       if (!isFromCard) sayDone(answer);

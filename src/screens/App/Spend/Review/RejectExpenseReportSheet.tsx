@@ -59,6 +59,7 @@ function Rejection({ report, isFromCard, onDone }: RejectionProps) {
     [subscribe],
   );
   const { mutate, isBusy } = useRejectReport(report.id, {
+    stepId: report.current_approval?.id,
     onSuccess: (answer) => {
       setDraft(undefined);
       onDone();

@@ -79,7 +79,8 @@ export function ReportMenu() {
       <TopBarButton
         icon={IconEnum.EllipsisVertical}
         accessibilityLabel={t('spend.label.manage')}
-        disabled={!isEditable && !isInReview}
+        // Also while the report is being sent: nobody deletes it then.
+        disabled={(!isEditable && !isInReview) || recall.isBusy}
         onPress={() => sheets.open('menu')}
       />
       <MenuSheet

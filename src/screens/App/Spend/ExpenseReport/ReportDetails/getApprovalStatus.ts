@@ -10,7 +10,8 @@ export function isCurrentStep(
   { current_approval: current }: Review,
 ): boolean {
   if (status !== 'pending' || !current) return false;
-  return current.id ? id === current.id : step_count === current.step_count;
+  if (current.id) return id === current.id;
+  return current.step_count !== undefined && step_count === current.step_count;
 }
 
 function getKey(item: ActivityTimelineItem, report: Review, viewerId: number | undefined) {
