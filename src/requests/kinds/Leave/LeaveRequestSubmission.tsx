@@ -62,7 +62,9 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
               <LeaveBasics leave={leave} set={set} offers={offers} day={day} />
             </FormSection>
             {/* Only a chosen type may bring further fields here. */}
-            {leave.type && offers.isPending ? <AwaitedSections /> : null}
+            {leave.type && (offers.isPending || offers.types.isLoading) ? (
+              <AwaitedSections />
+            ) : null}
           </View>
         }
       >
