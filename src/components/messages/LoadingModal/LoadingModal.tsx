@@ -1,14 +1,18 @@
+import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { focus } from '@/platform/focus';
 import { Loader } from '../Loader/Loader';
 import { useIsLong } from '../useIsLong';
 
 function Cover() {
   const { theme } = useAppContext();
   const isLong = useIsLong();
+  const cover = useRef<ComponentRef<typeof View>>(null);
+  useLayoutEffect(() => focus.hold(cover.current), []);
   return (
-    <View style={[styles.cover, isLong && styles.dimmed]}>
+    <View ref={cover} style={[styles.cover, isLong && styles.dimmed]}>
       {isLong && (
         <View style={styles.card}>
           <Loader color={theme.PRIMARY700} />
@@ -18,7 +22,7 @@ function Cover() {
   );
 }
 
-/** Covers its parent while the service is asked, so that nothing can be pressed a second time. */
+/** Covers its parent while the service is asked, so that nothing is pressed a second time, or changed too late. */
 export const LoadingModal = ({ loading = true }: { loading?: boolean }) =>
   loading ? <Cover /> : null;
 
