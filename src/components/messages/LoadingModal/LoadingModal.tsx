@@ -6,11 +6,17 @@ import { focus } from '@/platform/focus';
 import { Loader } from '../Loader/Loader';
 import { useIsLong } from '../useIsLong';
 
-function Cover() {
+type Props = {
+  loading?: boolean;
+  /** Something is only read anew: who is writing below it writes on. */
+  allowsTyping?: boolean;
+};
+
+function Cover({ allowsTyping }: Pick<Props, 'allowsTyping'>) {
   const { theme } = useAppContext();
   const isLong = useIsLong();
   const cover = useRef<ComponentRef<typeof View>>(null);
-  useLayoutEffect(() => focus.hold(cover.current), []);
+  useLayoutEffect(() => (allowsTyping ? undefined : focus.hold(cover.current)), [allowsTyping]);
   return (
     <View ref={cover} style={[styles.cover, isLong && styles.dimmed]}>
       {isLong && (
@@ -23,8 +29,8 @@ function Cover() {
 }
 
 /** Covers its parent while the service is asked, so that nothing is pressed a second time, or changed too late. */
-export const LoadingModal = ({ loading = true }: { loading?: boolean }) =>
-  loading ? <Cover /> : null;
+export const LoadingModal = ({ loading = true, allowsTyping = false }: Props) =>
+  loading ? <Cover allowsTyping={allowsTyping} /> : null;
 
 const styles = StyleSheet.create({
   cover: {
