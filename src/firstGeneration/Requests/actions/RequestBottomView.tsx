@@ -28,18 +28,11 @@ import { useOpenSheet } from './useOpenSheet';
 export function RequestBottomView() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { details, requestParams } = useOpenRequest();
+  const { details, requestParams, employeeId } = useOpenRequest();
   const reactions = useDecisionAlerts();
   const decisions = useRequestDecisions(reactions);
   const requestId = Number(requestParams.request_id);
-  const reasoned = useReasonedDecision(
-    {
-      requestId,
-      employeeId: Number(requestParams.employee_id),
-      flow: 'rejection',
-    },
-    details,
-  );
+  const reasoned = useReasonedDecision({ requestId, employeeId, flow: 'rejection' }, details);
   const edit = useEditRequest();
   const rejection = useRef<BottomSheetModalRef>(null);
   const correction = useRef<BottomSheetModalRef>(null);
