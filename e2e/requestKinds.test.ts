@@ -162,7 +162,7 @@ test('an approved letter can be kept as a document, and is talked about with a f
   await world.answer({ method: 'GET', path: document, status: 400, body: { error: 'Try later' } });
   const keep = page.getByRole('button', { name: /^Download letter_\d+\.pdf$/ });
   await keep.click();
-  await expect(page.getByText('Something went wrong try again')).toBeVisible();
+  await expect(page.getByText('Try later')).toBeVisible();
   const kept = page.waitForEvent('download');
   await keep.click();
   const stream = await (await kept).createReadStream();

@@ -45,7 +45,7 @@ export function OpenRequestScreen({ children, ...opening }: Props) {
     if (isFetching) {
       return <AwaitedDetails hasTabs={getRequestView(opening.requestType).hasTabs} />;
     }
-    if (error) return <DetailsFallback onRetry={() => void refetch()} />;
+    if (error) return <DetailsFallback error={error} onRetry={() => void refetch()} />;
     return <Empty title={t('empty_state.no_results_found')} style={[flex, justifyCenter]} />;
   }
 }

@@ -29,12 +29,11 @@ const PATIENCE = 1000;
 export function OvertimeCompensation() {
   const { t } = useTranslation();
   const { formatAmountWithCurrencySymbol } = useOrganizationCurrency();
-  const { details, requestParams, unsentChange } = useOpenRequest();
+  const { details, requestParams, employeeId, unsentChange } = useOpenRequest();
   const overtime = getRequestSource<OvertimeFacts>(details);
   const { canChangeRate } = useOvertimeEditPermissions(details);
   const isSuperAdmin = useCurrentUser((user) => user?.is_super_admin) === true;
   const canChoose = isSuperAdmin && details.status === 'pending' && !details.view_only;
-  const employeeId = Number(requestParams.employee_id);
   const { offers } = useOffers({ employeeId, request: details });
   const [rate, setRate] = useState<string | null>(null);
   const [taken, setTaken] = useState<OvertimeChange['hourRate']>();
