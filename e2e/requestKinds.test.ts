@@ -70,7 +70,7 @@ const KINDS = [
   kind('Offboarding', 'إنهاء خدمة', 'Saad', ['my family|عائلتي']),
   kind('Device link', 'ربط جهاز', 'Abdulrahman', ['Galaxy S24 (android 15)'], 'approve'),
   kind('Change of information', 'تغيير معلومات', 'Abdulrahman', ['512345678'], 'approve'),
-  kind('Payroll review', 'مراجعة الرواتب', 'Abdulrahman', ['18,500.00', '12,500.00'], 'reject'),
+  kind('Payroll review', 'مراجعة الرواتب', 'Abdulrahman', ['400,200.00', '12,500.00'], 'reject'),
   kind('Document', 'مستند', 'Abdulrahman', ['P8451207']),
 ];
 
@@ -132,7 +132,7 @@ for (const role of ['manager', 'administrator'] as const) {
     await start(page);
     const waiting = await world.requestsOf('manager', { type: 'assigned_requests' });
     for (const [kind, facts] of [
-      ['RegularReviewRequest', ['18,500.00', '24 Mar, 2026', '12,500.00']],
+      ['RegularReviewRequest', ['400,200.00', '24 Mar, 2026', '12,500.00']],
       ['VacationSettlementRequest', ['4,920.00']],
       ['FinalSettlementRequest', ['30,000.00']],
     ] as const) {
