@@ -33,7 +33,9 @@ export function OvertimeCompensation() {
   const overtime = getRequestSource<OvertimeFacts>(details);
   const { canChangeRate } = useOvertimeEditPermissions(details);
   const isSuperAdmin = useCurrentUser((user) => user?.is_super_admin) === true;
-  const canChoose = isSuperAdmin && details.status === 'pending' && !details.view_only;
+  const { status, view_only, is_cancellation_request } = details;
+  // What cancels overtime has no compensation of its own to change.
+  const canChoose = isSuperAdmin && status === 'pending' && !view_only && !is_cancellation_request;
   const { offers } = useOffers({ employeeId, request: details });
   const [rate, setRate] = useState<string | null>(null);
   const [taken, setTaken] = useState<OvertimeChange['hourRate']>();
