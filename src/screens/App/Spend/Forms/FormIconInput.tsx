@@ -11,6 +11,7 @@ type Props<Values extends FieldValues> = FormFieldProps<Values> &
   Pick<InputProps, 'multiline' | 'maxLength' | 'iconLeading' | 'leadingText' | 'trailing'> & {
     label: string;
     description?: string;
+    errorLines?: number;
     /** The label when absent. */
     placeholder?: string;
     isRequired?: boolean;
@@ -28,6 +29,7 @@ export function FormIconInput<Values extends FieldValues>({
   control,
   label,
   description,
+  errorLines,
   placeholder = label,
   isRequired,
   isNumber = false,
@@ -43,7 +45,13 @@ export function FormIconInput<Values extends FieldValues>({
   const error = focusedAt === submitCount ? undefined : field.error;
 
   return (
-    <Field label={label} description={description} errors={error} required={isRequired}>
+    <Field
+      label={label}
+      description={description}
+      errors={error}
+      errorLines={errorLines}
+      required={isRequired}
+    >
       <IconInput
         {...input}
         {...(isNumber && { inputMode: 'decimal' })}
