@@ -93,7 +93,7 @@ test('a manager reads the report on a member and the days behind it', async ({ p
   // The menu begins with today again.
   await press(page, 'Attendance / Report');
   await press(page, 'Report');
-  await expect(page.getByText('March').first()).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'March' })).toBeVisible();
   await press(page, 'Profile');
   await expect(page.getByText('Records & Reports')).toBeVisible();
 });

@@ -79,7 +79,7 @@ test.describe('an ordinary Tuesday', () => {
       desk.getByText(days, { exact: true }),
     );
     await button(desk, 'My items').click();
-    await expect(desk.getByText('My leave')).toBeVisible();
+    await expect(desk.getByRole('heading', { name: 'My leave' })).toBeVisible();
     await expect(desk.getByText('Team leave')).toBeHidden();
     await office.close();
 
@@ -105,7 +105,7 @@ test.describe('an ordinary Tuesday', () => {
     await world.signIn(page, 'employee');
     await page.goto('/');
     await expect(page.getByText(error)).toBeVisible();
-    await expect(page.getByText('My leave')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'My leave' })).toBeVisible();
     await page.unroute(announcements);
     await button(page, 'Retry').click();
     await expect(page.getByText('Questions and answers on working from home')).toBeVisible();

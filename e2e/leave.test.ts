@@ -199,7 +199,8 @@ test('whatever happens to a submission, nothing is lost and nothing filed twice'
   await pickDay(page, / 16 March/);
   const submit = page.getByRole('button', { name: 'Submit' });
   await expect(submit).toBeDisabled();
-  await page.getByRole('textbox', { name: 'Reason' }).fill('Moving house');
+  const reason = page.getByRole('textbox', { name: 'Reason' });
+  await reason.fill('Moving house');
 
   // Refused, and later no answer at all: what was entered stays.
   const path = '*/leave_requests';
@@ -210,11 +211,14 @@ test('whatever happens to a submission, nothing is lost and nothing filed twice'
   await world.answer({ method: 'POST', path, drop: true });
   await submit.click();
   await page.getByRole('button', { name: 'OK' }).click();
-  await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('Moving house');
+  await expect(reason).toHaveValue('Moving house');
 
   // Slow, pressed twice and nearly left: one request, and the form waits for its answer.
   await world.answer({ method: 'POST', path, delay: 1500 });
   await submit.dblclick();
+  await reason.focus();
+  await page.keyboard.type(' too late');
+  await expect(reason).toHaveValue('Moving house');
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByText('Your leave request was sent.')).toBeVisible();
   await expect(submit).toBeDisabled();

@@ -317,6 +317,7 @@ test('no request stands under the title of another one', async ({ page, world })
   await expect(page.getByText('19 May')).toBeHidden();
   await expect(page.getByRole('button', { name: 'Edit' })).toBeHidden();
   await expect(page.getByText('Oops! Something Went wrong')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Try later')).toBeVisible();
   await press(page, 'Reload');
   await expect(page.getByText('No results found')).toBeVisible();
   await open(weddingId);

@@ -70,7 +70,7 @@ const KINDS = [
   kind('Offboarding', 'إنهاء خدمة', 'Saad', ['my family|عائلتي']),
   kind('Device link', 'ربط جهاز', 'Abdulrahman', ['Galaxy S24 (android 15)'], 'approve'),
   kind('Change of information', 'تغيير معلومات', 'Abdulrahman', ['512345678'], 'approve'),
-  kind('Payroll review', 'مراجعة الرواتب', 'Abdulrahman', ['18,500.00', '12,500.00'], 'reject'),
+  kind('Payroll review', 'مراجعة الرواتب', 'Abdulrahman', ['400,200.00', '12,500.00'], 'reject'),
   kind('Document', 'مستند', 'Abdulrahman', ['P8451207']),
 ];
 
@@ -122,27 +122,33 @@ for (const locale of ['en', 'ar'] as const) {
   });
 }
 
-test('a pay run shows its sums also to who comes from a notice', async ({ page, world }) => {
-  await world.signIn(page, 'manager');
-  await start(page);
-  const waiting = await world.requestsOf('manager', { type: 'assigned_requests' });
-  for (const [kind, facts] of [
-    ['RegularReviewRequest', ['18,500.00', '24 Mar, 2026', '12,500.00']],
-    ['VacationSettlementRequest', ['4,920.00']],
-    ['FinalSettlementRequest', ['30,000.00']],
-  ] as const) {
-    const found = waiting.find(({ requestType }) => requestType === kind);
-    await openScreen(page, 'RequestDetailScreen', {
-      request_detail: {
-        request: { id: found?.requestId },
-        employee: { id: found?.employeeId },
-        request_type: kind,
-      },
-    });
-    for (const fact of facts) await expect(seen(page, fact)).toBeVisible();
-    await press(page, 'Back');
-  }
-});
+// The administrator may see what the manager decides on.
+for (const role of ['manager', 'administrator'] as const) {
+  test(`a pay run shows its sums also to the ${role} who comes from a notice`, async ({
+    page,
+    world,
+  }) => {
+    await world.signIn(page, role);
+    await start(page);
+    const waiting = await world.requestsOf('manager', { type: 'assigned_requests' });
+    for (const [kind, facts] of [
+      ['RegularReviewRequest', ['400,200.00', '24 Mar, 2026', '12,500.00']],
+      ['VacationSettlementRequest', ['4,920.00']],
+      ['FinalSettlementRequest', ['30,000.00']],
+    ] as const) {
+      const found = waiting.find(({ requestType }) => requestType === kind);
+      await openScreen(page, 'RequestDetailScreen', {
+        request_detail: {
+          request: { id: found?.requestId },
+          employee: { id: found?.employeeId },
+          request_type: kind,
+        },
+      });
+      for (const fact of facts) await expect(seen(page, fact)).toBeVisible();
+      await press(page, 'Back');
+    }
+  });
+}
 
 test('an approved letter can be kept as a document, and is talked about with a file', async ({
   page,
@@ -162,7 +168,7 @@ test('an approved letter can be kept as a document, and is talked about with a f
   await world.answer({ method: 'GET', path: document, status: 400, body: { error: 'Try later' } });
   const keep = page.getByRole('button', { name: /^Download letter_\d+\.pdf$/ });
   await keep.click();
-  await expect(page.getByText('Something went wrong try again')).toBeVisible();
+  await expect(page.getByText('Try later')).toBeVisible();
   const kept = page.waitForEvent('download');
   await keep.click();
   const stream = await (await kept).createReadStream();

@@ -1,33 +1,12 @@
 import type { Page } from '@playwright/test';
 import { button, field, press } from './controls.ts';
 import { attach, write } from './filings.ts';
-import { openCatalogue } from './forms.ts';
+import { openCatalogue, pickFile } from './forms.ts';
 import { openScreen, start } from './openScreen.ts';
-import { expect, type JourneyWorld, type Role, test } from './world.ts';
+import { expire, signInAs } from './signIns.ts';
+import { expect, test } from './world.ts';
 
 const readStorage = (page: Page) => page.evaluate(() => JSON.stringify({ ...localStorage }));
-
-/** Whatever the open screen asks next is refused: the session is over. */
-async function expire(page: Page, world: JourneyWorld, last: string) {
-  await world.answer({ method: 'POST', path: '*', status: 401, body: { error: 'Unknown token' } });
-  await press(page, last);
-  await expect(page.getByRole('alertdialog')).toContainText('What you have entered is kept.');
-  await press(page, 'OK');
-}
-
-async function signInAs(page: Page, world: JourneyWorld, role: Role) {
-  const { login, password } = world.people[role];
-  const email = field(page, 'E-mail');
-  const name = field(page, 'Email or Employee ID');
-  await expect(email.or(name)).toBeVisible();
-  if (await email.isVisible()) {
-    await email.fill(login);
-    await press(page, 'Continue');
-  } else await name.fill(login);
-  await field(page, 'Password').fill(password);
-  await page.keyboard.press('Enter');
-  await expect(page.getByRole('button', { name: 'Home', exact: true })).toBeVisible();
-}
 
 const openLetter = async (page: Page) => {
   await openCatalogue(page);
@@ -102,6 +81,34 @@ test('a comment, a claim and a changed profile come back after an expired sessio
       await expect(page.getByLabel(name).last()).toHaveValue(text);
     });
   }
+});
+
+test('a file that a comment takes along is still there after another sign-in', async ({
+  page,
+  world,
+}) => {
+  const [request] = await world.requestsOf('employee');
+  const openComment = async () => {
+    await openScreen(page, 'RequestsV2DetailsScreen', request);
+    await page.getByRole('tab', { name: 'Activity' }).click();
+    await press(page, 'Add comment');
+  };
+  await world.signIn(page, 'employee');
+  await start(page);
+  await openComment();
+  await press(page, 'Attachment Type');
+  await pickFile(page, { name: 'offer.pdf' });
+  await field(page, 'Comment').fill('The newer one');
+  await expire(page, world, 'Send');
+
+  await signInAs(page, world, 'employee');
+  await openComment();
+  await expect(page.getByRole('heading', { name: 'offer.pdf' })).toBeVisible();
+  await expect(field(page, 'Comment')).toHaveValue('The newer one');
+  await press(page, 'Send');
+  await expect(page.getByText('offer.pdf')).toBeVisible();
+  await press(page, 'Add comment');
+  await expect(field(page, 'Comment')).toHaveValue('');
 });
 
 test('a refusal leaves what is being changed in a profile where it is', async ({ page, world }) => {

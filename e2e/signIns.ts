@@ -1,5 +1,5 @@
 import { expect, type Page } from '@playwright/test';
-import { field, press } from './controls.ts';
+import { button, field, press } from './controls.ts';
 import type { JourneyWorld, Role } from './world.ts';
 
 export const TEXTS = {
@@ -43,3 +43,29 @@ export async function givePassword(page: Page, password: string, locale: 'en' | 
 
 export const expectHome = (page: Page, locale: 'en' | 'ar' = 'en') =>
   expect(page.getByRole('button', { name: TEXTS[locale].home, exact: true })).toBeVisible();
+
+/** Whatever the open screen asks next is refused: the session is over. */
+export async function expire(page: Page, world: JourneyWorld, last: string, method = 'POST') {
+  await world.answer({ method, path: '*', status: 401, body: { error: 'Unknown token' } });
+  await press(page, last);
+  await expect(page.getByRole('alertdialog')).toContainText('What you have entered is kept.');
+  await press(page, 'OK');
+}
+
+/** From the sign-in of either generation to home. */
+export async function signInAs(page: Page, world: JourneyWorld, role: Role) {
+  const { login, password, slug } = world.people[role];
+  const email = field(page, 'E-mail');
+  const name = field(page, 'Email or Employee ID');
+  await expect(email.or(name)).toBeVisible();
+  if (await email.isVisible()) {
+    await email.fill(login);
+    await press(page, /^(Continue|Login)$/);
+  } else await name.fill(login);
+  const company = button(page, slug);
+  await expect(field(page, 'Password').or(company)).toBeVisible();
+  if (await company.isVisible()) await company.click();
+  await givePassword(page, password);
+  const home = { name: 'Home', exact: true };
+  await expect(page.getByRole('button', home).or(page.getByRole('tab', home))).toBeVisible();
+}

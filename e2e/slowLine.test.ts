@@ -31,6 +31,12 @@ const WALKS: readonly Walk[] = [
     isFirstGeneration: true,
   },
   {
+    role: 'returning',
+    getOpenings: async () => [],
+    whose: 'the first generation, for who is back from a leave',
+    isFirstGeneration: true,
+  },
+  {
     role: 'administrator',
     getOpenings: firstGenerationRequestOpenings,
     whose: "the first generation's requests",

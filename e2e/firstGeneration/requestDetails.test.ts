@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { press } from '../controls.ts';
 import { pickFile } from '../forms.ts';
 import { openScreen, start } from '../openScreen.ts';
+import { expire, signInAs } from '../signIns.ts';
 import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
 // In the peak hours the first generation opens on the punch.
@@ -125,6 +126,30 @@ test('a manager approves, rejects without a reason, and sends back to be correct
     { call: 'POST /requests/approvals/N/reject', body: { request: { comments: '' } } },
     { call: 'PUT /employees/N/requests/return_for_correction', reason: 'One day less' },
   ]);
+});
+
+test('who has to sign in again finds the reason for a rejection as it was', async ({
+  page,
+  world,
+}) => {
+  await enter(page, world, 'manager');
+  const request = await findPending(world, 'LeaveRequest');
+  await show(page, request);
+  await press(page, 'Reject');
+  const reason = page.getByRole('textbox', { name: 'Reason' });
+  const isReturn = page.getByRole('checkbox', { name: /Return for correction/ });
+  await reason.fill('One day less');
+  await isReturn.check();
+  await expire(page, world, 'Submit', 'PUT');
+
+  await signInAs(page, world, 'manager');
+  await show(page, request);
+  await press(page, 'Reject');
+  await expect(reason).toHaveValue('One day less');
+  await expect(isReturn).toBeChecked();
+  await press(page, 'Submit');
+  await expectDone(page);
+  expect((await getWrites(world)).at(-1)).toMatchObject({ reason: 'One day less' });
 });
 
 test('an employee shares a request, cancels it, and asks to cancel an approved one', async ({

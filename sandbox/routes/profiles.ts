@@ -64,13 +64,15 @@ const SAVED = words('The changes were saved.', 'تم حفظ التغييرات.'
 
 /** The present values of what somebody wants to change. */
 function oldValues(world: World, person: Person, changeset: Changes): Changes {
-  const record = personRecordInFull(world, person);
+  const { payment_details } = paymentRecord(world, person);
   const known = {
     ...documentsRecord(world, person).address,
-    ...record,
-    ...paymentRecord(world, person).payment_details,
+    ...personRecordInFull(world, person),
+    ...payment_details,
+    bank_name: payment_details.bank_name_i18n,
   } as unknown as Changes;
-  return Object.fromEntries(Object.keys(changeset).map((name) => [name, known[name] ?? null]));
+  const names = [...Object.keys(changeset), ...(changeset.bank_id ? ['bank_name'] : [])];
+  return Object.fromEntries(names.map((name) => [name, known[name] ?? null]));
 }
 
 /** What the company keeps about its people, and the ways to change it. */

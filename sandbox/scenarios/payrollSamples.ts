@@ -1,5 +1,6 @@
 import { today } from '../world/attendance.ts';
 import { addDays } from '../world/days.ts';
+import { payrollOf } from '../world/payruns.ts';
 import type { Person } from '../world/people.ts';
 import type { DeviceRegistrationFacts } from '../world/requests/kinds/deviceRegistration.ts';
 import type { PayrunFacts } from '../world/requests/kinds/payruns.ts';
@@ -20,7 +21,7 @@ export function payrollSamples(world: World, pick: (index: number) => Person): S
           association_id: nextId(world),
           fund_date: day(14),
           payrun_month: day(0).slice(0, 7),
-          payrun_amount: 18500,
+          payrun_amount: type === 'RegularReviewRequest' ? payrollOf(world, pick(index)) : 18_500,
         } satisfies PayrunFacts,
       }),
     ),

@@ -56,13 +56,14 @@ export function settlementOf(world: World, payrunId: number, person: Person) {
   };
 }
 
+/** What somebody's company pays its people in a month. */
+export const payrollOf = (world: World, person: Person): number =>
+  colleaguesOf(world, person).reduce((sum, each) => sum + salaryOf(world, each).total, 0);
+
 /** A run for the whole company. */
 export function payrunSummary(world: World, payrunId: number) {
   const person = getPerson(world, requestOf(world, payrunId).personId);
-  const earnings = colleaguesOf(world, person).reduce(
-    (sum, colleague) => sum + salaryOf(world, colleague).total,
-    0,
-  );
+  const earnings = payrollOf(world, person);
   return {
     currency: { code: companyOf(world, person).currency.code },
     summary: {

@@ -21,3 +21,9 @@ export function useDraft<Value>(name: string, initial: Value) {
   };
   return [value, set] as const;
 }
+
+/** For who sends it without drawing it. */
+export function clearDraft(name: string): void {
+  keepDraft(name, undefined);
+  useDrafts.setState({ [name]: undefined });
+}

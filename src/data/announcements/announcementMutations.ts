@@ -14,15 +14,20 @@ import {
 
 const {
   allComments,
+  allDetails,
   announcementComments,
-  announcementDetails,
   announcementList,
   announcementWidgetList,
   hasUnreadAnnouncements,
 } = QueryKeys.announcements;
 
-/** What shows which announcements have been read. */
-const readMarks = () => [announcementList(), announcementWidgetList(), hasUnreadAnnouncements()];
+/** What shows which announcements have been read. A follow-up opens the same thread as the first one. */
+const readMarks = () => [
+  allDetails(),
+  announcementList(),
+  announcementWidgetList(),
+  hasUnreadAnnouncements(),
+];
 
 type Target = { announcementId: number; announcementRecipientId: number };
 type Which = { announcement_id: number } | { parent_id: number } | { all: true };
@@ -32,34 +37,30 @@ const markAsRead = (params: Which) =>
   handleApi({ url: '/hr/announcement_recipients/mark_as_read', method: 'PUT', params });
 
 /** One announcement; whatever shows it says so at once. */
-export function useMarkAnnouncementRead(target: Target) {
-  const { announcementId, announcementRecipientId } = target;
+export function useMarkAnnouncementRead({ announcementId }: Target) {
   const queryClient = useQueryClient();
   return useWrite(
     {
       name: ['read-announcement', announcementId],
       send: () => markAsRead({ announcement_id: announcementId }),
-      changes: [announcementDetails(announcementRecipientId), hasUnreadAnnouncements()],
+      changes: [allDetails(), hasUnreadAnnouncements()],
       isQuiet: true,
     },
     {
       onSuccess: () => {
         markListedAnnouncementRead(queryClient, announcementId);
-        changeAnnouncement(queryClient, target, { is_read: true });
+        changeAnnouncement(queryClient, announcementId, { is_read: true });
       },
     },
   );
 }
 
 /** An announcement with everything that followed it up. */
-export const useMarkAnnouncementThreadRead = ({
-  announcementId,
-  announcementRecipientId,
-}: Target) =>
+export const useMarkAnnouncementThreadRead = ({ announcementId }: Target) =>
   useWrite({
     name: ['read-announcement-thread', announcementId],
     send: () => markAsRead({ parent_id: announcementId }),
-    changes: [announcementDetails(announcementRecipientId), ...readMarks()],
+    changes: readMarks(),
     isQuiet: true,
   });
 
@@ -98,10 +99,7 @@ export const useAnnouncementCommentMutation = (
     {
       name: ['comment-on-announcement', target.announcementId],
       send: (content: string) => sendComment(target, content),
-      changes: [
-        announcementDetails(target.announcementRecipientId),
-        announcementComments(target.announcementId),
-      ],
+      changes: [allDetails(), announcementComments(target.announcementId)],
       isReadAfterRefusal: true,
     },
     reactions,
@@ -134,19 +132,18 @@ async function sendReaction(announcementId: number, { reactionId, reactionType }
  * Adds, changes or takes back the viewer's reaction to an announcement; answers what it is then, if
  * known.
  */
-export function useAnnouncementReactionMutation(target: Target) {
+export function useAnnouncementReactionMutation({ announcementId }: Target) {
   const queryClient = useQueryClient();
-  const { announcementId, announcementRecipientId } = target;
   return useWrite(
     {
       name: ['react-to-announcement', announcementId],
       isRepeatable: true,
       send: (change: ReactionChange) => sendReaction(announcementId, change),
-      changes: [announcementDetails(announcementRecipientId)],
+      changes: [allDetails()],
     },
     {
       onSuccess: (reaction) => {
-        if (reaction !== undefined) changeAnnouncement(queryClient, target, { reaction });
+        if (reaction !== undefined) changeAnnouncement(queryClient, announcementId, { reaction });
       },
     },
   );

@@ -22,10 +22,11 @@ test.each([
     pageParams: [1],
   });
   queryClient.setQueryData(announcementWidgetList(), list);
-  queryClient.setQueryData(announcementDetails(10), thread);
+  const openedFrom = [10, 20];
+  for (const id of openedFrom) queryClient.setQueryData(announcementDetails(id), thread);
 
   const reaction = { id: 5, reaction_type: 'love' };
-  changeAnnouncement(queryClient, { announcementId, announcementRecipientId: 10 }, { reaction });
+  changeAnnouncement(queryClient, announcementId, { reaction });
 
   const findReacted = (value: unknown): number[] => {
     const found: number[] = [];
@@ -37,7 +38,9 @@ test.each([
   };
   expect(findReacted(queryClient.getQueryData(announcementList()))).toEqual(expected);
   expect(findReacted(queryClient.getQueryData(announcementWidgetList()))).toEqual(expected);
-  expect(findReacted(queryClient.getQueryData(announcementDetails(10)))).toEqual(expected);
+  for (const id of openedFrom) {
+    expect(findReacted(queryClient.getQueryData(announcementDetails(id)))).toEqual(expected);
+  }
 });
 
 test('what has been read leaves home and stays in the list', () => {

@@ -10,14 +10,13 @@ import type {
 
 const {
   allComments,
-  announcementDetails,
+  allDetails,
   announcementList,
   announcementWidgetList,
   hasUnreadAnnouncements,
 } = QueryKeys.announcements;
 
 type Pages = InfiniteData<AnnouncementRecipientPage, number>;
-type Target = { announcementId: number; announcementRecipientId: number };
 
 /**
  * Changes what the list and home's short one hold of an announcement, without asking for them anew.
@@ -85,12 +84,12 @@ export function changeComment(
 }
 
 /**
- * Changes an announcement wherever it is held: in lists, and as itself or a follow-up in its
- * thread.
+ * Changes an announcement wherever it is held: in lists, and as itself or a follow-up in its thread, which
+ * each of its rows opens under a number of its own.
  */
 export function changeAnnouncement(
   queryClient: QueryClient,
-  { announcementId, announcementRecipientId }: Target,
+  announcementId: number,
   change: Partial<AnnouncementRecord>,
 ): void {
   const changeRecord = (record: AnnouncementRecord): AnnouncementRecord => ({
@@ -104,9 +103,9 @@ export function changeAnnouncement(
   });
 
   changeListedAnnouncement(queryClient, announcementId, changeRecipient);
-  const queryKey = announcementDetails(announcementRecipientId);
-  queryClient.setQueryData<AnnouncementRecipient>(
-    queryKey,
+  const queryKey = allDetails();
+  queryClient.setQueriesData<AnnouncementRecipient>(
+    { queryKey },
     (held) => held && changeRecipient(held),
   );
   // A response in flight predates the change and would undo it.

@@ -73,8 +73,16 @@ async function isSharingPayslips(payGroupId: number | undefined): Promise<boolea
   return data?.is_payslips_sharing_enabled?.value === true;
 }
 
+export type PayslipOptions = {
+  /** Asks for people in no pay group as well, as the first generation does. */
+  asksWithoutPayGroup?: boolean;
+};
+
 /** An employee's payslips, the newest first; none where the company keeps them to itself. */
-export function usePayslipsQuery(employee: Owner) {
+export function usePayslipsQuery(
+  employee: Owner,
+  { asksWithoutPayGroup = false }: PayslipOptions = {},
+) {
   const id = employee?.id ?? 0;
   const maySee = useHasPermission('view_salary_and_financial_information', employee?.id);
   const signedIn = useCurrentUser();
@@ -82,6 +90,7 @@ export function usePayslipsQuery(employee: Owner) {
   return useQuery({
     queryKey: QueryKeys.finance.payslips(id),
     queryFn: async () => {
+      if (!payGroup?.id && !asksWithoutPayGroup) return [];
       if (!(await isSharingPayslips(payGroup?.id))) return [];
       return (await fetchPay<{ payslips?: PayslipSummary[] }>(id, 'payslips'))?.payslips ?? [];
     },

@@ -2,16 +2,16 @@ import { getPath } from '@/core/telemetry/getPath';
 import type { ViewedEmployee } from '../profile/ViewedEmployee';
 import { useCurrentUser } from '../session/useCurrentUser';
 import { usePageView } from '../session/usePageView';
-import { useLoansQuery, usePayslipsQuery, useSalaryQuery } from './payQueries';
+import { type PayslipOptions, useLoansQuery, usePayslipsQuery, useSalaryQuery } from './payQueries';
 import { usePayCurrency } from './usePayCurrency';
 
 /** What an employee earns and owes, as far as the viewer may see it. */
-export function usePayRecord(given: ViewedEmployee | undefined) {
+export function usePayRecord(given: ViewedEmployee | undefined, options?: PayslipOptions) {
   const signedIn = useCurrentUser();
   const user = given ?? signedIn;
   usePageView('SalaryAndFinancialScreen', getPath.SalaryAndFinancialScreen, user?.id);
   const salary = useSalaryQuery(user);
-  const payslips = usePayslipsQuery(user);
+  const payslips = usePayslipsQuery(user, options);
   const loans = useLoansQuery(user);
   const currencyCode = usePayCurrency(user);
   const latestPayslip = payslips.data?.[0];

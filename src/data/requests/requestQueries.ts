@@ -1,26 +1,11 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 import { HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
-import { withoutNulls } from '@/utils/collections';
 import { REQUEST_DETAILS_REWORKED_TYPES } from './navigateToRequestDetailsScreen';
 import type { RequestDetails, RequestDetailsParams } from './RequestDetails';
 import { fetchApplicableRequestTypes, fetchRequestDetails } from './requestsApi';
-import { withStatusText } from './withStatusText';
 
 const FRESHNESS = { staleTime: HALF_AN_HOUR };
-
-/** Fields of a profile before and after a change. There null says something: the field is empty. */
-type Changesets = { changeset?: object | null; old_changeset?: object | null };
-
-function toRequestDetails(answer: RequestDetails & Changesets): RequestDetails {
-  const { changeset, old_changeset } = answer;
-  return {
-    // A day of overtime outside any shift says null; one that is silent has the request's own.
-    ...withStatusText(withoutNulls(answer, { employee_shift: null })),
-    ...(changeset && { changeset }),
-    ...(old_changeset && { old_changeset }),
-  };
-}
 
 type Options = { enabled?: boolean; staleTime?: number; kind?: string };
 
@@ -37,7 +22,7 @@ export const getRequestDetailsQueryOptions = (
       const known = kind ?? client.getQueryData<RequestDetails>(queryKey)?.request_type;
       const type = known && !REQUEST_DETAILS_REWORKED_TYPES.has(known) ? known : undefined;
       const { data } = await fetchRequestDetails({ ...params, request_type: request_type ?? type });
-      return toRequestDetails(data ?? {});
+      return data ?? {};
     },
   });
 

@@ -9,6 +9,7 @@ import { postNewComment, requestDetails } from './requestDetails/requestsDetails
 import { getRequestDetailsQueryOptions } from './requestQueries';
 import {
   cancelRequest,
+  fetchRequestDetailsBySequentialId,
   postApproveRequest,
   postRequestReject,
   putRequestReturnForCorrection,
@@ -89,6 +90,9 @@ test('null stays where it says something', async () => {
   answers['/employees/7/requests'] = { data: { id: 9, approvals: null, ...changes } };
   const asked = getRequestDetailsQueryOptions({ employee_id: 7, request_id: 9 });
   expect(await queryClient.fetchQuery(asked)).toEqual({ id: 9, ...changes });
+  // A linked request stands in the same place of the cache.
+  const { data } = await fetchRequestDetailsBySequentialId(7, 3);
+  expect(data).toStrictEqual({ id: 9, ...changes });
 });
 
 test('a status that is no text costs its row nothing, and the list neither', async () => {

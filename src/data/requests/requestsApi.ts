@@ -1,3 +1,4 @@
+import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet, apiPost, apiPut, handleApi } from '@/core/http/handleApi';
 import type {
   ApplicableRequestType,
@@ -5,19 +6,30 @@ import type {
   RequestDetails,
   RequestDetailsParams,
 } from './RequestDetails';
+import { toRequestDetails } from './toRequestDetails';
 
 type Id = number | string;
 export type ActionAnswer = { success?: boolean; message?: string };
 type DetailsAnswer = { data?: RequestDetails };
 
+async function fetchDetails(
+  employeeId: Id,
+  params: QueryParams,
+  options?: { isUnasked?: boolean },
+): Promise<DetailsAnswer> {
+  const path = `/employees/${employeeId}/requests`;
+  const answer = await apiGet<DetailsAnswer>(path, params, undefined, options);
+  return { ...answer, data: answer.data && toRequestDetails(answer.data) };
+}
+
 export const fetchRequestDetails = (
   { employee_id, ...params }: RequestDetailsParams,
   options?: { isUnasked?: boolean },
-) => apiGet<DetailsAnswer>(`/employees/${employee_id}/requests`, params, undefined, options);
+) => fetchDetails(employee_id, params, options);
 
 /** By the number that people see. */
 export const fetchRequestDetailsBySequentialId = (employeeId: Id, sequential_id: Id) =>
-  apiGet<DetailsAnswer>(`/employees/${employeeId}/requests`, { sequential_id });
+  fetchDetails(employeeId, { sequential_id });
 
 export const fetchApplicableRequestTypes = (employeeId: Id) =>
   apiGet<{ data?: { request_types?: ApplicableRequestType[] } }>(

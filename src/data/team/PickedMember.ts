@@ -38,7 +38,7 @@ export function getPickedMemberFromMember(member: TeamMember): PickedMember {
     id,
     name,
     name_ar,
-    avatar_thumb: member.avatar_thumb,
+    avatar_thumb: member.avatar_thumb || member.avatar,
     job_title_i18n: member.job_title_i18n,
     code,
     country_phone_code,

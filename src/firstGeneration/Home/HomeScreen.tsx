@@ -17,6 +17,7 @@ import { Attendance } from '../Punch/Attendance';
 import { aboveFloatingAction } from '../widgets/aboveFloatingAction';
 import { GenericDeviceRegistrationSheet } from '../widgets/DeviceNotice/GenericDeviceRegistrationSheet';
 import { floatingActionScroll } from '../widgets/FloatingAction/useFloatingActionStore';
+import { FirstLook } from './FirstLook';
 import { LeaveBalance } from './LeaveBalance';
 import { Navheader } from './Navheader';
 import { RequestSection } from './RequestSection';
@@ -63,12 +64,14 @@ export default function HomeScreen() {
         refreshControl={<RefreshControl onRefresh={refresh} />}
         contentContainerStyle={styles.content}
       >
-        <WorkLeaveCard />
-        <Attendance />
-        <RequestSection />
-        <YourRequests />
-        {hasAnnouncements && <Announcements />}
-        <LeaveBalance />
+        <FirstLook>
+          <WorkLeaveCard />
+          <Attendance />
+          <RequestSection />
+          <YourRequests />
+          {hasAnnouncements && <Announcements />}
+          <LeaveBalance />
+        </FirstLook>
       </ScrollView>
       <GenericDeviceRegistrationSheet
         visible={isDeviceSheetOpen}
@@ -85,5 +88,5 @@ const styles = StyleSheet.create({
   requests: { height: 286 },
   announcements: { height: 424 },
   screen: { flex: 1, backgroundColor: appColors.BACKGROUND },
-  content: { gap: 20, paddingTop: 16, ...aboveFloatingAction },
+  content: { paddingTop: 16, ...aboveFloatingAction },
 });

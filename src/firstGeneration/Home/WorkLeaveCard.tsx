@@ -4,8 +4,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useLeavesByEmployeeIdQuery } from '@/data/leaves/leavesQueries';
-import { getOrganizationEntityParams } from '@/data/permissions/organizationEntities';
 import { getRequestDetailsQueryOptions } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Icon } from '@/design-system/Icon/Icon';
@@ -17,6 +15,7 @@ import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useHomeHeightsStore } from '../widgets/useHomeHeightsStore';
 import { styles } from './styles';
+import { useOwnLeaves } from './useOwnLeaves';
 import { WorkLeaveModal } from './WorkLeaveModal';
 
 /** Asks whoever is still on leave whether they are back, and leads to the form that says so. */
@@ -27,11 +26,8 @@ export function WorkLeaveCard() {
   const { resumeCard, circle32 } = styles(theme);
   const navigation = useAppNavigation();
   const queryClient = useQueryClient();
-  const user = useCurrentUser();
-  const employeeId = user?.id ?? 0;
-  const { data } = useLeavesByEmployeeIdQuery(employeeId, getOrganizationEntityParams(user), {
-    enabled: employeeId > 0,
-  });
+  const employeeId = useCurrentUser((user) => user?.id ?? 0);
+  const { data } = useOwnLeaves();
   const leave = data?.data?.running_leaves?.at(-1);
   const confirm = leave?.leave_resumption_keys?.confirm;
   const isResume = confirm === false;

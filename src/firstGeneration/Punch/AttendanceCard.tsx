@@ -1,3 +1,4 @@
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
@@ -11,6 +12,7 @@ import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { normalize } from '@/design-system/text/normalize';
 import { useTranslation } from '@/i18n/useTranslation';
+import { IsCoveredContext } from '../widgets/IsCoveredContext';
 import { useHomeHeightsStore } from '../widgets/useHomeHeightsStore';
 import { AttendanceLocations } from './AttendanceLocations';
 import { AttendanceShift } from './AttendanceShift';
@@ -34,14 +36,20 @@ const SLOPING = { useAngle: true, angle: 120 };
 export function AttendanceCard(props: Props) {
   const { data, error, refetch } = usePunchRestrictionQuery();
   const height = useHomeHeightsStore((heights) => heights.attendance);
+  const isCovered = use(IsCoveredContext);
   const isAwaited = !data && !error;
   return (
-    <Room isAwaited={isAwaited}>
+    // It keeps no room from behind the cover.
+    <Room key={String(isCovered)} isAwaited={isAwaited}>
       {isAwaited ? (
         <Skeleton style={[styles.placeholder, height !== undefined && { height }]} />
       ) : null}
       {data ? <PunchCard {...props} restriction={data} /> : null}
-      {!data && error ? <LoadFailure error={error} onRetry={refetch} isSmall /> : null}
+      {!data && error ? (
+        <View style={styles.failure}>
+          <LoadFailure error={error} onRetry={refetch} isSmall />
+        </View>
+      ) : null}
     </Room>
   );
 }
@@ -92,6 +100,13 @@ function PunchCard({
 const styles = StyleSheet.create({
   // With a strip for the places, which most people have.
   placeholder: { height: normalize(152) + 91, borderRadius: 12 },
+  // As high as the card would have been: what stands below has its place already.
+  failure: {
+    flexGrow: 1,
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: appColors.WHITE,
+  },
   card: { borderRadius: 12, overflow: 'hidden' },
   top: { gap: 8, minHeight: normalize(152), padding: 12, justifyContent: 'space-between' },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, minHeight: 72 },

@@ -1,9 +1,10 @@
-import { type RefObject, useState } from 'react';
+import type { RefObject } from 'react';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
 import { useTranslation } from '@/i18n/useTranslation';
 import { LabelledCheckBox } from '../widgets/LabelledCheckBox/LabelledCheckBox';
 import { ReasonSheet } from '../widgets/ReasonSheet/ReasonSheet';
+import { useReasonDraft } from '../widgets/ReasonSheet/reasonDrafts';
 
 type SheetRef = RefObject<BottomSheetModalRef | null>;
 
@@ -17,10 +18,7 @@ type Props = {
   onReject: (reason: string, returnForCorrection: boolean, sheetRef: SheetRef) => void;
   /** Without it nobody is offered to return the request for correction. */
   requestDetails?: Pick<RequestDetails, 'id' | 'can_return_for_correction' | 'request_type'>;
-  /**
-   * Which request is rejected, where there are no details. What was typed for it is still there
-   * when the sheet opens again, after a failure say; nobody else's request gets that reason.
-   */
+  /** Which request is rejected, where there are no details. */
   requestId?: number | string;
   isLoading?: boolean;
 };
@@ -38,8 +36,7 @@ export function RejectionReasonModal({
   isLoading = false,
 }: Props) {
   const { t } = useTranslation();
-  const [held, setHeld] = useState({ ...EMPTY, requestId });
-  if (held.requestId !== requestId) setHeld({ ...EMPTY, requestId });
+  const [held, setHeld] = useReasonDraft('rejection', requestId, EMPTY);
   const { reason, returnForCorrection } = held;
   const canReturn =
     requestDetails?.can_return_for_correction === true &&
@@ -60,7 +57,7 @@ export function RejectionReasonModal({
       }}
       onCancel={dismissModal}
       onDismiss={() => {
-        if (requestId === undefined) setHeld({ ...EMPTY, requestId });
+        if (requestId === undefined) setHeld(undefined);
         onDismiss?.();
       }}
     >

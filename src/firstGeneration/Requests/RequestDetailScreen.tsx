@@ -24,7 +24,7 @@ export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetai
     openedWith: request_detail,
     isFromTeamList: sehaHrList === true,
   };
-  const { request, isFetching, refetch } = useOpenedRequest(opening);
+  const { request, error, isFetching, refetch } = useOpenedRequest(opening);
   useRequestPageView(opening, request?.details, { isFirstGeneration: true });
   const Details = getFirstGenerationView(request?.details.request_type);
   // A notification doesn't name the kind: until the service has, the title is that of the catalogue.
@@ -42,7 +42,7 @@ export default function RequestDetailScreen({ route }: ScreenProps<'RequestDetai
           </DetailsLookProvider>
         </OpenRequestProvider>
       ) : (
-        <DetailsFallback onRetry={isFetching ? undefined : () => void refetch()} />
+        <DetailsFallback error={error} onRetry={isFetching ? undefined : () => void refetch()} />
       )}
     </View>
   );

@@ -13,7 +13,7 @@ export default function PayslipsScreen({ route }: ScreenProps<'PaySlipsScreen'>)
   const signedIn = useCurrentUser();
   const user = route.params?.user ?? signedIn;
   const userId = user?.id ?? 0;
-  const payslips = usePayslipsQuery(user);
+  const payslips = usePayslipsQuery(user, { asksWithoutPayGroup: true });
   const { view, viewer } = usePayslipViewer(userId);
   return (
     <>

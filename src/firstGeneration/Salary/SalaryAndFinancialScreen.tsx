@@ -20,6 +20,7 @@ export default function SalaryAndFinancialScreen({
   const navigation = useAppNavigation();
   const { user, salary, payslips, loans, latestPayslip, latestLoan, ...record } = usePayRecord(
     route.params?.user,
+    { asksWithoutPayGroup: true },
   );
   const [salaryPart, payslipsPart, loansPart] = showInOrder([salary, payslips, loans] as const);
   const userId = user?.id ?? 0;

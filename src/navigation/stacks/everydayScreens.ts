@@ -8,10 +8,7 @@ import { APP_ROUTES } from './appRoutes';
 export function getEverydayScreens() {
   const { tabs, everydayRoutes, getScreen } = getGeneration();
   return [
-    // Without the spend tab, which not everybody has.
     tabs.HomeScreen(),
-    tabs.AttendanceScreen(),
-    tabs.RequestsTabsScreen(),
     Sheet,
     // The first amount makes the formatter, which would hold up a list that scrolls.
     { preload: async () => formatAmount(0) },

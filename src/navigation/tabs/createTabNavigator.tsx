@@ -9,9 +9,10 @@ import {
   type TabRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { type ReactElement, useState } from 'react';
+import { Activity, type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeScreen } from '@/components/frames/SafeScreen/SafeScreen';
+import { useTabsAhead } from './useTabsAhead';
 
 type State = TabNavigationState<ParamListBase>;
 type Events = { tabPress: { data: undefined; canPreventDefault: true } };
@@ -26,7 +27,8 @@ type Props = DefaultNavigatorOptions<ParamListBase, undefined, State, object, Ev
 };
 
 /**
- * Keeps each tab as it was left; one that was never opened isn't drawn. The kit's own navigator would
+ * Keeps each tab as it was left. One that was never opened may be drawn already, but doesn't live yet:
+ * none of its effects has run, so it asks and tells nobody anything. The kit's own navigator would
  * bring a tab bar and headers that nobody sees, and with them a good part of home's scripts.
  */
 function Tabs({ tabBar, ...props }: Props) {
@@ -40,12 +42,17 @@ function Tabs({ tabBar, ...props }: Props) {
   const shown = state.routes[state.index]?.key ?? '';
   const [opened, setOpened] = useState<readonly string[]>([shown]);
   if (!opened.includes(shown)) setOpened([...opened, shown]);
+  const ahead = useTabsAhead();
   return render(
     <>
       <View style={styles.tabs}>
-        {state.routes.map(({ key }) => (
+        {state.routes.map(({ key, name }) => (
           <View key={key} style={[styles.tab, key !== shown && styles.hidden]}>
-            {opened.includes(key) && <SafeScreen>{descriptors[key]?.render()}</SafeScreen>}
+            {(opened.includes(key) || ahead.includes(name)) && (
+              <Activity mode={opened.includes(key) ? 'visible' : 'hidden'}>
+                <SafeScreen>{descriptors[key]?.render()}</SafeScreen>
+              </Activity>
+            )}
           </View>
         ))}
       </View>

@@ -10,6 +10,8 @@ export type Focus = {
   getFoldedStyle: (isFolded: boolean, duration: number) => ViewStyle;
   /** Takes the keyboard into something that covers the screen and keeps it there; the answer gives it back. */
   enter: (overlay: unknown) => () => void;
+  /** Nothing below a cover takes keys: neither text nor presses. The answer ends that. */
+  hold: (cover: unknown) => () => void;
   /** Puts the keyboard on an element that has just been mounted, or on the choice made in it. */
   take: (element: unknown) => void;
   /**

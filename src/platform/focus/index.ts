@@ -6,6 +6,7 @@ export const focus: Focus = {
   keep: {},
   getFoldedStyle: () => ({}),
   enter: () => () => {},
+  hold: () => () => {},
   take: () => {},
   walk: () => ({}),
   step: () => ({}),

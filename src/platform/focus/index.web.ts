@@ -51,6 +51,13 @@ function stayWithin(event: KeyboardEvent) {
   stops.at(event.shiftKey ? -1 : 0)?.focus();
 }
 
+/** The focus stays where it is, so that people go on there after a refusal. */
+function refuseKey(event: Event) {
+  if (event instanceof KeyboardEvent && ['Tab', 'Escape'].includes(event.key)) return;
+  event.preventDefault();
+  event.stopPropagation();
+}
+
 export const focus: Focus = {
   // The library answers the space key for buttons only, not for check boxes, radios, switches and tabs.
   pressOnSpace: {
@@ -80,6 +87,14 @@ export const focus: Focus = {
       // What was opened meanwhile keeps the focus.
       const isLost = document.activeElement === document.body;
       if (isLost && former instanceof HTMLElement) former.focus({ preventScroll: true });
+    };
+  },
+  hold: (cover) => {
+    const covered = cover instanceof HTMLElement ? cover.parentElement : null;
+    const types = ['keydown', 'beforeinput'];
+    for (const type of types) covered?.addEventListener(type, refuseKey, { capture: true });
+    return () => {
+      for (const type of types) covered?.removeEventListener(type, refuseKey, { capture: true });
     };
   },
   take: (element) => {

@@ -4,9 +4,16 @@ import { Empty } from '@/design-system/Empty/Empty';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useTranslation } from '@/i18n/useTranslation';
+import { getErrorMessage } from '@/utils/errorMessages';
+
+type Props = {
+  onRetry?: () => void;
+  /** Why it could not be had, as far as the service has said. */
+  error?: unknown;
+};
 
 /** Stands for a request, or a part of it, that is on its way or could not be had. */
-export function DetailsFallback({ onRetry }: { onRetry?: () => void }) {
+export function DetailsFallback({ onRetry, error }: Props) {
   const { t } = useTranslation();
   if (!onRetry) {
     return (
@@ -21,7 +28,7 @@ export function DetailsFallback({ onRetry }: { onRetry?: () => void }) {
         avatarIcon={IconEnum.TriangleExclamation}
         avatarColor="red"
         title={t('label.404_title')}
-        description={t('label.please_try_again')}
+        description={getErrorMessage(error, t('label.please_try_again'))}
         primaryActionText={t('label.reload')}
         onPrimaryActionPress={onRetry}
       />

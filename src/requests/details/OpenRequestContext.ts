@@ -7,6 +7,8 @@ export type OpenRequest = {
   details: RequestDetails;
   /** Names it in the cache and in every write. */
   requestParams: RequestDetailsParams;
+  /** Who asks, also where a notification that led here names nobody. */
+  employeeId: number;
   /** Opened from a list of a team's requests. */
   isFromTeamList: boolean;
   /** What it was opened with: a list's row knows more of some requests than their details. */

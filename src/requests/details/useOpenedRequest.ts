@@ -62,6 +62,7 @@ export function useOpenedRequest(opening: Opening) {
     ? {
         details: { ...data, request_type: data.request_type || requestType },
         requestParams,
+        employeeId: data.employee?.id ?? requestParams.employee_id,
         openedWith,
         isFromTeamList,
         commentSentAt,

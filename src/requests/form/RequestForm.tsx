@@ -39,6 +39,8 @@ type Props = Omit<SubmitBarProps, 'control' | 'isBusy' | 'onSubmit'> & {
     progress: 'open' | 'sending' | 'filed';
     submit: () => Promise<void>;
   };
+  /** Those of the kind's sections that are there whatever `needs` and `isAwaited` bring: they show at once. */
+  head?: ReactNode;
   /** The kind's own fields, in sections. */
   children: ReactNode;
   /** Loads without which the form can't be filled in. */
@@ -60,6 +62,7 @@ type Props = Omit<SubmitBarProps, 'control' | 'isBusy' | 'onSubmit'> & {
 /** What every request's form looks like around its own fields. */
 export function RequestForm({
   form,
+  head,
   children,
   needs = [],
   isAwaited = false,
@@ -107,32 +110,35 @@ export function RequestForm({
               {corrections ? (
                 <RequestCorrectionBanner requestData={corrections} style={styles.banner} />
               ) : null}
-              {children}
-              {hasReason || hasAttachments ? (
-                <FormSection>
-                  {hasReason ? (
-                    <Reason
-                      control={control}
-                      isRequired={bar.isReasonRequired}
-                      isReadOnly={isReadOnly}
-                    />
-                  ) : null}
-                  {hasAttachments ? (
-                    <RequestAttachments
-                      control={control}
-                      isReadOnly={isReadOnly}
-                      isSingle={isAttachmentSingle}
-                      isRequired={bar.isAttachmentRequired}
-                      // They stand at the end, often below the edge of the screen.
-                      onPick={() => {
-                        hasPicked.current = true;
-                      }}
-                    />
-                  ) : null}
-                </FormSection>
-              ) : null}
+              {head}
+              <View style={styles.rest}>
+                {children}
+                {hasReason || hasAttachments ? (
+                  <FormSection>
+                    {hasReason ? (
+                      <Reason
+                        control={control}
+                        isRequired={bar.isReasonRequired}
+                        isReadOnly={isReadOnly}
+                      />
+                    ) : null}
+                    {hasAttachments ? (
+                      <RequestAttachments
+                        control={control}
+                        isReadOnly={isReadOnly}
+                        isSingle={isAttachmentSingle}
+                        isRequired={bar.isAttachmentRequired}
+                        // They stand at the end, often below the edge of the screen.
+                        onPick={() => {
+                          hasPicked.current = true;
+                        }}
+                      />
+                    ) : null}
+                  </FormSection>
+                ) : null}
+                {isUnknown ? <AwaitedSections /> : null}
+              </View>
             </FormScroll>
-            {isUnknown ? <AwaitedSections /> : null}
           </View>
           <SubmitBar
             {...bar}
@@ -173,5 +179,6 @@ const styles = StyleSheet.create({
   form: { flex: 1 },
   page: { flex: 1 },
   sections: { flexGrow: 1, gap: 8 },
+  rest: { flexGrow: 1, gap: 8 },
   banner: { margin: 16, marginBottom: 8 },
 });

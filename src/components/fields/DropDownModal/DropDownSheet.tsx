@@ -40,6 +40,10 @@ export function DropDownSheet<Item extends object>({
 }: DropDownSheetProps<Item>) {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
+  const [opening, setOpening] = useState({ isOpen, isAwaited: false });
+  if (opening.isOpen !== isOpen) {
+    setOpening({ isOpen, isAwaited: isOpen ? !!content : opening.isAwaited });
+  }
   const rows = searchOptions(items, search, [itemLabel, itemOptionLabel]);
   const isChosen = (item: Item) =>
     choice?.[itemValue] !== undefined && item[itemValue] === choice[itemValue];
@@ -49,7 +53,8 @@ export function DropDownSheet<Item extends object>({
       isVisible={isOpen}
       title={title}
       onClose={() => setIsOpen(false)}
-      style={styles.sheet}
+      // Its head stays where it is when the rows come.
+      style={[styles.sheet, opening.isAwaited && styles.awaited]}
     >
       {hasSearch ? (
         <View style={styles.search}>
@@ -89,8 +94,11 @@ export function DropDownSheet<Item extends object>({
   );
 }
 
+const MAX_HEIGHT = deviceDimensions.DEVICE_HEIGHT * 0.6;
+
 const styles = StyleSheet.create({
-  sheet: { maxHeight: deviceDimensions.DEVICE_HEIGHT * 0.6 },
+  sheet: { maxHeight: MAX_HEIGHT },
+  awaited: { height: MAX_HEIGHT },
   search: { padding: 12, paddingBottom: 4 },
   nothing: { padding: 24, paddingBottom: 48 },
 });

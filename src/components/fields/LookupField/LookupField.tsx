@@ -15,6 +15,7 @@ type Props<Values extends FieldValues, Name extends keyof Lookups> = FormFieldPr
   label: string;
   disabled?: boolean;
   startItem?: Lookups[Name];
+  onChange?: (item: Lookups[Name]) => void;
   placeholder?: string;
 };
 

@@ -1,14 +1,24 @@
+import { type ComponentRef, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
+import { focus } from '@/platform/focus';
 import { Loader } from '../Loader/Loader';
 import { useIsLong } from '../useIsLong';
 
-function Cover() {
+type Props = {
+  loading?: boolean;
+  /** Something is only read anew: who is writing below it writes on. */
+  allowsTyping?: boolean;
+};
+
+function Cover({ allowsTyping }: Pick<Props, 'allowsTyping'>) {
   const { theme } = useAppContext();
   const isLong = useIsLong();
+  const cover = useRef<ComponentRef<typeof View>>(null);
+  useLayoutEffect(() => (allowsTyping ? undefined : focus.hold(cover.current)), [allowsTyping]);
   return (
-    <View style={[styles.cover, isLong && styles.dimmed]}>
+    <View ref={cover} style={[styles.cover, isLong && styles.dimmed]}>
       {isLong && (
         <View style={styles.card}>
           <Loader color={theme.PRIMARY700} />
@@ -18,9 +28,9 @@ function Cover() {
   );
 }
 
-/** Covers its parent while the service is asked, so that nothing can be pressed a second time. */
-export const LoadingModal = ({ loading = true }: { loading?: boolean }) =>
-  loading ? <Cover /> : null;
+/** Covers its parent while the service is asked, so that nothing is pressed a second time, or changed too late. */
+export const LoadingModal = ({ loading = true, allowsTyping = false }: Props) =>
+  loading ? <Cover allowsTyping={allowsTyping} /> : null;
 
 const styles = StyleSheet.create({
   cover: {

@@ -34,7 +34,7 @@ function HtmlBlock({ block, ...look }: { block: Block } & Look) {
           accessibilityLabel={block.label}
           source={{ uri: block.address }}
           isEnlarged={false}
-          style={[styles.image, { maxWidth: block.width }]}
+          style={[styles.image, block.width ? { maxWidth: block.width } : null]}
         />
       );
     case 'table':

@@ -4,6 +4,7 @@ export const announcements = {
   all: () => ['announcements'] as const,
   announcementList: () => ['announcements', 'announcementList'] as const,
   announcementWidgetList: () => ['announcements', 'announcementWidgetList'] as const,
+  allDetails: () => ['announcements', 'announcementDetails'] as const,
   announcementDetails: (recipientId: Id) =>
     ['announcements', 'announcementDetails', recipientId] as const,
   allComments: () => ['announcements', 'announcementComments'] as const,

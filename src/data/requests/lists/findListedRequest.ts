@@ -1,7 +1,23 @@
 import type { ListedRequest } from '../RequestApprovalItem';
 import type { RequestDetails } from '../RequestDetails';
+import { APPROVALS_FILTER } from '../requestFilters';
 import { fetchRequestsPage } from './fetchRequestsPage';
-import type { RequestListScope } from './getRequestListQuery';
+import type { RequestListFilters, RequestListScope } from './getRequestListQuery';
+
+async function findInList(
+  id: number | undefined,
+  filters: RequestListFilters,
+  scope: RequestListScope,
+): Promise<ListedRequest | null> {
+  let page = 1;
+  while (page) {
+    const { requests = [], pagination } = await fetchRequestsPage(page, filters, scope);
+    const row = requests.find(({ request }) => request?.id === id);
+    if (row?.request) return row.request;
+    page = pagination.next_page ?? 0;
+  }
+  return null;
+}
 
 /** A request as the lists have it, which say more of some kinds than the details; null when none does. */
 export async function findListedRequest(
@@ -9,12 +25,11 @@ export async function findListedRequest(
   scope: RequestListScope,
 ): Promise<ListedRequest | null> {
   const filters = { params: { 'filter[request_type][]': [request_type] } };
-  let page = 1;
-  while (page) {
-    const { requests = [], pagination } = await fetchRequestsPage(page, filters, scope);
-    const row = requests.find(({ request }) => request?.id === id);
-    if (row?.request) return row.request;
-    page = pagination.next_page ?? 0;
+  if (!scope.isTeam) return findInList(id, filters, scope);
+  // Whoever may act for everybody also opens what others decide on.
+  for (const { value: approvers } of APPROVALS_FILTER) {
+    const found = await findInList(id, { ...filters, approvers }, scope);
+    if (found) return found;
   }
   return null;
 }

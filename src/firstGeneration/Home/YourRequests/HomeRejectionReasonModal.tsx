@@ -1,11 +1,11 @@
-import { type RefObject, useState } from 'react';
+import type { RefObject } from 'react';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ReasonSheet } from '../../widgets/ReasonSheet/ReasonSheet';
+import { useReasonDraft } from '../../widgets/ReasonSheet/reasonDrafts';
 
 type Props = {
   sheetRef: RefObject<BottomSheetModalRef | null>;
-  /** Whose request it is: another one's reason starts empty. */
   requestId: number | undefined;
   isLoading: boolean;
   closeModal: () => void;
@@ -13,7 +13,7 @@ type Props = {
   onReject: (reason: string) => void;
 };
 
-/** Asks why a request is rejected. What was typed stays when that fails. */
+/** Asks why a request is rejected. */
 export function HomeRejectionReasonModal({
   sheetRef,
   requestId,
@@ -22,18 +22,17 @@ export function HomeRejectionReasonModal({
   onReject,
 }: Props) {
   const { t } = useTranslation();
-  const [held, setHeld] = useState({ reason: '', requestId });
-  if (held.requestId !== requestId) setHeld({ reason: '', requestId });
+  const [{ reason }, setHeld] = useReasonDraft('rejection', requestId, { reason: '' });
   return (
     <ReasonSheet
       ref={sheetRef}
       title={t('rejection_reason')}
       placeHolder={t('enter_the_rejection_resaon')}
-      reason={held.reason}
-      onChangeReason={(reason) => setHeld({ reason, requestId })}
+      reason={reason}
+      onChangeReason={(typed) => setHeld({ reason: typed })}
       isLoading={isLoading}
       isSubmitDisabled={isLoading}
-      onSubmit={() => onReject(held.reason)}
+      onSubmit={() => onReject(reason)}
       onCancel={closeModal}
     />
   );

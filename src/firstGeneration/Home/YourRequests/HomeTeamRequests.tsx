@@ -91,7 +91,7 @@ export function HomeTeamRequests() {
       />
       <HomeRejectionReasonModal
         sheetRef={rejection.sheetRef}
-        requestId={rejection.item?.id}
+        requestId={rejection.requestId}
         isLoading={rejection.isLoading}
         closeModal={rejection.dismiss}
         onReject={(reason) => void rejection.reject(reason)}

@@ -48,7 +48,7 @@ export default function TeamLeavesScreen({ route }: ScreenProps<'TeamLeavesScree
       />
       <RejectionReasonModal
         sheetRef={rejection.sheetRef}
-        requestId={rejection.item?.id}
+        requestId={rejection.requestId}
         isLoading={rejection.isLoading}
         dismissModal={rejection.dismiss}
         onReject={(reason) => void rejection.reject(reason)}

@@ -8,10 +8,12 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { useReasonDraft } from '../../widgets/ReasonSheet/reasonDrafts';
 import { BarTextButton } from './BarTextButton';
 import { CardSheet } from './CardSheet';
 
 type Props = {
+  requestId?: number | string;
   showCommentModal: boolean;
   setShowCommentModal: (isShown: boolean) => void;
   /** Sends it; the sheet stays until that has been done. */
@@ -21,10 +23,10 @@ type Props = {
 
 /** Asks why a request that was approved shall be cancelled. */
 export function CommentModal(props: Props) {
-  const { showCommentModal, setShowCommentModal, onConfirm, isLoading } = props;
+  const { requestId, showCommentModal, setShowCommentModal, onConfirm, isLoading } = props;
   const { t } = useTranslation();
   const text = TextStyles(useAppContext().theme);
-  const [comment, setComment] = useState('');
+  const [comment, setComment] = useReasonDraft('cancellation', requestId, '');
   const [isChecked, setIsChecked] = useState(false);
   const isMissing = isChecked && comment.trim() === '';
   const close = () => setShowCommentModal(false);

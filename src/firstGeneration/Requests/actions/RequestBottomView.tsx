@@ -13,6 +13,7 @@ import { useReasonedDecision } from '@/requests/details/actions/useReasonedDecis
 import { useRequestDecisions } from '@/requests/details/actions/useRequestDecisions';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import { SickLeaveApprovalSheet } from '@/requests/seha/SickLeaveApprovalSheet';
+import { clearReasons } from '../../widgets/ReasonSheet/reasonDrafts';
 import { RejectionReasonModal } from '../RejectionReasonModal';
 import { BarTextButton } from './BarTextButton';
 import { CommentModal } from './CommentModal';
@@ -27,17 +28,11 @@ import { useOpenSheet } from './useOpenSheet';
 export function RequestBottomView() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { details, requestParams } = useOpenRequest();
+  const { details, requestParams, employeeId } = useOpenRequest();
   const reactions = useDecisionAlerts();
   const decisions = useRequestDecisions(reactions);
-  const reasoned = useReasonedDecision(
-    {
-      requestId: Number(requestParams.request_id),
-      employeeId: Number(requestParams.employee_id),
-      flow: 'rejection',
-    },
-    details,
-  );
+  const requestId = Number(requestParams.request_id);
+  const reasoned = useReasonedDecision({ requestId, employeeId, flow: 'rejection' }, details);
   const edit = useEditRequest();
   const rejection = useRef<BottomSheetModalRef>(null);
   const correction = useRef<BottomSheetModalRef>(null);
@@ -50,6 +45,7 @@ export function RequestBottomView() {
       onSuccess: (answer) => {
         correction.current?.dismiss();
         setOpen(undefined);
+        clearReasons(requestId);
         reactions.onDone?.(answer);
       },
       onError: reactions.onFailure,
@@ -148,6 +144,7 @@ export function RequestBottomView() {
       {open === 'comment' ? (
         <CommentModal
           showCommentModal
+          requestId={requestId}
           setShowCommentModal={() => setOpen(undefined)}
           isLoading={isBusy}
           onConfirm={({ comment }) => decide('cancellation', comment)}
@@ -162,6 +159,7 @@ export function RequestBottomView() {
       />
       <ReturnCorrectionReasonModal
         sheetRef={correction}
+        requestId={requestId}
         closeModal={() => correction.current?.dismiss()}
         isLoading={isBusy}
         onReject={(reason) => decide('correction', reason)}
@@ -169,6 +167,7 @@ export function RequestBottomView() {
       <RejectionReasonModal
         sheetRef={rejection}
         requestDetails={details}
+        requestId={requestId}
         isLoading={isBusy}
         dismissModal={() => rejection.current?.dismiss()}
         onReject={(reason, isReturn) => decide(isReturn ? 'correction' : 'rejection', reason)}

@@ -1,10 +1,11 @@
-import { useState } from 'react';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ReasonSheet } from '../../widgets/ReasonSheet/ReasonSheet';
+import { useReasonDraft } from '../../widgets/ReasonSheet/reasonDrafts';
 
 type Props = {
   sheetRef: React.RefObject<BottomSheetModalRef | null>;
+  requestId?: number | string;
   closeModal: () => void;
   /** Sends it; the sheet stays until that has been done. */
   onReject: (reason: string) => void;
@@ -12,9 +13,15 @@ type Props = {
 };
 
 /** Asks an approver what has to be corrected. */
-export function ReturnCorrectionReasonModal({ sheetRef, closeModal, onReject, isLoading }: Props) {
+export function ReturnCorrectionReasonModal({
+  sheetRef,
+  requestId,
+  closeModal,
+  onReject,
+  isLoading,
+}: Props) {
   const { t } = useTranslation();
-  const [reason, setReason] = useState('');
+  const [reason, setReason] = useReasonDraft('correction', requestId, '');
   return (
     <ReasonSheet
       ref={sheetRef}

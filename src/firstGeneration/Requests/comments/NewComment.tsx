@@ -3,8 +3,6 @@ import { DeleteButton } from '@/components/fields/Attachments/DeleteButton';
 import { CustomTextInput } from '@/components/fields/CustomTextInput/CustomTextInput';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { ActionSheet } from '@/components/sheets/ActionSheet/ActionSheet';
-import { useDraft } from '@/core/session/useDraft';
-import type { CommentAttachmentFile } from '@/data/requests/CommentAttachmentFile';
 import { useRequestCommentMutation } from '@/data/requests/requestMutations';
 import { images } from '@/design-system/images/images';
 import { Picture } from '@/design-system/images/Picture';
@@ -17,7 +15,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
 import { Pressable } from '@/platform/pressable';
 import { useCommentAttachmentPicker } from '@/requests/details/Activity/useCommentAttachmentPicker';
-import { useCommentDraft } from '@/requests/details/Activity/useCommentDraft';
+import { useCommentDraft, useCommentFile } from '@/requests/details/Activity/useCommentDraft';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 
@@ -27,10 +25,7 @@ export function NewComment() {
   const { theme } = useAppContext();
   const { details, requestParams } = useOpenRequest();
   const [comment, setComment] = useCommentDraft(requestParams.request_id);
-  const [file, setFile] = useDraft<CommentAttachmentFile | undefined>(
-    `file with a comment on request ${requestParams.request_id}`,
-    undefined,
-  );
+  const [file, setFile] = useCommentFile(requestParams.request_id);
   const picker = useCommentAttachmentPicker(setFile);
   const [readName] = picker.reading;
   const { mutate, isPending } = useRequestCommentMutation(requestParams, {

@@ -53,7 +53,7 @@ export function RequestView(props: RequestViewProps) {
         {isAwaited ? null : <RequestWorkflowSection reactions={reactions} />}
       </ScrollView>
       <RequestBottomView />
-      <LoadingModal loading={isFetching} />
+      <LoadingModal allowsTyping loading={isFetching} />
     </View>
   );
 }

@@ -76,7 +76,7 @@ export function RequestList({ isTeam }: { isTeam: boolean }) {
       {isTeam ? (
         <RejectionReasonModal
           sheetRef={rejection.sheetRef}
-          requestId={rejection.item?.id}
+          requestId={rejection.requestId}
           isLoading={rejection.isLoading}
           dismissModal={rejection.dismiss}
           onReject={(reason) => void rejection.reject(reason)}

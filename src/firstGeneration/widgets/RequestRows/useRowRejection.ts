@@ -8,6 +8,7 @@ import { useRejectReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
+import { clearReasons } from '../ReasonSheet/reasonDrafts';
 import { getReportId } from './useRowApproval';
 
 /** Rejects rows of a list, each with a reason out of the one sheet that they share. */
@@ -32,9 +33,12 @@ export function useRowRejection(rejectRequest: typeof onRejectAction) {
     const id = item?.id;
     if (!comments || !id) return alerts.alert('', t('comments_cant_be_blank'));
     // Its sheet may ask about another row by now.
-    const close = () => asked.current === id && dismiss();
+    const finish = () => {
+      clearReasons(item.request?.id);
+      if (asked.current === id) dismiss();
+    };
     if (item.request_type === EXPENSE_REPORT_REQUEST_TYPE) {
-      if (reportId) await report.mutate({ comments }, { onSuccess: close });
+      if (reportId) await report.mutate({ comments }, { onSuccess: finish });
       else toastFailure();
       return;
     }
@@ -42,13 +46,13 @@ export function useRowRejection(rejectRequest: typeof onRejectAction) {
     const body = { request: { comments } };
     const outcome = await dispatch(rejectRequest({ requestID: id, body }));
     setSending((others) => others.filter((other) => other !== id));
-    if (outcome.meta.requestStatus === 'fulfilled') close();
+    if (outcome.meta.requestStatus === 'fulfilled') finish();
   }
 
   return {
     sheetRef,
     /** Whose reason is asked for. */
-    item,
+    requestId: item?.request?.id,
     isLoading: item !== undefined && isRejecting(item),
     isRejecting,
     ask: (row: RequestApprovalItem) => {

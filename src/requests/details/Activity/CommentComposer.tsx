@@ -6,6 +6,7 @@ import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeA
 import { toastFailure } from '@/components/messages/toastFailure';
 import { ActionSheet } from '@/components/sheets/ActionSheet/ActionSheet';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import type { CommentAttachmentFile } from '@/data/requests/CommentAttachmentFile';
 import { useRequestCommentMutation } from '@/data/requests/requestMutations';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -15,7 +16,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsShareButton } from '../actions/RequestsV2DetailsShareButton';
 import { useOpenRequest } from '../OpenRequestContext';
 import { useCommentAttachmentPicker } from './useCommentAttachmentPicker';
-import { useCommentDraft } from './useCommentDraft';
+import { useCommentDraft, useCommentFile } from './useCommentDraft';
 
 const { flex } = layoutSharedStyles;
 
@@ -28,6 +29,7 @@ export function CommentComposer() {
   const navigation = useAppNavigation();
   const { details, requestParams } = useOpenRequest();
   const [comment, setComment] = useCommentDraft(requestParams.request_id);
+  const [keptFile, setKeptFile] = useCommentFile(requestParams.request_id);
   const [isComposing, setIsComposing] = useState(false);
   const { mutate, isBusy } = useRequestCommentMutation(requestParams, {
     onSuccess: () => {
@@ -42,7 +44,7 @@ export function CommentComposer() {
   const text = comment.trim();
   const isFocused = useIsFocused();
 
-  const picker = useCommentAttachmentPicker((attachment) => {
+  function sendWith(attachment: CommentAttachmentFile) {
     if (!requestType) return;
     const employeeId = Number(requestParams.employee_id);
     navigation.navigate('RequestsV2CommentAttachmentScreen', {
@@ -52,7 +54,16 @@ export function CommentComposer() {
       attachment,
       comment,
     });
-  });
+  }
+
+  const picker = useCommentAttachmentPicker(sendWith);
+
+  /** With a file that was picked before an expired session, people go on where they were. */
+  function compose() {
+    if (!keptFile) return setIsComposing(true);
+    setKeptFile(undefined);
+    sendWith(keptFile);
+  }
 
   function send() {
     if (!text || !requestType) return;
@@ -115,7 +126,7 @@ export function CommentComposer() {
             <Button
               variant="secondary"
               text={t('label.add_new_comment')}
-              onPress={() => setIsComposing(true)}
+              onPress={compose}
               style={flex}
             />
           ) : null}

@@ -1,6 +1,13 @@
 import { useDraft } from '@/core/session/useDraft';
+import type { CommentAttachmentFile } from '@/data/requests/CommentAttachmentFile';
 
 export const nameComment = (requestId: number | string) => `comment on request ${requestId}`;
 
+export const nameCommentFile = (requestId: number | string) =>
+  `file with a comment on request ${requestId}`;
+
 /** What is being written about a request, alone or beside a file. */
 export const useCommentDraft = (requestId: number | string) => useDraft(nameComment(requestId), '');
+
+export const useCommentFile = (requestId: number | string) =>
+  useDraft<CommentAttachmentFile | undefined>(nameCommentFile(requestId), undefined);

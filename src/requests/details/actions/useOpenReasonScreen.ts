@@ -9,11 +9,9 @@ import { useOpenRequest } from '../OpenRequestContext';
 export function useOpenReasonScreen() {
   const navigation = useAppNavigation();
   const queryClient = useQueryClient();
-  const { details, requestParams } = useOpenRequest();
+  const { details, requestParams, employeeId } = useOpenRequest();
   return (flow: RequestRejectRouteParams['flow']) => {
     const requestId = details.id ?? Number(requestParams.request_id);
-    // Not the one under whom it was opened: a notification may name nobody.
-    const employeeId = details.employee?.id ?? Number(requestParams.employee_id);
     queryClient.setQueryData<RequestDetails>(
       QueryKeys.requests.details({ request_id: requestId, employee_id: employeeId }),
       (known) => known ?? details,

@@ -37,8 +37,11 @@ export const toFieldValues = (read: (name: FieldName) => unknown): FieldValues =
 export type DocumentField = {
   name: FieldName;
   label: TranslationKey;
-  /** A date of the common calendar, of the Hijri calendar, or digits; a text when absent. */
-  kind?: 'date' | 'hijri' | 'number';
+  /**
+   * A date of the common calendar, of the Hijri calendar, digits, or a code of digits and letters; a text
+   * when absent.
+   */
+  kind?: 'date' | 'hijri' | 'number' | 'code';
   /** What the profile says shows what a new document replaces, without being sent again. */
   isOnlyHint?: boolean;
   /** No document has it in common with the one that it replaces. */
@@ -56,24 +59,35 @@ const ID_OR_IQAMA: readonly DocumentField[] = [
 ];
 
 const PASSPORT: readonly DocumentField[] = [
-  { name: 'passport_number', label: 'number', isOnlyHint: true },
+  { name: 'passport_number', label: 'number', kind: 'code', isOnlyHint: true },
   { name: 'passport_issue_place', label: 'issuePlace', isOnlyHint: true },
   { name: 'passport_issue_date', label: 'issueDate', kind: 'date' },
   { name: 'passport_expiry_date', label: 'expiryDate', kind: 'date', isAlwaysNew: true },
 ];
 
 const ADDRESS: readonly DocumentField[] = [
-  { name: 'building_number', label: 'building_number', placeholder: 'building_number' },
+  {
+    name: 'building_number',
+    label: 'building_number',
+    kind: 'code',
+    placeholder: 'building_number',
+  },
   { name: 'street_name', label: 'street_name' },
   { name: 'district', label: 'district' },
   { name: 'saudi_city', label: 'city' },
   { name: 'saudi_postal_code', label: 'label.postal_code', kind: 'number' },
-  { name: 'national_short_address', label: 'label.short_address' },
+  { name: 'national_short_address', label: 'label.short_address', kind: 'code' },
 ];
 
 const KUWAIT_ADDRESS: readonly DocumentField[] = [
   ...ADDRESS,
-  ...KUWAIT_ADDRESS_FIELDS.map(({ key, label }) => ({ name: key, label })),
+  ...KUWAIT_ADDRESS_FIELDS.map(
+    ({ key, label }): DocumentField => ({
+      name: key,
+      label,
+      kind: key === 'paci_number' ? 'code' : undefined,
+    }),
+  ),
 ];
 
 const EXPIRING: readonly DocumentField[] = [

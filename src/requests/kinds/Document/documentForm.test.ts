@@ -43,7 +43,7 @@ function makeForm(isIdentity: boolean, isDirect: boolean, corrected?: RequestDet
 test.each([
   [
     'a passport that is asked for takes one file and the fields of a passport',
-    makeForm(true, false).getBody({ type: 'passport', passport_number: 'P1' }),
+    makeForm(true, false).getBody({ type: 'passport', passport_number: 'P١' }),
     {
       document_request: {
         attachments: [{ data: 'data:a', filename: 'a' }],

@@ -63,7 +63,14 @@ test.each([
   if (minutes !== undefined) expect(getEstimatedMinutes(shift, time, isLate)).toBe(minutes);
 });
 
-test('who came early and leaves at once misses the shift, not more', () => {
-  expect(getEstimatedMinutes(day, '08:40 AM', false)).toBe(480);
-  expect(getEstimatedMinutes(day, '08:40 AM', true)).toBe(0);
-});
+test.each([
+  [day, '08:40 AM'],
+  [night, '09:40 PM'],
+  [{ ...day, shift_start_time: '12:00 AM', shift_end_time: '08:00 AM' }, '11:40 PM'],
+])(
+  'who came early is not late, and who leaves at once misses the shift, not more',
+  (shift, time) => {
+    expect(getEstimatedMinutes(shift, time, false)).toBe(480);
+    expect(getEstimatedMinutes(shift, time, true)).toBe(0);
+  },
+);

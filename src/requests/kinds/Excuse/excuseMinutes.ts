@@ -1,4 +1,5 @@
 import type { EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
+import { countTextFromStart } from '@/data/timeTracker/shiftMinutes';
 import {
   convertTimeStringToMinutes,
   getShiftDurationInMinutes,
@@ -69,7 +70,9 @@ export function getEstimatedMinutes(
   time: string | null | undefined,
   isLate: boolean,
 ): number {
-  const { minute, start, end, passesMidnight } = readTimes(shift, time);
+  const { start, end, passesMidnight } = readTimes(shift, time);
+  // Who came early, maybe before midnight, was there from the start.
+  const minute = start + Math.max(0, countTextFromStart(shift, time));
   const minutes = isLate
     ? getShiftElapsedMinutes(getLatestArrival(shift, start), minute, start, passesMidnight)
     : getShiftElapsedMinutes(minute, end, start, passesMidnight);

@@ -19,6 +19,14 @@ test.each<[string, Details, string[]]>([
     { changeset: { name: '' }, old_changeset: { name: 'A' } },
     ['name: A > '],
   ],
+  [
+    'where the salary shall go',
+    {
+      changeset: { bank_id: '3', bank_name: 'Coast Bank', account_number: '20' },
+      old_changeset: { bank_id: null, bank_name: 'Al Waha Bank', account_number: '10' },
+    },
+    ['bank_name: Al Waha Bank > Coast Bank', 'account_number: 10 > 20'],
+  ],
   ['nothing that was empty and stays so', { changeset: { name: '' }, old_changeset: {} }, []],
   ['a new photo', { avatar: 'new.png', employee: OLD }, ['avatar: old.png > new.png']],
   ['that the photo shall go', { avatar: '', employee: OLD }, ['avatar: old.png > ']],

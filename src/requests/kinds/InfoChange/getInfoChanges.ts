@@ -63,6 +63,7 @@ const FIELDS: readonly (readonly [key: string, labelKey: TranslationKey])[] = [
   ...KUWAIT_ADDRESS_FIELDS.map(({ key, label }) => [key, label] as const),
   ['bank_name', 'bank_name'],
   ['iban', 'iban'],
+  ['account_number', 'salary_card_number'],
   ['personal_email', 'label.personal_email'],
 ];
 

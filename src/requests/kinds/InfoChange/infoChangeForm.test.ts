@@ -78,6 +78,15 @@ test.each([
   expect(changesPhoto(request)).toBe(isChanged);
 });
 
+test('a wrong account number can be corrected', () => {
+  const changeset = { iban: 'SA1', bank_id: 3 };
+  const form = getInfoChangeForm(requestOf(changeset));
+  const sections = getChangedSections(requestOf(changeset));
+  expect(sections.flatMap(({ fields }) => fields.map(({ key }) => key))).toEqual(['iban']);
+  const body = form.getBody({ ...form.empty, ...shared, changes: { iban: 'SA٢' } }, undefined);
+  expect(body).toEqual({ changeset: { iban: 'SA2', bank_id: 3 } });
+});
+
 test('a telephone that was typed and deleted again is not emptied', () => {
   const changeset = { country_phone_code: '+966' };
   const form = getInfoChangeForm(requestOf(changeset));

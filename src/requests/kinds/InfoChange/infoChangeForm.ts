@@ -73,7 +73,7 @@ export function getInfoChangeForm(
   const sections = getChangedSections(request);
   const numbers = sections
     .flatMap(({ fields }) => fields)
-    .filter(({ type }) => type === 'number' || type === 'phone')
+    .filter(({ type }) => type === 'number' || type === 'phone' || type === 'code')
     .map(({ key }) => key);
   return {
     empty: { changes: {}, avatar: '', avatarName: '' },

@@ -17,7 +17,8 @@ type InfoChangeType = 'personal_info' | 'emergency_contact' | 'family_detail' | 
 export type InfoField = {
   key: string;
   label: TranslationKey;
-  type?: 'phone' | 'nationality' | 'date' | 'number';
+  /** A code has digits that the service reads, and maybe letters. */
+  type?: 'phone' | 'nationality' | 'date' | 'number' | 'code';
   placeholder?: TranslationKey;
   options?: readonly PersonOption[];
   /** Also stands there to be filled in when nothing was known and nothing is asked for. */
@@ -84,9 +85,9 @@ const SECTIONS: readonly InfoSection[] = [
       name,
       { key: 'name_ar', label: 'name_ar' },
       ...person,
-      { key: 'id_number', label: 'label.document_number' },
-      { key: 'passport_number', label: 'label.passport_number' },
-      { key: 'medical_insurance_number', label: 'label.insurance_number' },
+      { key: 'id_number', label: 'label.document_number', type: 'code' },
+      { key: 'passport_number', label: 'label.passport_number', type: 'code' },
+      { key: 'medical_insurance_number', label: 'label.insurance_number', type: 'code' },
     ],
   },
   {
@@ -131,8 +132,16 @@ const SECTIONS: readonly InfoSection[] = [
       { key: 'street_name', label: 'street_name' },
       { key: 'district', label: 'district' },
       { key: 'saudi_city', label: 'city' },
-      { key: 'saudi_postal_code', label: 'postal_code' },
+      { key: 'saudi_postal_code', label: 'postal_code', type: 'code' },
       ...KUWAIT_ADDRESS_FIELDS.map((field) => ({ ...field, isShownEmpty: true })),
+    ],
+  },
+  // A wrong account is what such a request is mostly returned for.
+  {
+    title: 'bank_details',
+    fields: [
+      { key: 'iban', label: 'iban', type: 'code' },
+      { key: 'account_number', label: 'salary_card_number', type: 'code' },
     ],
   },
 ];

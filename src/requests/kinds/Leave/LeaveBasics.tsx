@@ -1,4 +1,5 @@
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
+import { getListContent } from '@/components/fields/LookupField/getListContent';
 import { WarningBanner } from '@/components/messages/WarningBanner/WarningBanner';
 import { Separator } from '@/design-system/Separator/Separator';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -6,17 +7,11 @@ import type { DayAnswer } from '../../form/useDayRecord';
 import { HalfDay } from './HalfDay';
 import type { LeaveFieldsProps } from './LeaveFieldsProps';
 import { LeavePeriod } from './LeavePeriod';
-import {
-  chooseMode,
-  chooseType,
-  getAnnualDays,
-  hasModes,
-  isAnnual,
-  type LeaveOffers,
-} from './leaveRules';
+import { chooseMode, chooseType, getAnnualDays, hasModes, isAnnual } from './leaveRules';
 import { RadioButtonHorizontalList } from './RadioButtonHorizontalList';
+import type { useLeaveOffers } from './useLeaveOffers';
 
-type Props = LeaveFieldsProps & { offers: LeaveOffers; day: DayAnswer };
+type Props = LeaveFieldsProps & { offers: ReturnType<typeof useLeaveOffers>; day: DayAnswer };
 
 /** Which leave, and when. */
 export function LeaveBasics({ leave, set, offers, day }: Props) {
@@ -37,6 +32,7 @@ export function LeaveBasics({ leave, set, offers, day }: Props) {
         itemValue="id"
         itemLabel="label"
         itemOptionLabel="balance"
+        listContent={getListContent(offers.types)}
         value={leave.type as (typeof types)[number] | null}
         onChange={({ balance, ...type }) => set(chooseType(leave, type))}
       />

@@ -1,9 +1,10 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { useTranslation } from '@/i18n/useTranslation';
+import { AwaitedSections } from '../../form/AwaitedSections';
 import { FormSection } from '../../form/FormSection';
 import { RequestForm } from '../../form/RequestForm';
 import type { RequestFormProps } from '../../form/RequestFormSettings';
-
 import { useRequestForm } from '../../form/useRequestForm';
 import { SickLeaveApprovalSheet } from '../../seha/SickLeaveApprovalSheet';
 import { LeaveBalances } from './LeaveBalances';
@@ -55,10 +56,18 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
         isSubmitDisabled={isUnready}
         submitText={ticket.isAskedFor ? t('next') : undefined}
         onSubmit={() => (costs.needsDecision ? setIsDeciding(true) : file(filed))}
+        head={
+          <View>
+            <FormSection title={t('leave_details')}>
+              <LeaveBasics leave={leave} set={set} offers={offers} day={day} />
+            </FormSection>
+            {/* Only a chosen type may bring further fields here. */}
+            {leave.type && (offers.isPending || offers.types.isLoading) ? (
+              <AwaitedSections />
+            ) : null}
+          </View>
+        }
       >
-        <FormSection title={t('leave_details')}>
-          <LeaveBasics leave={leave} set={set} offers={offers} day={day} />
-        </FormSection>
         <LeaveBalances
           leave={leave}
           set={set}

@@ -1,4 +1,6 @@
 import { useRef, useState } from 'react';
+import { toastFailure } from '@/components/messages/toastFailure';
+import { ApiFailure } from '@/core/http/ApiFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { CrashService } from '@/core/telemetry/CrashService';
@@ -39,11 +41,11 @@ const saveGeneratedPdf: PdfAction = async (path, fileName) => {
 /** The open request's letter as a document of its own. One way to have it runs at a time. */
 export function useLetterPdf() {
   const navigation = useAppNavigation();
-  const { details, requestParams, isFetching } = useOpenRequest();
+  const { details, requestParams, employeeId, isFetching } = useOpenRequest();
   const [running, setRunning] = useState<PdfAction>();
   // A ref, since a second press may come before the next render.
   const isRunning = useRef(false);
-  const { employee_id: employeeId, request_id: requestId } = requestParams;
+  const { request_id: requestId } = requestParams;
   const fileName = `letter_${details.sequential_id || requestId}`;
 
   async function runLetterPdfAction(action: PdfAction) {
@@ -58,7 +60,8 @@ export function useLetterPdf() {
       if (navigation.isFocused()) await action(path, fileName);
     } catch (failure) {
       jLogger.error(failure, 'Letter download error');
-      Toast.danger({ description: t('something_went_wrong_try_again') });
+      // What the device says is for developers.
+      toastFailure(failure instanceof ApiFailure ? failure : undefined);
     }
     isRunning.current = false;
     setRunning(undefined);

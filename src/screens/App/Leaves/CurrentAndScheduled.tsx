@@ -12,7 +12,7 @@ export function CurrentAndScheduled({ summary }: Props) {
   const rows = [
     ...(running_leaves ?? []).map((leave) => ({ leave, state: 'running' as const })),
     ...(upcomming_leaves ?? []).map((leave) => ({ leave, state: 'upcoming' as const })),
-  ].filter(({ leave }) => leave.leave_type);
+  ].filter(({ leave }) => leave?.leave_type);
   return (
     <LeaveList
       query={summary}

@@ -2,7 +2,6 @@ import { NoticeSheet } from '@/components/sheets/NoticeSheet/NoticeSheet';
 import { type ConfirmationProps, useDeviceLinkRequest } from '@/data/device/useDeviceLinkRequest';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 
 /** States what linking this device does, and asks for it. */
@@ -24,13 +23,7 @@ export function DeviceRequestConfirmationSheetV2(props: ConfirmationProps) {
         disabled={isBusy}
         onPress={submit}
       />
-      <Button
-        variant="secondary"
-        text={t('action.cancel')}
-        disabled={isBusy}
-        onPress={cancel}
-        style={layoutSharedStyles.mt4}
-      />
+      <Button variant="secondary" text={t('action.cancel')} disabled={isBusy} onPress={cancel} />
     </NoticeSheet>
   );
 }

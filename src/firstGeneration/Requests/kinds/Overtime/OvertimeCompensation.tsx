@@ -29,12 +29,13 @@ const PATIENCE = 1000;
 export function OvertimeCompensation() {
   const { t } = useTranslation();
   const { formatAmountWithCurrencySymbol } = useOrganizationCurrency();
-  const { details, requestParams, unsentChange } = useOpenRequest();
+  const { details, requestParams, employeeId, unsentChange } = useOpenRequest();
   const overtime = getRequestSource<OvertimeFacts>(details);
   const { canChangeRate } = useOvertimeEditPermissions(details);
   const isSuperAdmin = useCurrentUser((user) => user?.is_super_admin) === true;
-  const canChoose = isSuperAdmin && details.status === 'pending' && !details.view_only;
-  const employeeId = Number(requestParams.employee_id);
+  const { status, view_only, is_cancellation_request } = details;
+  // What cancels overtime has no compensation of its own to change.
+  const canChoose = isSuperAdmin && status === 'pending' && !view_only && !is_cancellation_request;
   const { offers } = useOffers({ employeeId, request: details });
   const [rate, setRate] = useState<string | null>(null);
   const [taken, setTaken] = useState<OvertimeChange['hourRate']>();

@@ -31,6 +31,10 @@ export function BankFields({ control, payment }: Props) {
         label={t('bank_location')}
         placeholder={t('select_Bank_location')}
         disabled={isIban}
+        // A bank that the new list doesn't show would be sent unseen.
+        onChange={({ id }) => {
+          if (String(id) !== location) field.onChange('');
+        }}
       />
       <DropDownModal
         {...banks}

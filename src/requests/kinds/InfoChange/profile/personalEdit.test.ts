@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { EmployeeProfile } from '@/data/profile/EmployeeProfile';
-import { findFaults, getStartValues } from './personalForm';
+import { findFaults, getStartValues, tidyNumbers } from './personalForm';
 import { getPersonalUpdates } from './personalUpdates';
 
 const profile: EmployeeProfile = {
@@ -61,6 +61,14 @@ test('a photo travels beside the changes of a request, and what is unchanged sta
     request: { avatar: 'data:', avatar_file_name: 'me.jpg', changeset: {} },
   });
   expect(getPersonalUpdates(start, profile, rights)).toEqual({});
+});
+
+test('an account number that was copied from an Arabic text goes out as the bank writes it', () => {
+  const copied = { ...start, account: '\u200fSA٠٣٨٠\u200e' };
+  const rights = { ...NOTHING, canManageBank: true };
+  expect(getPersonalUpdates(tidyNumbers(copied), profile, rights)).toEqual({
+    bank: { iban: 'SA0380' },
+  });
 });
 
 test('a missing name stops only those who could write it', () => {

@@ -72,18 +72,21 @@ export function getStartValues(profile: EmployeeProfile): PersonalEditFormValues
   };
 }
 
-/** Numbers as the service reads them, whatever the keyboard. */
-export function tidyNumbers(values: PersonalEditFormValues): PersonalEditFormValues {
-  const { telephone, document_number, building_number, saudi_postal_code } = values;
-  return {
-    ...values,
-    telephone: toWesternDigits(telephone),
-    document_number: toWesternDigits(document_number),
-    iqama_expiry_date_ar: toWesternDigits(values.iqama_expiry_date_ar),
-    building_number: toWesternDigits(building_number),
-    saudi_postal_code: toWesternDigits(saudi_postal_code),
-  };
-}
+const NUMBERS = [
+  'telephone',
+  'document_number',
+  'iqama_expiry_date_ar',
+  'building_number',
+  'saudi_postal_code',
+  'paci_number',
+  'account',
+] as const;
+
+/** Numbers as the service reads them, whatever the keyboard, and wherever they were copied from. */
+export const tidyNumbers = (values: PersonalEditFormValues): PersonalEditFormValues => ({
+  ...values,
+  ...Object.fromEntries(NUMBERS.map((name) => [name, toWesternDigits(values[name])])),
+});
 
 type Faults = Partial<Record<keyof PersonalEditFormValues, TranslationKey>>;
 

@@ -16,7 +16,11 @@ import { Input } from '@/design-system/Input/Input';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
-import { nameComment, useCommentDraft } from '@/requests/details/Activity/useCommentDraft';
+import {
+  nameComment,
+  nameCommentFile,
+  useCommentDraft,
+} from '@/requests/details/Activity/useCommentDraft';
 import { RequestCommentAttachmentPreview } from './RequestCommentAttachmentPreview';
 
 /** A file, and what somebody says about it. */
@@ -45,8 +49,10 @@ export default function RequestsV2CommentAttachmentScreen({
       onError: toastFailure,
     },
   );
-  // Back again the file has to be chosen anew; what is said about it stands in the comment.
-  useOpenForm(true, () => ({ [nameComment(requestId)]: comment }));
+  useOpenForm(true, () => ({
+    [nameComment(requestId)]: comment,
+    [nameCommentFile(requestId)]: attachment,
+  }));
   const leave = useFormExit(isBusy);
 
   function send() {

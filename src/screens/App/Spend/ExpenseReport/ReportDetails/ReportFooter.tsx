@@ -67,7 +67,6 @@ function OwnerActions() {
         iconLeading={IconEnum.PaperPlaneTop}
         flipIconLeadingForRTL
         text={t(isRejected ? 'spend.action.resubmit_report' : 'spend.action.submit_report')}
-        loading={isBusy}
         disabled={isBusy}
         onPress={submit}
       />

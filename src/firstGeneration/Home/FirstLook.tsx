@@ -1,0 +1,62 @@
+import { type PropsWithChildren, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { usePunchRestrictionQuery } from '@/data/punch/punchRestrictionApi';
+import { Skeleton } from '@/design-system/Skeleton/Skeleton';
+import { focus } from '@/platform/focus';
+import { IsCoveredContext } from '../widgets/IsCoveredContext';
+import { useHomeHeightsStore } from '../widgets/useHomeHeightsStore';
+import { useOwnLeaves } from './useOwnLeaves';
+
+/** What is loaded there takes its place, out of reach of fingers and keys. */
+const UNSEEN = [{ opacity: 0, pointerEvents: 'none' } as const, focus.getFoldedStyle(true, 0)];
+
+/** Nobody waits longer than this to punch. */
+const PATIENCE = 4000;
+
+/** How high the uppermost cards will be is known from the last start, but on the first one. */
+function useIsAwaited(): boolean {
+  const [isNew, setIsNew] = useState(() => !useHomeHeightsStore.getState().attendance);
+  const leaves = useOwnLeaves();
+  const punch = usePunchRestrictionQuery();
+  const isAwaited =
+    isNew && [leaves, punch].some((query) => query.isLoading && query.failureCount === 0);
+  useEffect(() => {
+    if (!isAwaited) return setIsNew(false);
+    const timer = setTimeout(() => setIsNew(false), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isAwaited]);
+  return isAwaited;
+}
+
+/** On the very first start, home is grey until its uppermost cards are known: they would move all others. */
+export function FirstLook({ children }: PropsWithChildren) {
+  const isAwaited = useIsAwaited();
+  return (
+    <View>
+      <View
+        aria-hidden={isAwaited}
+        importantForAccessibility={isAwaited ? 'no-hide-descendants' : 'auto'}
+        style={[styles.sections, isAwaited && UNSEEN]}
+      >
+        <IsCoveredContext value={isAwaited}>{children}</IsCoveredContext>
+      </View>
+      {isAwaited ? (
+        <View style={styles.cover}>
+          <Skeleton borderRadius="m" style={styles.name} />
+          <Skeleton borderRadius="l" style={styles.punch} />
+          <Skeleton borderRadius="m" style={styles.shortcuts} />
+          <Skeleton borderRadius="l" style={styles.requests} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  sections: { gap: 20 },
+  cover: { ...StyleSheet.absoluteFill, gap: 20, paddingHorizontal: 16 },
+  name: { width: '55%', height: 56 },
+  punch: { height: 240 },
+  shortcuts: { height: 72 },
+  requests: { height: 286 },
+});

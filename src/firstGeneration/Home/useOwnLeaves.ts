@@ -1,0 +1,12 @@
+import { useLeavesByEmployeeIdQuery } from '@/data/leaves/leavesQueries';
+import { getOrganizationEntityParams } from '@/data/permissions/organizationEntities';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
+
+/** The leaves of whoever is signed in. */
+export function useOwnLeaves() {
+  const user = useCurrentUser();
+  const employeeId = user?.id ?? 0;
+  return useLeavesByEmployeeIdQuery(employeeId, getOrganizationEntityParams(user), {
+    enabled: employeeId > 0,
+  });
+}
