@@ -24,6 +24,11 @@ test('the lock stays after a failed prompt and opens with the password', async (
     'The login or the password is not right.',
   );
   await press(page, 'OK');
+  // Nothing in this answer says that the password is right.
+  await world.answer({ method: 'POST', path: '/sessions', body: {} });
+  await givePassword(page, 'not this one');
+  await expect(page.getByRole('alertdialog')).toContainText('Something went wrong');
+  await press(page, 'OK');
   await expect(page.getByRole('button', { name: 'Home' })).toBeHidden();
   const error = 'Your password has to be changed.';
   const body = { error, required_change_password: true };

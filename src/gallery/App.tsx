@@ -1,7 +1,8 @@
 import { QueryClientProvider } from '@tanstack/react-query';
-import type { ComponentType } from 'react';
+import { type ComponentType, Suspense, use } from 'react';
 import { SheetHost } from '@/components/sheets/BottomSheetModal/SheetHost';
 import { queryClient } from '@/core/query/queryClient';
+import { dedupedInitializeStorage } from '@/core/storage/getStorage';
 import { Gallery } from './Gallery';
 
 type Files = { (file: string): Record<string, ComponentType>; keys: () => string[] };
@@ -19,11 +20,23 @@ const sections = Object.fromEntries(
 /** Nobody signs in here, and the language is the one that the page was turned to. */
 export const startOpening = () => {};
 
-/** Kit and widgets on one page: see README.md. */
-export const App = () => (
-  <QueryClientProvider client={queryClient}>
+/** Widgets keep what is typed into them. */
+const storage = dedupedInitializeStorage();
+
+function Sections() {
+  use(storage);
+  return (
     <Gallery sections={sections}>
       <SheetHost />
     </Gallery>
+  );
+}
+
+/** Kit and widgets on one page: see README.md. */
+export const App = () => (
+  <QueryClientProvider client={queryClient}>
+    <Suspense>
+      <Sections />
+    </Suspense>
   </QueryClientProvider>
 );

@@ -10,6 +10,7 @@ import { jLogger } from '@/core/logging/jLogger';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import type { SignInAnswer } from '@/data/session/sessionAnswers';
 import { signIn } from '@/data/session/signInActions';
 import { signOut } from '@/data/session/signOut';
 import { Button } from '@/design-system/Button/Button';
@@ -31,6 +32,11 @@ const styles = StyleSheet.create({
   content: { paddingTop: 64 },
   link: { alignSelf: 'flex-start' },
 });
+
+/** Whoever gave it may still be asked for a code or a new one, where the next sign-in asks too. */
+const isPasswordRight = ({ data }: SignInAnswer) =>
+  !data?.suspended_token &&
+  !!(data?.access_token || data?.two_factor_required || data?.password_reset_token);
 
 type Props = {
   /** Takes `false` to open the lock. */
@@ -55,7 +61,7 @@ export default function BioMetricScreen({ handleBottomsheetClose }: Props) {
       const outcome = await dispatch(signIn({ login, password, slug, type: 'android' }));
       // Most refusals are said by the session itself.
       if (signIn.rejected.match(outcome)) toastFailure(outcome.error);
-      else if (!outcome.payload.data?.suspended_token) handleBottomsheetClose(false);
+      else if (isPasswordRight(outcome.payload)) handleBottomsheetClose(false);
     });
 
   const askForBiometrics = () =>
