@@ -38,7 +38,7 @@ export function FormIconInput<Values extends FieldValues>({
   onBlur,
   ...input
 }: Props<Values>) {
-  const field = useFormField({ name, control });
+  const { ref, ...field } = useFormField({ name, control });
   const { submitCount } = useFormState({ control });
   const [focusedAt, setFocusedAt] = useState<number>();
   // Whoever is in the field may be mending it; whoever has tried to send is told at once.
@@ -55,7 +55,7 @@ export function FormIconInput<Values extends FieldValues>({
       <IconInput
         {...input}
         {...(isNumber && { inputMode: 'decimal' })}
-        ref={field.ref}
+        ref={ref}
         hasError={Boolean(error)}
         value={String(field.value ?? '')}
         placeholder={placeholder}
