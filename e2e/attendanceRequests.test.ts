@@ -79,7 +79,10 @@ test('a reason has limits of its own, so what was picked under another one is vo
   await setDay(page, /^Date/, / 3 March/);
   await choose(page, /^Specify why/, /^Personal/);
   await page.getByRole('button', { name: /00:22$/ }).click();
-  await setTime(page, { Min: '10' });
+  // Quicker than the wheel turns.
+  const minutes = page.getByRole('slider', { name: 'Min' });
+  for (let press = 0; press < 12; press += 1) await minutes.press('ArrowUp');
+  await expect(minutes).toHaveAttribute('aria-valuetext', '10');
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByRole('button', { name: /00:10$/ })).toBeVisible();
   await choose(page, /^Specify why/, /^Business/);

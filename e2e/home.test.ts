@@ -78,6 +78,9 @@ test.describe('an ordinary Tuesday', () => {
       desk.getByText('Currently on leave').first(),
       desk.getByText(days, { exact: true }),
     );
+    await button(desk, 'Team requests').click();
+    await expect(desk.getByRole('tab', { name: 'Team Requests', selected: true })).toBeVisible();
+    await button(desk, 'Home').click();
     await button(desk, 'My items').click();
     await expect(desk.getByRole('heading', { name: 'My leave' })).toBeVisible();
     await expect(desk.getByText('Team leave')).toBeHidden();

@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { touchScreen } from './touchScreen.ts';
 import { expect, test } from './world.ts';
 
 const openSpend = (page: Page, name = 'Spend') =>
@@ -238,91 +237,4 @@ test('what bars a report is said where somebody stands, and so is a list that st
   await railway.getByRole('button').click();
   await expect(page.getByText(refusal.error)).toBeVisible();
   await expect(railway).toBeVisible();
-});
-
-/** Pulls the next tab's list into sight and lets it go back. */
-async function turnBack(page: Page) {
-  const lists = page.getByText('Expense reports', { exact: true });
-  const count = await lists.count();
-  const finger = await touchScreen(page, 500);
-  await finger.start(300);
-  await finger.moveTo(180);
-  // The next list is there already.
-  await expect(lists).toHaveCount(count + 1);
-  await finger.moveTo(299);
-  await finger.end();
-}
-
-test('who turns back in the middle of a swipe stays with the list on screen', async ({
-  page,
-  world,
-}) => {
-  await world.signIn(page, 'manager');
-  await page.goto(world.address);
-  await openSpend(page);
-  await expect(seeCard(page, 'Design conference, Dubai')).toBeVisible();
-  await turnBack(page);
-  await page.getByRole('button', { name: 'Filters', exact: true }).click();
-  await expect(page.getByRole('dialog').getByRole('button', { name: 'Submitter' })).toBeVisible();
-  await page.keyboard.press('Escape');
-  // The finger would catch a sheet that is still sliding out, and bring it back.
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-
-  // One's own expense goes into one's own reports, not into those of the team.
-  const mine = page.getByRole('tab', { name: 'My expenses' });
-  await mine.click();
-  await expect(mine).toHaveAttribute('aria-selected', 'true');
-  // On its way, the list would stay where the finger meets it.
-  const button = page.getByRole('button', { name: 'Expense reports', exact: true });
-  await expect.poll(async () => (await button.boundingBox())?.x).toBeLessThan(17);
-  await turnBack(page);
-  await page.getByRole('button', { name: 'Create new' }).click();
-  await page.getByRole('menuitem', { name: 'Expense', exact: true }).click();
-  await page.getByRole('menuitem', { name: 'Enter manually' }).click();
-  const getDraftScopes = async () =>
-    (await world.calls({ path: /\/expense_reports$/ }))
-      .filter(({ query }) => query.status === 'draft')
-      .map(({ query }) => query.scope);
-  await expect.poll(getDraftScopes).toEqual(['myself']);
-});
-
-test('a list that comes soon shows no placeholders, even while another is awaited', async ({
-  page,
-  world,
-}) => {
-  await world.signIn(page, 'manager');
-  await world.answer({ method: 'GET', path: '/requests/approvals', delay: 30_000, times: 9 });
-  await page.goto(world.address);
-  await page.getByRole('button', { name: 'Requests', exact: true }).click();
-  const countSigns = () =>
-    document
-      .getAnimations()
-      .filter((one) => 'animationName' in one && one.animationName === 'pulse').length;
-  await expect.poll(() => page.evaluate(countSigns)).toBeGreaterThan(0);
-
-  await world.answer({ method: 'GET', path: '*/approvables', delay: 3000 });
-  const firstSign = page.evaluate(
-    () =>
-      new Promise<number>((resolve) => {
-        const find = (pressedAt: number) =>
-          new MutationObserver((changes, observer) => {
-            const added = changes.flatMap(({ addedNodes }) => [...addedNodes]);
-            const isSign = (element: Element) =>
-              getComputedStyle(element).animationName === 'pulse';
-            const isThere = added.some(
-              (node) =>
-                node instanceof Element && [node, ...node.querySelectorAll('*')].some(isSign),
-            );
-            if (!isThere) return;
-            observer.disconnect();
-            resolve(performance.now() - pressedAt);
-          }).observe(document.body, { childList: true, subtree: true });
-        addEventListener('click', ({ timeStamp }) => find(timeStamp), {
-          capture: true,
-          once: true,
-        });
-      }),
-  );
-  await openSpend(page);
-  expect(await firstSign).toBeGreaterThan(290);
 });

@@ -66,7 +66,7 @@ export const announcementsFor = (world: World, person: Person): Announcement[] =
 export const getAnnouncement = (world: World, id: number): Announcement =>
   getAnnouncements(world).find((announcement) => announcement.id === id) ?? notFound();
 
-const PRIORITIES = { critical: words('Important', 'مهم'), normal: words('Normal', 'عادي') };
+const PRIORITIES = { critical: words('Critical', 'عاجل'), normal: words('Normal', 'عادي') };
 
 const reactionOf = (reactions: Reaction[], { id }: Person) => {
   const reaction = reactions.find(({ personId }) => personId === id);

@@ -113,7 +113,11 @@ export type ExpenseClaimFormParams = {
 export type BottomTabsParams = {
   HomeScreen: undefined;
   AttendanceScreen: OfEmployee;
-  RequestsTabsScreen: Optional<{ resetRequests: boolean; requestType: string }>;
+  RequestsTabsScreen: Optional<{
+    screen: 'RequestsV2ListMyScreen' | 'RequestsV2ListTeamScreen';
+    resetRequests: boolean;
+    requestType: string;
+  }>;
   SpendTabScreen: undefined;
   NewRequestScreen: undefined;
   TeamScreen: undefined;

@@ -1,6 +1,7 @@
 import { isValidElement, type ReactNode, useId } from 'react';
 import { Pressable, View, type ViewProps } from 'react-native';
 import { layoutSharedStyles } from '../styles/layoutSharedStyles';
+import { getLongError } from './errorLine';
 import { FieldDescription } from './FieldDescription';
 import { FieldError, type FieldErrors } from './FieldError';
 import { FieldLabel } from './FieldLabel';
@@ -14,6 +15,8 @@ export type FieldProps = ViewProps & {
   label?: ReactNode;
   description?: ReactNode;
   errors?: FieldErrors;
+  /** For how many lines of an error there is room below the field; for one as a rule. */
+  errorLines?: number;
   required?: boolean;
   onLabelPress?: () => void;
   validationAppearance?: ValidationAppearance;
@@ -43,6 +46,7 @@ export function Field({
   label,
   description,
   errors,
+  errorLines = 1,
   required = false,
   onLabelPress,
   validationAppearance,
@@ -113,7 +117,12 @@ export function Field({
           {isSwitch ? toggle : labelColumn}
         </View>
       )}
-      <FieldError errors={errors} appearance={validationAppearance} showIcon={showValidationIcon} />
+      <FieldError
+        errors={errors}
+        appearance={validationAppearance}
+        showIcon={showValidationIcon}
+        style={errorLines > 1 && getLongError(errorLines)}
+      />
     </View>
   );
 }

@@ -10,3 +10,9 @@ export const FIELD_GAP = ERROR_LINE_HEIGHT + 4;
 
 /** The first line takes no room of its own. `gap` lies between it and the field already. */
 export const getErrorLine = (gap = 0) => ({ marginTop: -gap, marginBottom: -ERROR_LINE_HEIGHT });
+
+/** Several lines take no room of their own, however many there are. */
+export const getLongError = (lines: number) => ({
+  minHeight: lines * ERROR_LINE_HEIGHT,
+  marginBottom: -lines * ERROR_LINE_HEIGHT,
+});

@@ -7,6 +7,9 @@ import { IsCoveredContext } from '../widgets/IsCoveredContext';
 import { useHomeHeightsStore } from '../widgets/useHomeHeightsStore';
 import { useOwnLeaves } from './useOwnLeaves';
 
+/** What is loaded there takes its place, out of reach of fingers and keys. */
+const UNSEEN = [{ opacity: 0, pointerEvents: 'none' } as const, focus.getFoldedStyle(true, 0)];
+
 /** Nobody waits longer than this to punch. */
 const PATIENCE = 4000;
 
@@ -33,7 +36,7 @@ export function FirstLook({ children }: PropsWithChildren) {
       <View
         aria-hidden={isAwaited}
         importantForAccessibility={isAwaited ? 'no-hide-descendants' : 'auto'}
-        style={[styles.sections, isAwaited && styles.unseen, focus.getFoldedStyle(isAwaited, 0)]}
+        style={[styles.sections, isAwaited && UNSEEN]}
       >
         <IsCoveredContext value={isAwaited}>{children}</IsCoveredContext>
       </View>
@@ -51,7 +54,6 @@ export function FirstLook({ children }: PropsWithChildren) {
 
 const styles = StyleSheet.create({
   sections: { gap: 20 },
-  unseen: { opacity: 0, pointerEvents: 'none' },
   cover: { ...StyleSheet.absoluteFill, gap: 20, paddingHorizontal: 16 },
   name: { width: '55%', height: 56 },
   punch: { height: 240 },

@@ -19,7 +19,7 @@ export default function OrganizationScreen({ route }: ScreenProps<'OrganizationS
     >
       <SectionTitle text={t('organization_info')} />
       {rows.map(([title, value]) => (
-        <ProfileItemViewCustom key={title} title={t(title)} value={value} />
+        <ProfileItemViewCustom key={title} title={t(title).trim()} value={value} />
       ))}
     </FirstGenerationRecordScreen>
   );

@@ -2,20 +2,20 @@ import { startTransition, useEffect, useState } from 'react';
 import { preloadWhenIdle } from '@/core/loading/preloadWhenIdle';
 import { getGeneration } from '../generations/useGeneration';
 
-/** Without the spend tab, which not everybody has. */
-const EVERYDAY_TABS = ['AttendanceScreen', 'RequestsTabsScreen'] as const;
-
-/** The tabs that most visits open, once they are fetched: drawn ahead, a press has only to show them. */
+/**
+ * Fetches the tabs that most visits open, and names those to draw before they are pressed: a press then
+ * has only to show them.
+ */
 export function useTabsAhead(): readonly string[] {
   const [ahead, setAhead] = useState<readonly string[]>([]);
   useEffect(() => {
     const { tabs } = getGeneration();
     return preloadWhenIdle([
-      ...EVERYDAY_TABS.map((name) => tabs[name]()),
-      ...EVERYDAY_TABS.map((name) => ({
-        // A press meanwhile comes first.
-        preload: async () => startTransition(() => setAhead((others) => [...others, name])),
-      })),
+      // Not drawn as well: the days of its month would take 1.5 MB.
+      tabs.AttendanceScreen(),
+      tabs.RequestsTabsScreen(),
+      // A press meanwhile comes first.
+      { preload: async () => startTransition(() => setAhead(['RequestsTabsScreen'])) },
     ]);
   }, []);
   return ahead;

@@ -29,6 +29,14 @@ export function OpenRequestScreen({ children, ...opening }: Props) {
   const { request, error, isFetching, refetch } = useOpenedRequest(opening);
   useRequestPageView(opening, request?.details);
 
+  function getContent() {
+    if (isFetching) {
+      return <AwaitedDetails hasTabs={getRequestView(opening.requestType).hasTabs} />;
+    }
+    if (error) return <DetailsFallback error={error} onRetry={() => void refetch()} />;
+    return <Empty title={t('empty_state.no_results_found')} style={[flex, justifyCenter]} />;
+  }
+
   // One frame from the start: a press on the way back isn't lost to the answer that comes meanwhile.
   return (
     <OpenRequestProvider value={request}>
@@ -40,12 +48,4 @@ export function OpenRequestScreen({ children, ...opening }: Props) {
       </ScreenLayout>
     </OpenRequestProvider>
   );
-
-  function getContent() {
-    if (isFetching) {
-      return <AwaitedDetails hasTabs={getRequestView(opening.requestType).hasTabs} />;
-    }
-    if (error) return <DetailsFallback error={error} onRetry={() => void refetch()} />;
-    return <Empty title={t('empty_state.no_results_found')} style={[flex, justifyCenter]} />;
-  }
 }

@@ -141,19 +141,8 @@ export function useRequestForm<
     };
   }
 
-  async function send(changes: Partial<Values>, isConfirmed = isUpdate): Promise<void> {
+  async function file(submission: Submission<Body>): Promise<void> {
     if (newestProgress.current !== 'open') return;
-    const submission = prepare(changes);
-    if (!submission) return;
-    const question = isConfirmed
-      ? undefined
-      : settings.getQuestion?.({ ...form.getValues(), ...changes });
-    if (question) {
-      return alerts.alert(t('attention'), t(question), [
-        { text: t('cancel'), style: 'cancel' },
-        { text: t('ok'), onPress: () => void send(changes, true) },
-      ]);
-    }
     const write = (isUpdate && settings.update) || settings.create;
     move('sending');
     try {
@@ -166,6 +155,20 @@ export function useRequestForm<
     move('filed');
     const { asksForReview } = settings;
     if (asksForReview === 'always' || (asksForReview && !isUpdate)) void showReviewPopup();
+  }
+
+  async function send(changes: Partial<Values>): Promise<void> {
+    if (newestProgress.current !== 'open') return;
+    const submission = prepare(changes);
+    if (!submission) return;
+    const question = isUpdate
+      ? undefined
+      : settings.getQuestion?.({ ...form.getValues(), ...changes });
+    if (!question) return file(submission);
+    alerts.alert(t('attention'), t(question), [
+      { text: t('cancel'), style: 'cancel' },
+      { text: t('ok'), onPress: () => void file(submission) },
+    ]);
   }
 
   /** Files the form once, however often it is pressed. `changes` are made to its values first. */

@@ -55,7 +55,7 @@ export function UploadAttachment<Existing extends ExistingAttachment>({
   const existing = (isMultipale ? selectedAttachment : selectedAttachment?.slice(0, 1))
     ?.filter((attachment) => !attachment.delete)
     .map((attachment, index) => (
-      <View key={attachment.url ?? index} style={isMultipale && styles.existing}>
+      <View key={attachment.url || index} style={isMultipale && styles.existing}>
         <AttachmentView
           name={attachment.name ?? ''}
           size={attachment.size}

@@ -62,6 +62,7 @@ export function DropDownModal<Item extends object>({
   listContent,
   CustomSelectorComponent,
   CustomFooterComponent,
+  ref,
   ...face
 }: DropDownModalProps<Item>) {
   const rows = items ?? [];
@@ -73,12 +74,13 @@ export function DropDownModal<Item extends object>({
   return (
     <>
       {CustomSelectorComponent ? (
-        <Pressable ref={face.ref} role="button" disabled={face.disabled} onPress={open}>
+        <Pressable ref={ref} role="button" disabled={face.disabled} onPress={open}>
           {CustomSelectorComponent(value)}
         </Pressable>
       ) : (
         <SelectPlaceholder
           {...face}
+          ref={ref}
           value={getText(held.choice, itemLabel)}
           placeholder={placeholder}
           IconLeft={iconLeft}

@@ -26,7 +26,7 @@ export function DropDownModalField<Values extends FieldValues, Item extends obje
   isQuiet = false,
   ...others
 }: Props<Values, Item>) {
-  const field = useFormField({ name, control });
+  const { ref, ...field } = useFormField({ name, control });
   const find = (value: unknown) =>
     itemValue &&
     [...(items ?? []), ...(startItem ? [startItem] : [])].find((item) =>
@@ -36,7 +36,7 @@ export function DropDownModalField<Values extends FieldValues, Item extends obje
     <View style={containerStyle}>
       <DropDownModal
         {...others}
-        ref={field.ref}
+        ref={ref}
         items={items}
         itemValue={itemValue}
         value={find(field.value) ?? null}

@@ -19,7 +19,7 @@ export function InputField<Values extends FieldValues>({
   onBlur,
   ...others
 }: Props<Values>) {
-  const field = useFormField({ name, control });
+  const { ref, ...field } = useFormField({ name, control });
 
   const report = useEffectEvent((error: string | undefined) => telepohneVal?.(error));
   useEffect(() => {
@@ -29,7 +29,7 @@ export function InputField<Values extends FieldValues>({
   return (
     <InputFieldPlain
       {...others}
-      ref={field.ref}
+      ref={ref}
       telephoneField={telephoneField}
       error={field.error}
       value={field.value === undefined || field.value === null ? '' : String(field.value)}

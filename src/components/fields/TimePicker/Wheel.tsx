@@ -24,6 +24,8 @@ export function Wheel({ label, options, index, onChange }: Props) {
   const [start] = useState({ x: 0, y: index * ROW });
   /** The row that is in the middle now, whoever brought it there. */
   const middle = useRef(-1);
+  /** The row that a press has sent it to, until it arrives: further presses count from there. */
+  const aim = useRef<number>(undefined);
 
   useEffect(() => {
     if (middle.current === index) return;
@@ -32,11 +34,17 @@ export function Wheel({ label, options, index, onChange }: Props) {
   }, [index]);
 
   const turnTo = (next: number) => {
-    if (next in options) list.current?.scrollTo({ y: next * ROW, animated: true });
+    if (!(next in options)) return;
+    aim.current = next;
+    list.current?.scrollTo({ y: next * ROW, animated: true });
   };
+  const step = (by: number) => turnTo((aim.current ?? index) + by);
   const follow = (y: number) => {
     const next = Math.min(options.length - 1, Math.max(0, Math.round(y / ROW)));
     if (next === middle.current) return;
+    const target = aim.current ?? next;
+    const hasTurnedAway = Math.abs(next - target) > Math.abs(middle.current - target);
+    if (next === target || hasTurnedAway) aim.current = undefined;
     middle.current = next;
     onChange(next);
   };
@@ -53,9 +61,9 @@ export function Wheel({ label, options, index, onChange }: Props) {
       aria-valuetext={options[index]}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
       onAccessibilityAction={({ nativeEvent: { actionName } }) =>
-        turnTo(index + (actionName === 'increment' ? 1 : -1))
+        step(actionName === 'increment' ? 1 : -1)
       }
-      {...focus.step((by) => turnTo(index + by))}
+      {...focus.step(step)}
       style={styles.wheel}
     >
       <ScrollView

@@ -59,7 +59,13 @@ const Option = ({ icon, label, isDangerous = false, badge, onPress }: MenuOption
 
 const styles = StyleSheet.create({
   options: { paddingHorizontal: layoutPadding },
-  option: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingVertical: 8,
+  },
   // A badge that doesn't fit beside the label stands below it.
   words: {
     flex: 1,

@@ -37,9 +37,6 @@ export function ExcuseLimits({ excuse, context, day, limits }: Props) {
   if (limits.data && limits.data !== known) setKnown(limits.data);
   const isAsked = !!excuse.date && !!excuse.type && !!excuse.reasonType;
   const isAwaited = isAsked && (day.isLoading || limits.isFetching);
-  const content = getContent();
-  return content ? <FormSection isAwaited={isAwaited}>{content}</FormSection> : null;
-
   function getContent() {
     if (isAwaited) {
       return (
@@ -55,6 +52,9 @@ export function ExcuseLimits({ excuse, context, day, limits }: Props) {
     }
     return limits.data ? <Allowance excuse={excuse} limits={limits.data} /> : null;
   }
+
+  const content = getContent();
+  return content ? <FormSection isAwaited={isAwaited}>{content}</FormSection> : null;
 }
 
 function Allowance({ excuse, limits }: { excuse: ExcuseValues; limits: ExcuseRequestLimits }) {

@@ -6,12 +6,28 @@ import { useThemedBackgroundStyles } from '@/design-system/layout/useThemedBackg
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { writeBareDay } from '@/utils/dateFormats';
+import {
+  GENDER_OPTIONS,
+  MARITAL_STATUS,
+  type PersonOption,
+  RELIGION_OPTIONS,
+} from '@/utils/personOptions';
 import type { InfoChange } from './getInfoChanges';
 
+/** The service keeps these by their English names. */
+const CHOICES: Partial<Record<string, readonly PersonOption[]>> = {
+  gender: GENDER_OPTIONS,
+  marital_status: MARITAL_STATUS,
+  religion: RELIGION_OPTIONS,
+};
+
 /** What stands in a profile now, and what shall. */
-export function InfoChangeItem({ labelKey, from, to, isPhoto }: Omit<InfoChange, 'key'>) {
+export function InfoChangeItem({ change }: { change: InfoChange }) {
+  const { key, labelKey, from, to, isPhoto } = change;
   const { t } = useTranslation();
   const { themedStyles } = useThemedBackgroundStyles();
+  const write = (value: string) =>
+    CHOICES[key]?.find(({ id }) => id === value)?.label ?? (writeBareDay(value) || '--');
   const draw = (value: string, isNew: boolean) =>
     isPhoto ? (
       <Avatar size="l" variant={value ? 'image' : 'icon'} icon={IconEnum.User} source={value} />
@@ -20,7 +36,7 @@ export function InfoChangeItem({ labelKey, from, to, isPhoto }: Omit<InfoChange,
         variant={isNew ? 'titleSmall' : 'bodyMedium'}
         appearance={isNew ? 'primary' : 'tertiary'}
       >
-        {writeBareDay(value) || '--'}
+        {write(value)}
       </Typography>
     );
   return (

@@ -23,8 +23,8 @@ export default function InfoChangeRequestDetails() {
   return (
     <RequestViewFrame typeLabels={[t('info_changes')]}>
       <RequestsV2DetailsSection title={t('info_changes')} subtitle={area && t(area)}>
-        {getInfoChanges(details).map(({ key, ...change }) => (
-          <InfoChangeItem key={key} {...change} />
+        {getInfoChanges(details).map((change) => (
+          <InfoChangeItem key={change.key} change={change} />
         ))}
       </RequestsV2DetailsSection>
     </RequestViewFrame>

@@ -19,6 +19,13 @@ type Props = {
 export function TotalRow({ isTimeOff, total, currencyCode }: Props) {
   const { t } = useTranslation();
   const { data: currencies } = useCurrencyListQuery();
+  function formatCompensationTotal() {
+    if (!hasCost(total)) return '--';
+    return isTimeOff
+      ? t('label.count_of_days', { count: Number(total) })
+      : formatAmountWithCurrencySymbol(total, currencyCode, currencies);
+  }
+
   return (
     <View style={styles.row}>
       <Typography appearance="secondary" style={styles.grow}>
@@ -27,13 +34,6 @@ export function TotalRow({ isTimeOff, total, currencyCode }: Props) {
       <Typography variant="labelLarge">{formatCompensationTotal()}</Typography>
     </View>
   );
-
-  function formatCompensationTotal() {
-    if (!hasCost(total)) return '--';
-    return isTimeOff
-      ? t('label.count_of_days', { count: Number(total) })
-      : formatAmountWithCurrencySymbol(total, currencyCode, currencies);
-  }
 }
 
 const styles = StyleSheet.create({

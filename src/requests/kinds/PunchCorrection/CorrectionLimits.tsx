@@ -18,9 +18,6 @@ type Props = {
 /** What the company's rules leave of corrections, or why they leave none. */
 export function CorrectionLimits({ date, day, limits }: Props) {
   const { t } = useTranslation();
-  const content = getContent();
-  return content ? <FormSection>{content}</FormSection> : null;
-
   function getContent() {
     if (day.isLoading || limits.isFetching) {
       return <Skeleton borderRadius="l" style={{ height: 152 }} />;
@@ -36,6 +33,9 @@ export function CorrectionLimits({ date, day, limits }: Props) {
     if (notice) return <NoticeCard {...notice} />;
     return limits.data ? <CorrectionAllowanceView date={date} limits={limits.data} /> : null;
   }
+
+  const content = getContent();
+  return content ? <FormSection>{content}</FormSection> : null;
 }
 
 type AllowanceProps = { date: string; limits: MissingPunchRequestLimits };

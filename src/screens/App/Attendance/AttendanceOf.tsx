@@ -78,6 +78,35 @@ export function AttendanceOf({ employee, isOpened }: Props) {
     navigation.navigate('TeamLeavesScreen', { from, to, leaveDetails: calendar.data });
   };
 
+  function getContent() {
+    if (isReport) {
+      return (
+        <AttendanceReport
+          employee={employee}
+          period={period}
+          filterRecords={(filter) => {
+            setRecordFilterText(filter);
+            setTab(CustomTab.Tab1);
+            setDrawerItem('attendance');
+          }}
+        />
+      );
+    }
+    return (
+      <RecordsView
+        tab={tab}
+        employeeId={id}
+        period={period}
+        records={records}
+        calendar={calendar}
+        recordFilterText={recordFilterText}
+        setRecordFilterText={setRecordFilterText}
+        openTeamLeaveScreen={openTeamLeaveScreen}
+        {...actions}
+      />
+    );
+  }
+
   return (
     <View style={styles.screen}>
       <AttendanceHeader
@@ -132,35 +161,6 @@ export function AttendanceOf({ employee, isOpened }: Props) {
       />
     </View>
   );
-
-  function getContent() {
-    if (isReport) {
-      return (
-        <AttendanceReport
-          employee={employee}
-          period={period}
-          filterRecords={(filter) => {
-            setRecordFilterText(filter);
-            setTab(CustomTab.Tab1);
-            setDrawerItem('attendance');
-          }}
-        />
-      );
-    }
-    return (
-      <RecordsView
-        tab={tab}
-        employeeId={id}
-        period={period}
-        records={records}
-        calendar={calendar}
-        recordFilterText={recordFilterText}
-        setRecordFilterText={setRecordFilterText}
-        openTeamLeaveScreen={openTeamLeaveScreen}
-        {...actions}
-      />
-    );
-  }
 }
 
 const styles = StyleSheet.create({

@@ -22,7 +22,7 @@ export default function OrganizationScreenV2({ route }: ScreenProps<'Organizatio
         {t('organization_info')}
       </Typography>
       {rows.map(([title, value]) => (
-        <DetailRowItem key={title} title={t(title)} value={value} />
+        <DetailRowItem key={title} title={t(title).trim()} value={value} />
       ))}
     </EmployeeRecordScreen>
   );

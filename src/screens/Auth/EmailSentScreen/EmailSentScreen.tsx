@@ -20,6 +20,8 @@ import { Pressable } from '@/platform/pressable';
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: 'center', gap: 8 },
+  // A browser would let a long address run out of the screen instead of breaking it.
+  address: { maxWidth: '100%' },
   button: { alignSelf: 'stretch', marginTop: 24, marginBottom: 16 },
 });
 
@@ -46,7 +48,7 @@ export default function EmailSentScreen({ route }: ScreenProps<'EmailSentScreen'
         <Typography appearance="secondary" align="center">
           {t('we_sent_instructions_to_change_your_password_check_your_email')}
         </Typography>
-        <Typography align="center">
+        <Typography align="center" style={styles.address}>
           {t('email_sent_to')} <Typography variant="labelMedium">[{email_address}]</Typography>
         </Typography>
         <Button text={t('open_email_app')} onPress={() => void openMail()} style={styles.button} />

@@ -39,9 +39,12 @@ export function HomeRequestsSection({ isTeamMode, containerStyle }: Props) {
     <HomeSection
       title={t(isTeamMode ? 'label.team_requests' : 'label.my_requests')}
       onTitlePress={() => {
-        // Passed explicitly to overwrite the parameters of an earlier visit.
-        const params = { requestType: undefined, resetRequests: undefined };
-        navigation.navigate('RequestsTabsScreen', params);
+        navigation.navigate('RequestsTabsScreen', {
+          screen: isTeamMode ? 'RequestsV2ListTeamScreen' : 'RequestsV2ListMyScreen',
+          // Passed explicitly to overwrite the parameters of an earlier visit.
+          requestType: undefined,
+          resetRequests: undefined,
+        });
         void trackEvent(HomeEvents.RequestTitleButtonClicked);
       }}
       query={query}

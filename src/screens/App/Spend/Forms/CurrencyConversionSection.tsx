@@ -1,8 +1,8 @@
 import { type Control, useController } from 'react-hook-form';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { TextInputWithCurrency } from '@/components/fields/TextInputWithCurrency/TextInputWithCurrency';
 import { Card } from '@/design-system/Card/Card';
-import { FIELD_GAP } from '@/design-system/Field/errorLine';
+import { ERROR_LINE_HEIGHT, FIELD_GAP } from '@/design-system/Field/errorLine';
 import { Field } from '@/design-system/Field/Field';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Room } from '@/design-system/Room/Room';
@@ -34,7 +34,7 @@ export function CurrencyConversionSection({ control, conversion, home, decimalPl
   const write = (amount: number) => formatAmount(amount, decimalPlaces);
   return (
     <Card>
-      <View style={{ gap: FIELD_GAP }}>
+      <View style={[styles.fields, difference !== 0 && styles.withReason]}>
         <ConvertedAmount
           control={control}
           conversion={conversion}
@@ -63,6 +63,7 @@ export function CurrencyConversionSection({ control, conversion, home, decimalPl
               name="adjustmentReason"
               isRequired
               multiline
+              errorLines={2}
               label={t('spend.label.reason_for_adjustment')}
               placeholder={t('spend.placeholder.reason_for_adjustment')}
               onFocus={() => isReasonEntered.onChange(true)}
@@ -109,3 +110,9 @@ function ConvertedAmount({ control, conversion, home, decimalPlaces }: Props) {
     </Field>
   );
 }
+
+const styles = StyleSheet.create({
+  fields: { gap: FIELD_GAP },
+  // For what the reason may lack: in English that takes two lines.
+  withReason: { paddingBottom: ERROR_LINE_HEIGHT + 8 },
+});

@@ -11,6 +11,7 @@ type Props<Values extends FieldValues> = FormFieldProps<Values> &
   Pick<InputProps, 'multiline' | 'maxLength' | 'iconLeading' | 'leadingText' | 'trailing'> & {
     label: string;
     description?: string;
+    errorLines?: number;
     /** The label when absent. */
     placeholder?: string;
     isRequired?: boolean;
@@ -28,6 +29,7 @@ export function FormIconInput<Values extends FieldValues>({
   control,
   label,
   description,
+  errorLines,
   placeholder = label,
   isRequired,
   isNumber = false,
@@ -36,18 +38,24 @@ export function FormIconInput<Values extends FieldValues>({
   onBlur,
   ...input
 }: Props<Values>) {
-  const field = useFormField({ name, control });
+  const { ref, ...field } = useFormField({ name, control });
   const { submitCount } = useFormState({ control });
   const [focusedAt, setFocusedAt] = useState<number>();
   // Whoever is in the field may be mending it; whoever has tried to send is told at once.
   const error = focusedAt === submitCount ? undefined : field.error;
 
   return (
-    <Field label={label} description={description} errors={error} required={isRequired}>
+    <Field
+      label={label}
+      description={description}
+      errors={error}
+      errorLines={errorLines}
+      required={isRequired}
+    >
       <IconInput
         {...input}
         {...(isNumber && { inputMode: 'decimal' })}
-        ref={field.ref}
+        ref={ref}
         hasError={Boolean(error)}
         value={String(field.value ?? '')}
         placeholder={placeholder}

@@ -47,6 +47,12 @@ function Report({ id, scope = ExpenseScope.MYSELF }: Props) {
         setObstacles,
       }
     : undefined;
+  function getContent() {
+    if (open) return <ReportTabs />;
+    if (!error && report !== null) return <ScreenFallback />;
+    return <LoadFailure error={error} onRetry={() => void refetch()} />;
+  }
+
   // One frame from the start: a press on the way back isn't lost to the report that comes meanwhile.
   return (
     <OpenReportProvider value={open}>
@@ -69,10 +75,4 @@ function Report({ id, scope = ExpenseScope.MYSELF }: Props) {
       </ScreenLayout>
     </OpenReportProvider>
   );
-
-  function getContent() {
-    if (open) return <ReportTabs />;
-    if (!error && report !== null) return <ScreenFallback />;
-    return <LoadFailure error={error} onRetry={() => void refetch()} />;
-  }
 }
