@@ -52,14 +52,14 @@ export const rateBetween = (from: string, to: string): number | undefined => {
 export const STATUS_WORDS = {
   draft: words('Draft', 'مسودة'),
   in_review: words('In review', 'قيد المراجعة'),
-  approved: words('Approved', 'موافق عليه'),
-  rejected: words('Rejected', 'مرفوض'),
-  paid: words('Paid', 'مدفوع'),
+  approved: words('Approved', 'معتمدة'),
+  rejected: words('Rejected', 'مرفوضة'),
+  paid: words('Paid', 'مدفوعة'),
 };
 
 export const SYNC_WORDS = {
-  synced: words('Synced', 'تمت المزامنة'),
-  partially_synced: words('Partially synced', 'تمت المزامنة جزئيًا'),
-  sync_failed: words('Sync failed', 'فشلت المزامنة'),
-  not_synced: words('Not synced', 'غير متزامن'),
+  synced: words('Synced', 'مربوط'),
+  partially_synced: words('Partially synced', 'مربوط جزئيًا'),
+  sync_failed: words('Sync failed', 'فشل الربط'),
+  not_synced: words('Not synced', 'غير مربوط'),
 };

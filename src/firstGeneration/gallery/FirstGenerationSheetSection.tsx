@@ -26,7 +26,7 @@ const CONFIGS = {
     type: SELECT_TYPE.SINGLE_SELECTION,
     includeSelectAll: false,
     selections: toOptions([
-      sample('Pending', 'قيد الانتظار'),
+      sample('Pending', 'قيد المراجعة'),
       sample('Approved', 'تمت الموافقة'),
       sample('Pending for correction', 'في انتظار التصحيح'),
     ]),

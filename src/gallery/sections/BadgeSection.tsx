@@ -9,7 +9,7 @@ const row = { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap:
 const APPEARANCES = ['info', 'success', 'warning', 'danger'] as const;
 
 export function BadgeSection() {
-  const text = sample('Approved', 'موافق عليه');
+  const text = sample('Approved', 'معتمدة');
   return (
     <View style={{ gap: 12 }}>
       {(['primary', 'secondary'] as const).map((variant) => (

@@ -25,8 +25,8 @@ const ACCOUNTS = Array.from({ length: 250 }, (_, value) => ({
 
 const STATUSES = [
   ['approved', sample('Approved', 'تمت الموافقة')],
-  ['pending', sample('Pending', 'قيد الانتظار')],
-  ['rejected', sample('Rejected', 'مرفوض')],
+  ['pending', sample('Pending', 'قيد المراجعة')],
+  ['rejected', sample('Rejected', 'مرفوضة')],
   ['', sample('No record', 'لا يوجد سجل')],
 ] as const;
 

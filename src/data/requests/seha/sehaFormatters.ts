@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { getAppLocale, t } from '@/i18n/i18n';
+import { readDay } from '@/utils/dateFormats';
 
 type Text = string | null | undefined;
 
@@ -7,7 +7,7 @@ type Text = string | null | undefined;
 export const DASH = '—';
 
 function write(date: Text, format: string): string | undefined {
-  const moment = dayjs(date?.trim() || null);
+  const moment = readDay(date?.trim() || null);
   if (!moment.isValid()) return undefined;
   return moment.locale(getAppLocale() === 'ar' ? 'ar-sa' : 'en').format(format);
 }

@@ -29,7 +29,7 @@ export function FilterSheet({ state, dispatch }: Props) {
   };
   const getLabel = (option: FilterValue | FilterOption) => {
     if (typeof option !== 'object') return option === ALL ? t('all') : String(option);
-    return option.isCustom ? option.label : tText(option.label.replace(/\s/g, ' '));
+    return option.isCustom ? option.label : tText(option.label.replace(/\s/g, ' ')).trim();
   };
 
   return (

@@ -1,13 +1,13 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import type { LinkableLeaveRequest } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
+import { formatDayAs } from '@/utils/dateFormats';
 import { RequestStatusView } from '../../workflow/RequestStatusView';
 
-const formatWeekday = (day: string) => dayjs(day).format('dddd, DD MMMM');
+const formatWeekday = (day: string) => formatDayAs(day, 'dddd, DD MMMM');
 
 /** A leave, as one tells it from others. */
 export function LeaveRequestItem({ leave }: { leave: LinkableLeaveRequest }) {
