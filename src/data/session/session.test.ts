@@ -227,11 +227,12 @@ test('an expired token of an earlier session does not end the one that runs now'
   replies['GET /x'] = new Promise((resolve) => {
     refuse = resolve;
   });
-  const late = apiGet('/x').catch(() => undefined);
+  const late = apiGet('/x').catch((failure) => failure);
   await vi.waitFor(() => expect(calls).toContain('https://one.test GET /x'));
   getStorage().setTokens('newer');
   refuse({ status: 401 });
-  await late;
+  // Nobody has been told anything yet.
+  expect(await late).toMatchObject({ status: 401, isSaid: false });
   expect(session().isLoggedIn).toBe(true);
 });
 
