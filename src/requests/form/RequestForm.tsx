@@ -53,8 +53,10 @@ type Props = Omit<SubmitBarProps, 'control' | 'isBusy' | 'onSubmit'> & {
   isAttachmentSingle?: boolean;
   /** Reason and attachments are there to be read. */
   isReadOnly?: boolean;
-  /** Something of the form's own is under way. */
+  /** Something of the form's own is being sent. */
   isBusy?: boolean;
+  /** Something is being read that decides how the form goes on: nothing can be pressed, but who types types on. */
+  isReading?: boolean;
   /** Instead of filing the form at once. */
   onSubmit?: () => void;
 };
@@ -71,6 +73,7 @@ export function RequestForm({
   isAttachmentSingle,
   isReadOnly = false,
   isBusy = false,
+  isReading = false,
   onSubmit,
   ...bar
 }: Props) {
@@ -81,7 +84,8 @@ export function RequestForm({
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const hasPicked = useRef(false);
   const missing = needs.find(({ isLoadingError }) => isLoadingError);
-  const isCovered = isBusy || progress === 'sending';
+  const isSending = isBusy || progress === 'sending';
+  const isCovered = isSending || isReading;
   const isUnknown = isAwaited || needs.some(({ isLoading }) => isLoading);
   return (
     <View style={[styles.form, { backgroundColor: theme.BACKGROUND }]}>
@@ -148,7 +152,7 @@ export function RequestForm({
           />
         </>
       )}
-      <LoadingModal loading={isCovered} />
+      <LoadingModal loading={isCovered} allowsTyping={!isSending} />
     </View>
   );
 }

@@ -26,9 +26,14 @@ export function Wheel({ label, options, index, onChange }: Props) {
   const middle = useRef(-1);
   /** The row that a press has sent it to, until it arrives: further presses count from there. */
   const aim = useRef<number>(undefined);
+  /** The rows that `onChange` has heard of, but `index` hasn't followed yet. */
+  const told = useRef<number[]>([]);
 
   useEffect(() => {
-    if (middle.current === index) return;
+    const place = told.current.indexOf(index);
+    told.current = place < 0 ? [] : told.current.slice(place + 1);
+    // The wheel has turned on: `index` comes after it.
+    if (middle.current === index || told.current.length > 0) return;
     list.current?.scrollTo({ y: index * ROW, animated: middle.current >= 0 });
     middle.current = index;
   }, [index]);
@@ -38,7 +43,7 @@ export function Wheel({ label, options, index, onChange }: Props) {
     aim.current = next;
     list.current?.scrollTo({ y: next * ROW, animated: true });
   };
-  const step = (by: number) => turnTo((aim.current ?? index) + by);
+  const step = (by: number) => turnTo((aim.current ?? middle.current) + by);
   const follow = (y: number) => {
     const next = Math.min(options.length - 1, Math.max(0, Math.round(y / ROW)));
     if (next === middle.current) return;
@@ -46,6 +51,7 @@ export function Wheel({ label, options, index, onChange }: Props) {
     const hasTurnedAway = Math.abs(next - target) > Math.abs(middle.current - target);
     if (next === target || hasTurnedAway) aim.current = undefined;
     middle.current = next;
+    told.current.push(next);
     onChange(next);
   };
 

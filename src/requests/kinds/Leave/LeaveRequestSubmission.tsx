@@ -50,7 +50,7 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
         form={form}
         needs={[offers.types]}
         isAwaited={offers.isPending}
-        isBusy={ticket.isPending}
+        isReading={ticket.isPending}
         isReasonRequired={leave.type?.is_reason_required}
         isAttachmentRequired={leave.type?.is_attachment_required}
         isSubmitDisabled={isUnready}

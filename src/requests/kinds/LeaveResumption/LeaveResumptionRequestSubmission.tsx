@@ -43,7 +43,7 @@ function Extension({ params }: Props) {
   const form = useRequestForm(extensionForm, { params });
   const types = useAnswer(getLeaveTypes, { attribute: { employee_id: form.employeeId } });
   return (
-    <RequestForm form={form} isBusy={types.isLoading}>
+    <RequestForm form={form} isReading={types.isLoading}>
       <LeaveReturnFields
         title={tText('Extension Details')}
         values={form.values}
