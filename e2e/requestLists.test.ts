@@ -1,4 +1,4 @@
-import { seeRequest } from './forms.ts';
+import { scrollToRequest, seeRequest } from './forms.ts';
 import { startAt } from './openScreen.ts';
 import { getQuestions, openTeamRequests } from './requestListSteps.ts';
 import { expect, test } from './world.ts';
@@ -12,6 +12,24 @@ test('who comes back from a request by keyboard goes on from it', async ({ page,
   await row.press('Enter');
   await page.getByRole('button', { name: 'Back', exact: true }).press('Enter');
   await expect(row).toBeFocused();
+});
+
+test('a list is where it was left, behind a request as behind another tab', async ({
+  page,
+  world,
+}) => {
+  await world.signIn(page, 'manager');
+  await openTeamRequests(page);
+  await expect(page.getByRole('button', { name: 'Approve', exact: true }).first()).toBeVisible();
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 2000);
+  const row = await scrollToRequest(page, 'Payroll');
+  await row.click();
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await expect(row).toBeInViewport();
+  await page.getByRole('button', { name: 'Home', exact: true }).click();
+  await page.getByRole('button', { name: 'Requests', exact: true }).click();
+  await expect(row).toBeInViewport();
 });
 
 test('a thousand requests stay light, and a decision far down keeps its place', async ({

@@ -26,6 +26,11 @@ test('each of the tabs opens, and says that requests wait', async ({ page, world
     await tabs.filter({ hasText: name }).click();
     await expect(page.getByText(sign).filter({ visible: true }).first()).toBeVisible();
   }
+  await tabs.filter({ hasText: 'Home' }).click();
+  await page.getByTestId('calendar-date-button').click();
+  await expect(page.getByText('Records').filter({ visible: true }).first()).toBeVisible();
+  const profile = page.getByRole('button', { name: 'Profile', exact: true });
+  await expect(profile.filter({ visible: true }), 'which would lead home').toHaveCount(0);
 });
 
 test('home shows announcements, but to nobody whose company hides them', async ({

@@ -63,7 +63,10 @@ test('while one rejection is on its way, the next one is written in peace', asyn
   await see(page, 'Submit').click();
   await expect(reason).toBeHidden();
   await reject.nth(1).click();
-  await reason.fill('Too late');
+  // What is added at the beginning doesn't go to the end.
+  await reason.pressSequentially('late');
+  await reason.press('Home');
+  await reason.pressSequentially('Too ');
   await expect(page.getByText('Rejected', { exact: true }).first()).toBeVisible();
   await expect(reason).toHaveValue('Too late');
   await see(page, 'Submit').click();

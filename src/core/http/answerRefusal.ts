@@ -82,8 +82,10 @@ export async function answerRefusal(
   const { status, url, fields } = failure;
   if (status === 401) {
     const isDeviceBlocked = fields.error === DEVICE_BLOCK;
-    // The client tells whoever was signed in why they are outside, or before the blocked screen.
-    failure.isSaid = isDeviceBlocked || token !== undefined;
+    const { accessToken = token } = getStorage();
+    // The client tells whoever was signed in why they are outside, or before the blocked screen. Where
+    // the service has only renewed the token meanwhile, the session goes on, and the caller tells.
+    failure.isSaid = isDeviceBlocked || (token !== undefined && token === accessToken);
     if (isDeviceBlocked) blockDevice(failure, token);
     else await handlers.handleSessionExpired(token);
   } else if (status === 403) {

@@ -3,7 +3,7 @@ import { whenIdle } from '@/utils/whenIdle';
 type Preloadable = { preload?: () => Promise<unknown> };
 
 /** The screen just opened comes first. */
-const HEAD_START = 1500;
+const HEAD_START = 500;
 const PAUSE = 100;
 
 /** Fetches one view after the other while the client has nothing to do. Answers what ends it. */

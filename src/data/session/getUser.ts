@@ -1,4 +1,5 @@
 import { useCompanyStore } from '@/core/company/useCompanyStore';
+import { ApiFailure } from '@/core/http/ApiFailure';
 import { api } from '@/core/http/api';
 import { applyApiSessionDefaults } from '@/core/http/applyApiSessionDefaults';
 import { claimDrafts, clearDrafts } from '@/core/session/drafts';
@@ -33,8 +34,7 @@ export function isExpenseOpenTo(employee: SessionEmployee | undefined): boolean 
   );
 }
 
-async function nameInReports(employee: SessionEmployee | undefined, slug: string | undefined) {
-  if (!employee) return;
+async function nameInReports(employee: SessionEmployee, slug: string | undefined) {
   CrashService.setUser(employee.id);
   const trackerSessionId = getSessionReplayId(
     await telemetry.replay.getSessionId().catch(() => null),
@@ -57,15 +57,16 @@ export const getUser = createAppThunk(
     }
     // Beside the employee, not after them: the first screen waits for both.
     const currencies = loadOrganizationCurrencyData();
-    const { data: answer } = await api.request<CurrentEmployeeAnswer>({
-      url: '/sessions/employee',
-    });
+    const url = '/sessions/employee';
+    const { data: answer, status } = await api.request<CurrentEmployeeAnswer | null>({ url });
+    // Taken for an answer, it would leave the client to somebody without a name, an id and any right.
+    if (!answer?.data?.employee) throw new ApiFailure({ url, method: 'GET', status, body: answer });
     // Whoever has signed out meanwhile leaves nothing behind.
-    if (answer.data && storage.accessToken) {
+    if (storage.accessToken) {
       const { employee, chatbot_enabled } = answer.data;
-      claimDrafts(`${slug ?? storage.slug}/${employee?.id}`);
+      claimDrafts(`${slug ?? storage.slug}/${employee.id}`);
       const wasJoining = getState().authUser.employee?.is_onboarding_employee === true;
-      if (wasJoining && !employee?.is_onboarding_employee) clearDrafts();
+      if (wasJoining && !employee.is_onboarding_employee) clearDrafts();
       storage.general.set(Keys.IS_EXPENSE_ENABLED, isExpenseOpenTo(employee));
       if (chatbot_enabled !== undefined && chatbot_enabled !== null) {
         storage.general.set(Keys.IS_CHATBOT_ENABLED, chatbot_enabled);

@@ -9,6 +9,7 @@ import { initI18n } from '@/i18n/i18n';
 import { alerts } from '@/platform/alerts';
 import { store } from '../store';
 import { getAssociatedCompaniesUsingEmail, validateCompany } from './companyActions';
+import { getUser } from './getUser';
 import { logOut } from './logOut';
 import { getEmployeeNationality } from './profileActions';
 import { setUpInterceptor } from './setUpInterceptor';
@@ -93,11 +94,19 @@ test.each<[string, Reply, string[]]>([
   ['a session refused', { status: 401 }, ['Your session has ended. Please sign in again.']],
   ['a refusal', { status: 403, body: { error: 'Not you' } }, ['Not you']],
   ['a blocked device', { status: 401, body: { error: 'device_binding_restriction' } }, []],
+  ['nobody', { body: { data: {} } }, ['Something went wrong']],
 ])('a right password that meets %s is told so once', async (_, reply, expected) => {
   replies['POST /sessions'] = { body: { data: { access_token: 'token' } } };
   replies['GET /sessions/employee'] = reply;
   await store.dispatch(signIn(CREDENTIALS));
   expect(texts()).toEqual(expected);
+});
+
+test('an answer without an employee leaves the one who is signed in', async () => {
+  await enter();
+  replies['GET /sessions/employee'] = { body: {} };
+  await store.dispatch(getUser());
+  expect(session()).toMatchObject({ isLoggedIn: true, fetching: false, employee: { id: 7 } });
 });
 
 test('signing out leaves nothing of the person but the company', async () => {
@@ -227,11 +236,12 @@ test('an expired token of an earlier session does not end the one that runs now'
   replies['GET /x'] = new Promise((resolve) => {
     refuse = resolve;
   });
-  const late = apiGet('/x').catch(() => undefined);
+  const late = apiGet('/x').catch((failure) => failure);
   await vi.waitFor(() => expect(calls).toContain('https://one.test GET /x'));
   getStorage().setTokens('newer');
   refuse({ status: 401 });
-  await late;
+  // Nobody has been told anything yet.
+  expect(await late).toMatchObject({ status: 401, isSaid: false });
   expect(session().isLoggedIn).toBe(true);
 });
 

@@ -6,6 +6,7 @@ import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useIsTab } from '@/core/navigation/useIsTab';
 import { getPath } from '@/core/telemetry/getPath';
 import { getProfileRecords, type ProfileRecordId } from '@/data/profile/profileRecords';
 import { useProfileActions } from '@/data/profile/useProfileActions';
@@ -22,7 +23,6 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { aboveFloatingAction } from '../widgets/aboveFloatingAction';
 import { floatingActionScroll } from '../widgets/FloatingAction/useFloatingActionStore';
 import { SectionTitle } from '../widgets/SectionTitle/SectionTitle';
-import { useIsTab } from '../widgets/useIsTab';
 import { ProfileHeader } from './ProfileHeader';
 import { SettingsSection } from './SettingsSection';
 

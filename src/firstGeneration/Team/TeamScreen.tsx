@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
+import { useIsTab } from '@/core/navigation/useIsTab';
 import { useTeam } from '@/data/team/useTeam';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
@@ -11,7 +12,6 @@ import { RequestEmployeeCardSkeleton } from '@/requests/lists/RequestEmployeeCar
 import { aboveFloatingAction } from '../widgets/aboveFloatingAction';
 import { floatingActionScroll } from '../widgets/FloatingAction/useFloatingActionStore';
 import { SearchView } from '../widgets/SearchView/SearchView';
-import { useIsTab } from '../widgets/useIsTab';
 import { TeamItem } from './TeamItem';
 
 /** A manager's people, below the manager, whom no search takes away. */

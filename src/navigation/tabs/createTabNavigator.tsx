@@ -12,6 +12,7 @@ import {
 import { Activity, type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeScreen } from '@/components/frames/SafeScreen/SafeScreen';
+import { outOfSight } from '@/platform/outOfSight';
 import { useTabsAhead } from './useTabsAhead';
 
 type State = TabNavigationState<ParamListBase>;
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
   // A bar that doesn't float takes its room from the tabs.
   tabs: { flex: 1 },
   tab: StyleSheet.absoluteFill,
-  hidden: { display: 'none' },
+  hidden: outOfSight,
 });
 
 export const createTabNavigator = createNavigatorFactory(Tabs);

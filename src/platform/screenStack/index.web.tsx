@@ -11,11 +11,12 @@ import type {
 import { type ReactNode, useEffect, useInsertionEffect, useRef, useState } from 'react';
 import { type FocusEvent, StyleSheet, View, type ViewStyle } from 'react-native';
 import { direction } from '../direction';
+import { outOfSight } from '../outOfSight';
 import { useStrayPresses } from '../shared/useStrayPresses.web';
 
 const styles = StyleSheet.create({
   screen: StyleSheet.absoluteFill,
-  hidden: { display: 'none' },
+  hidden: outOfSight,
 });
 
 const slideFrom = (name: string) =>

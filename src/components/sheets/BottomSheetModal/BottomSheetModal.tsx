@@ -1,5 +1,4 @@
 import type { BottomSheetProps } from '@gorhom/bottom-sheet';
-import { Portal } from '@gorhom/portal';
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import {
   type ReactNode,
@@ -17,7 +16,7 @@ import { lazyView } from '@/core/loading/lazyView';
 import { useScreenLeave } from '@/core/navigation/useScreenLeave';
 import { DOUBLE_PRESS } from '@/utils/doublePress';
 import { useBackHandler } from '../useBackHandler';
-import { SHEETS } from './SheetHost';
+import { SheetPortal } from './SheetPortal';
 
 /** How a screen opens and closes its sheet. */
 export type BottomSheetModalRef = {
@@ -106,13 +105,13 @@ export function BottomSheetModal({
 
   if (!isOpen) {
     return isCovering ? (
-      <Portal hostName={SHEETS}>
+      <SheetPortal>
         <View style={StyleSheet.absoluteFill} />
-      </Portal>
+      </SheetPortal>
     ) : null;
   }
   return (
-    <Portal hostName={SHEETS}>
+    <SheetPortal>
       <NavigationContext key={id} value={navigation}>
         <NavigationRouteContext value={route}>
           <Sheet
@@ -125,7 +124,7 @@ export function BottomSheetModal({
           />
         </NavigationRouteContext>
       </NavigationContext>
-    </Portal>
+    </SheetPortal>
   );
 }
 

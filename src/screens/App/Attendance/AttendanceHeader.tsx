@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
 import { TopBarContext } from '@/core/navigation/TopBarContext';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useIsTab } from '@/core/navigation/useIsTab';
 import type { CalendarType, DrawerItem } from '@/data/attendance/attendanceQueries';
 import type { ViewedEmployee } from '@/data/profile/ViewedEmployee';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -34,7 +35,8 @@ export function AttendanceHeader({
 }: Props) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const hasWayBack = openedFor !== undefined && navigation.canGoBack();
+  const isTab = useIsTab();
+  const hasWayBack = openedFor !== undefined && !isTab && navigation.canGoBack();
   const view = CALENDARDATA.find(({ title }) => title === calendarType) ?? CALENDARDATA[0];
   return (
     <>

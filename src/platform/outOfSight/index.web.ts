@@ -1,0 +1,3 @@
+import type { OutOfSight } from './contract';
+
+export const outOfSight = { contentVisibility: 'hidden', pointerEvents: 'none' } as OutOfSight;
