@@ -31,10 +31,12 @@ test('from home a manager approves, and rejects with a reason', async ({ page, w
   await expect(page.getByText('Confirmed', { exact: true })).toBeHidden();
 
   await see(page, 'Reject').click();
+  const reason = page.getByPlaceholder('Enter the rejection reason');
+  await reason.fill('  ');
   await see(page, 'Submit').click();
   await expect(page.getByText('Comments can not be blank')).toBeVisible();
   await see(page, 'OK').click();
-  await page.getByPlaceholder('Enter the rejection reason').fill('Too many are away');
+  await reason.fill('Too many are away');
   await see(page, 'Submit').click();
   await expect(page.getByText('Rejected', { exact: true })).toBeVisible();
   const [rejection] = await world.calls({ method: 'POST', path: /\/reject$/ });

@@ -31,7 +31,7 @@ export function useRowRejection(rejectRequest: typeof onRejectAction) {
 
   async function reject(comments: string) {
     const id = item?.id;
-    if (!comments || !id) return alerts.alert('', t('comments_cant_be_blank'));
+    if (!comments.trim() || !id) return alerts.alert('', t('comments_cant_be_blank'));
     // Its sheet may ask about another row by now.
     const finish = () => {
       clearReasons(item.request?.id);
