@@ -87,11 +87,12 @@ export function buildActivityTimeline(
 export function beginsNewDay(
   item: ActivityTimelineItem,
   previous: ActivityTimelineItem | undefined,
+  today = dayjs(),
 ): boolean {
   const time = getItemTime(item);
   return (
     Boolean(time) &&
-    !dayjs(time).isSame(dayjs(), 'day') &&
+    !dayjs(time).isSame(today, 'day') &&
     !isSameDay(time, previous && getItemTime(previous))
   );
 }
