@@ -1,3 +1,4 @@
 import type { OutOfSight } from './contract';
 
-export const outOfSight = { contentVisibility: 'hidden', pointerEvents: 'none' } as OutOfSight;
+// `contentVisibility` would spare the browser some work, but Chromium may go on hiding what is shown again.
+export const outOfSight = { visibility: 'hidden', pointerEvents: 'none' } as OutOfSight;

@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { keyboard } from '@/platform/keyboard';
 import { getUniqueRows } from '@/utils/collections';
 import { SafePart } from '../../messages/SafePart/SafePart';
 import { toastFailure } from '../../messages/toastFailure';
@@ -182,7 +183,7 @@ export function PagedList<Row>({
         onEndReachedThreshold={0.6}
         // New rows come first, so the list stays at its start instead of at the row it showed.
         maintainVisibleContentPosition={{ disabled: true }}
-        keyboardDismissMode="on-drag"
+        {...keyboard.closedByDrag}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={contentContainerStyle}
       />
