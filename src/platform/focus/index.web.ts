@@ -73,7 +73,8 @@ export const focus: Focus = {
       // On a screen that waits out of sight, what is unfolded isn't seen either.
       visibility: isFolded ? 'hidden' : 'inherit',
       transitionProperty: 'visibility',
-      transitionDuration: `${duration}ms`,
+      // Folding alone takes its time: a screen that is left takes all of it out of sight at once.
+      transitionDuration: `${isFolded ? duration : 0}ms`,
     }) as ViewStyle,
   enter: (overlay) => {
     const former = document.activeElement;
