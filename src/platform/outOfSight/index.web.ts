@@ -1,3 +1,8 @@
 import type { OutOfSight } from './contract';
 
-export const outOfSight = { contentVisibility: 'hidden', pointerEvents: 'none' } as OutOfSight;
+export const outOfSight = {
+  contentVisibility: 'hidden',
+  // For browsers that don't know the former.
+  opacity: 0,
+  pointerEvents: 'none',
+} as OutOfSight;
