@@ -217,6 +217,16 @@ test('a missing punch is asked for in the calendar, and stands there once approv
   await expect(page.getByText('05:10 PM').first()).toBeVisible();
 });
 
+test('a form that was open at midnight takes the new day too', async ({ page, world }) => {
+  await world.signIn(page, 'employee');
+  await startAt(page, 'RequestSubmissionScreen', { request_type: 'correction' });
+  const date = page.getByRole('button', { name: /^Date/ });
+  await expect(date).toBeVisible();
+  await world.passTime(page, 14 * 60);
+  await setDay(page, /^Date/, / 11 March/);
+  await expect(date).toContainText('11 March, 2026');
+});
+
 test('an approved leave ends later, or earlier', async ({ page, world }) => {
   await world.signIn(page, 'onLeave');
   await page.goto('/');

@@ -197,6 +197,11 @@ test('a changed claim from abroad keeps what it came to, and is sent once', asyn
   ]);
 
   await seeCard(page, 'Figma Inc.').click();
+  // Nobody would know why the claim can't be saved.
+  await amount.fill('96.5');
+  await page.getByRole('button', { name: 'USD' }).click();
+  await page.getByRole('radio', { name: /JPY/ }).click();
+  await expect(page.getByText('Enter a valid number with up to 0 decimal places')).toBeVisible();
   await page.getByRole('button', { name: 'Manage', exact: true }).click();
   await page.getByRole('menuitem', { name: 'Delete' }).click();
   await page.getByRole('button', { name: 'Delete' }).click();

@@ -33,6 +33,13 @@ test('each of the tabs opens, and says that requests wait', async ({ page, world
   await expect(profile.filter({ visible: true }), 'which would lead home').toHaveCount(0);
 });
 
+test('announcements grow older while home stays open', async ({ page, world }) => {
+  await open(page, world, 'employee');
+  await expect(page.getByText('5 hours ago')).toBeAttached();
+  await world.passTime(page, 180);
+  await expect(page.getByText('8 hours ago')).toBeAttached();
+});
+
 test('home shows announcements, but to nobody whose company hides them', async ({
   page,
   world,

@@ -10,9 +10,9 @@ export const toWesternDigits = (text: string): string =>
 
 /**
  * An amount as people type or paste it: "1,000" is a thousand. A comma that parts no thousands stays, for
- * it may have been meant as a point.
+ * it may have been meant as a point, as the one of "0,500" surely was.
  */
 export const readAmount = (text: string): string =>
   toWesternDigits(text)
     .replace(/\s/g, '')
-    .replace(/(\d)[,٬](?=\d{3}(?!\d))/g, '$1');
+    .replace(/^\D*[1-9][\d,٬]*/, (whole) => whole.replace(/(\d)[,٬](?=\d{3}(?!\d))/g, '$1'));

@@ -28,9 +28,13 @@ export const currentStepOf = (world: World, report: SpendReport): Step | undefin
     ? stepsOf(world, report).find(({ status }) => status === 'Pending')
     : undefined;
 
-/** Somebody has corrected what the rate made of a purchase abroad. */
-const isAdjusted = ({ amount, foreign }: SpendClaim) =>
-  foreign !== null && amount?.toFixed(2) !== (foreign.amount * foreign.rate).toFixed(2);
+/** How far somebody has corrected what the rate made of a purchase abroad. */
+const adjustmentOf = ({ amount, foreign }: SpendClaim) =>
+  foreign === null
+    ? 0
+    : Number(((amount ?? 0) - Number((foreign.amount * foreign.rate).toFixed(2))).toFixed(2));
+
+const isAdjusted = (claim: SpendClaim) => adjustmentOf(claim) !== 0;
 
 /** Amounts come as numbers or as texts. */
 const decimal = (id: number, amount: number) => eitherForm(id, amount, amount.toFixed(2));
@@ -63,7 +67,7 @@ export function reportRecord(world: World, report: SpendReport) {
       non_compliant_count: broken.length,
       manually_adjusted_amount: decimal(
         report.id,
-        adjusted.reduce((sum, { amount }) => sum + (amount ?? 0), 0),
+        adjusted.reduce((sum, claim) => sum + adjustmentOf(claim), 0),
       ),
       currency,
     },

@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { type Translate, t as translate } from '@/i18n/i18n';
+import { countDays } from '@/utils/countDays';
 import { getUsualName } from '@/utils/personNames';
 import type { ViewedEmployee } from './ViewedEmployee';
 
@@ -26,7 +27,7 @@ function getAnniversaryNote(joiningDate: string, t: Translate, now: Dayjs): stri
   // Who joined on 29 February celebrates on the 28th in other years.
   const thisYear = joined.year(today.year());
   const next = thisYear.isBefore(today) ? joined.year(today.year() + 1) : thisYear;
-  const days = Math.round(next.diff(today, 'day', true));
+  const days = countDays(today, next);
   if (days === 0) return t('home.greetings.work_anniversary_today').trim();
   return days <= DAYS_AHEAD ? t('home.greetings.anniversary_next_week').trim() : undefined;
 }

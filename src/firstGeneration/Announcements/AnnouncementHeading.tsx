@@ -7,8 +7,8 @@ import { appColors } from '@/design-system/palette/appColors';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
-import { getAge } from '@/utils/getAge';
 import { stripHtml } from '@/utils/stripHtml';
+import { useAge } from '../widgets/useAge';
 import { AnnouncementBadge } from './AnnouncementBadge';
 
 type Props = {
@@ -22,6 +22,7 @@ export function AnnouncementHeading({ announcement, children }: Props) {
   const text = TextStyles(useAppContext().theme);
   const { created_at, icon_url, is_follow_up, priority_level, priority_level_i18n, title } =
     announcement;
+  const age = useAge(created_at);
   return (
     <View style={styles.row}>
       <View style={styles.sign}>
@@ -34,7 +35,7 @@ export function AnnouncementHeading({ announcement, children }: Props) {
       <View style={styles.texts}>
         <CustomText text={stripHtml(title ?? '')} style={text.textSemiBold16GrayModern800} />
         <View style={styles.facts}>
-          <CustomText text={getAge(created_at)} style={text.textRegular12Gray500} />
+          <CustomText text={age} style={text.textRegular12Gray500} />
           <AnnouncementBadge
             isFollowUp={is_follow_up ?? false}
             priorityLevel={priority_level ?? ''}

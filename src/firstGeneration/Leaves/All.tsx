@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { RecordScroll } from '@/components/frames/EmployeeRecordScreen/RecordScroll';
 import { ColorDataRowItem } from '@/components/lists/ColorDataRowItem/ColorDataRowItem';
 import { ProgressBar } from '@/components/lists/ProgressBar/ProgressBar';
+import { useTodayDate } from '@/core/clock/todayDateClock';
 import type { useLeavesByEmployeeIdQuery } from '@/data/leaves/leavesQueries';
 import { useRequestLeave } from '@/data/leaves/useRequestLeave';
 import { Button } from '@/design-system/Button/Button';
@@ -19,6 +19,7 @@ type Props = { userId: number; summary: ReturnType<typeof useLeavesByEmployeeIdQ
 /** This year's annual leave, and the way to the next one. */
 export function All({ userId, summary }: Props) {
   const { t } = useTranslation();
+  const year = useTodayDate().format('YYYY');
   const text = TextStyles(useAppContext().theme);
   const requestLeave = useRequestLeave(userId);
   const leave = summary.data?.data?.annual_leave ?? {};
@@ -49,10 +50,7 @@ export function All({ userId, summary }: Props) {
             role="heading"
             style={[text.textSemiBold16GRAY900, layoutSharedStyles.flex]}
           />
-          <CustomText
-            text={dayjs().format('YYYY')}
-            style={[text.textMedium14Gray900, styles.chip]}
-          />
+          <CustomText text={year} style={[text.textMedium14Gray900, styles.chip]} />
         </View>
         <View style={styles.line} />
         <ProgressBar data={rows.map((row) => ({ ...row, value: Math.max(0, row.value) }))} />

@@ -14,8 +14,8 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { Pressable } from '@/platform/pressable';
-import { getAge } from '@/utils/getAge';
 import { AttachmentDownloadView } from '../widgets/AttachmentDownloadView/AttachmentDownloadView';
+import { useAge } from '../widgets/useAge';
 
 type Props = {
   isVisible: boolean;
@@ -36,13 +36,14 @@ export function ImagePreviewModal({ isVisible, notification, onClose, onDownload
   const { top, bottom } = useSafeAreaInsets();
   const text = TextStyles(useAppContext().theme);
   const { attachment, title, created_at } = notification;
+  const age = useAge(created_at);
   return (
     <Modal visible={isVisible} animationType="fade" statusBarTranslucent onRequestClose={onClose}>
       <View style={styles.screen}>
         <View style={[styles.top, { paddingTop: top + 16 }]}>
           <View style={styles.texts}>
             <CustomText text={title} numberOfLines={2} style={text.textSemiBold16White} />
-            <CustomText text={getAge(created_at)} style={text.textRegular12White} />
+            <CustomText text={age} style={text.textRegular12White} />
           </View>
           <Pressable
             role="button"

@@ -8,7 +8,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { Pressable } from '@/platform/pressable';
-import { getAge } from '@/utils/getAge';
+import { useAge } from '../widgets/useAge';
 import { getNotificationText, hasTitle, WITH_SIGN } from './getNotificationText';
 
 type Props = {
@@ -20,6 +20,7 @@ type Props = {
 export function NotificationItem({ notificationData, onPress }: Props) {
   const text = TextStyles(useAppContext().theme);
   const { category_value, created_at, employee } = notificationData;
+  const age = useAge(created_at);
   const content = (
     <>
       {category_value === WITH_SIGN ? (
@@ -35,7 +36,7 @@ export function NotificationItem({ notificationData, onPress }: Props) {
           numberOfLines={2}
           style={text.textMedium16Blackish}
         />
-        <CustomText text={getAge(created_at)} style={text.textReg14Gray500} />
+        <CustomText text={age} style={text.textReg14Gray500} />
       </View>
     </>
   );

@@ -11,8 +11,8 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { Pressable } from '@/platform/pressable';
-import { getAge } from '@/utils/getAge';
 import { LegacyCard } from '../widgets/LegacyCard/LegacyCard';
+import { useAge } from '../widgets/useAge';
 import { getNotificationText, hasTitle } from './getNotificationText';
 
 type Props = {
@@ -25,6 +25,7 @@ type Props = {
 export function NotificationTabsItem({ notificationData, tabType, onPress }: Props) {
   const text = TextStyles(useAppContext().theme);
   const { attachment, created_at, employee, is_read } = notificationData;
+  const age = useAge(created_at);
   const signs: Partial<Record<NotificationTabType, ReactNode>> = {
     celebration: <Sign icon={confetti} background={appColors.UtilityOrange50} />,
     announcement: <Sign icon={envelopeSimple} background={appColors.Blue50} />,
@@ -47,7 +48,7 @@ export function NotificationTabsItem({ notificationData, tabType, onPress }: Pro
                 : text.textMedium14GrayModern800
             }
           />
-          <CustomText text={getAge(created_at)} style={text.textRegular12Gray500} />
+          <CustomText text={age} style={text.textRegular12Gray500} />
         </View>
         {attachment ? (
           <IconCreator Icon={paperclip} size={20} color={appColors.UtilityGray500} />

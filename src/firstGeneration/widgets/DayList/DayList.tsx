@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { PagedList, type PagedListProps } from '@/components/lists/PagedList/PagedList';
+import { useTodayDate } from '@/core/clock/todayDateClock';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
@@ -16,6 +17,7 @@ type Props<Row> = Omit<PagedListProps<Row>, 'getRowType' | 'decisions'> & {
 /** A paged list in two parts: what came today, and everything earlier. */
 export function DayList<Row>({ rows = [], getDate, getKey, renderRow, ...others }: Props<Row>) {
   const { t } = useTranslation();
+  const today = useTodayDate();
   const text = TextStyles(useAppContext().theme);
   const getPart = (title: Title, isMeant: (row: Row) => boolean): DayRow<Row>[] => {
     const part = rows.filter(isMeant).map((item) => ({ item }));
@@ -25,8 +27,8 @@ export function DayList<Row>({ rows = [], getDate, getKey, renderRow, ...others 
     <PagedList<DayRow<Row>>
       {...others}
       rows={[
-        ...getPart('label.today', (row) => isToday(getDate(row))),
-        ...getPart('label.earlier', (row) => !isToday(getDate(row))),
+        ...getPart('label.today', (row) => isToday(getDate(row), today)),
+        ...getPart('label.earlier', (row) => !isToday(getDate(row), today)),
       ]}
       getKey={(row, index) => ('title' in row ? row.title : getKey(row.item, index))}
       renderRow={(row, index) =>

@@ -113,16 +113,16 @@ function mergeComments(workflow: ActivityEntry[], comments: ActivityEntry[]): Ac
   return [...merged, ...dated];
 }
 
-const getDayLabel = (date: Dayjs, t: Translate): string =>
-  date.isSame(dayjs(), 'day') ? t('label.today') : date.format(DATE_FORMAT);
+const getDayLabel = (date: Dayjs, t: Translate, today: Dayjs): string =>
+  date.isSame(today, 'day') ? t('label.today') : date.format(DATE_FORMAT);
 
 /** A line wherever another day begins. */
-function insertDates(entries: ActivityEntry[], t: Translate): RequestActivityItem[] {
+function insertDates(entries: ActivityEntry[], t: Translate, today: Dayjs): RequestActivityItem[] {
   let day: Dayjs | undefined;
   return entries.flatMap(({ item, date, dateKey }) => {
     if (!date || (day && date.isSame(day, 'day'))) return [item];
     day = date;
-    return [{ type: 'date-separator', key: dateKey, label: getDayLabel(date, t) }, item];
+    return [{ type: 'date-separator', key: dateKey, label: getDayLabel(date, t, today) }, item];
   });
 }
 
@@ -130,6 +130,7 @@ function insertDates(entries: ActivityEntry[], t: Translate): RequestActivityIte
 export function getRequestActivityItems(
   details: RequestDetails,
   t: Translate,
+  today = dayjs(),
 ): RequestActivityItem[] {
   const comments = details.comments ?? [];
   const hasHappened =
@@ -137,5 +138,5 @@ export function getRequestActivityItems(
     getAutomaticDecision(details) !== undefined;
   if (!hasHappened) return [];
   const workflow = getWorkflowEntries(details, t);
-  return insertDates(mergeComments(workflow, comments.map(getCommentEntry)), t);
+  return insertDates(mergeComments(workflow, comments.map(getCommentEntry)), t, today);
 }

@@ -1,5 +1,6 @@
 import { type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useTodayDate } from '@/core/clock/todayDateClock';
 import type { DecisionReactions } from '@/data/requests/useRequestCancelAction';
 import { useTranslation } from '@/i18n/useTranslation';
 import { SickLeaveApprovalSheet } from '../../seha/SickLeaveApprovalSheet';
@@ -25,6 +26,7 @@ type Settings = {
  */
 export function useActivityItems({ withComments = true, reactions }: Settings = {}) {
   const { t } = useTranslation();
+  const today = useTodayDate();
   const { details } = useOpenRequest();
   const decisions = useRequestDecisions(reactions);
   const [approver, setApprover] = useState('');
@@ -61,7 +63,7 @@ export function useActivityItems({ withComments = true, reactions }: Settings = 
   }
 
   return {
-    items: getRequestActivityItems(withComments ? details : { ...details, comments: [] }, t),
+    items: getRequestActivityItems(withComments ? details : { ...details, comments: [] }, t, today),
     renderItem,
     sheets: (
       <>

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { countDays } from '@/utils/countDays';
 import {
   inBrackets,
   joinWords,
@@ -12,7 +12,7 @@ function writeTripDays({ request, t }: RequestItemFacts): string {
   const { leave_date, return_date } = request;
   if (!leave_date) return '';
   const end = return_date || leave_date;
-  const days = Math.abs(dayjs(end).diff(leave_date, 'day')) + 1;
+  const days = Math.abs(countDays(leave_date, end)) + 1;
   return joinWords(writeRange(leave_date, end), inBrackets(days, t));
 }
 

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { getRequestSource } from '@/data/requests/getRequestSource';
 import type { RequestDetails, RequestPerson } from '@/data/requests/RequestDetails';
 import type { Translate } from '@/i18n/i18n';
+import { countDays } from '@/utils/countDays';
 import {
   getRequestHeaderProperties,
   getRequestPeriodProperties,
@@ -32,7 +32,7 @@ export function getDelegationSummaryProperties(
 export function getDelegationDetailsProperties(details: RequestDetails): RequestDetailsProperty[] {
   const { from_date: from, to_date: to, approved_at } = getRequestSource<DelegationFacts>(details);
   // The last day counts too.
-  const days = from && to ? dayjs(to).diff(dayjs(from), 'day') + 1 : undefined;
+  const days = from && to ? countDays(from, to) + 1 : undefined;
   return [
     ...getRequestPeriodProperties(from, to, days),
     ...withValues([{ type: 'date-time', labelKey: 'label.approved_on', value: approved_at }]),

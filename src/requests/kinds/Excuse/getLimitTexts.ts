@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { ExcuseRequestLimits } from '@/data/requests/excuse/useExcuseRequest';
 import { capitalize } from '@/design-system/utils/values';
 import type { Translate } from '@/i18n/i18n';
+import { countDays } from '@/utils/countDays';
 import { DATE_FORMAT, DATE_SHORT_FORMAT } from '@/utils/dateFormats';
 import { formatDecimalHoursToHoursMinutes, getTimeString } from '@/utils/durations';
 import type { Notice } from '../../form/NoticeCard';
@@ -49,12 +50,12 @@ export function getWindowHint(
 function getWindowMessage(t: Translate, excuse: ExcuseValues, days: number): string {
   const reason = capitalize(getReason(t, excuse));
   if (days <= 0) return t('common.excuse_request.submission_window_today_only', { reason });
-  const day = dayjs(excuse.date).startOf('day');
+  const day = dayjs(excuse.date);
   return [
     t('common.excuse_request.submission_window_exceeded', { reason, count: days }),
     t('common.excuse_request.submission_window_days_ago', {
       date: day.format(DATE_SHORT_FORMAT),
-      count: dayjs().startOf('day').diff(day, 'day'),
+      count: countDays(day, dayjs()),
     }),
   ].join(' ');
 }

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { DatePicker } from '@/components/fields/DatePicker/DatePicker';
 import { DateView } from '@/components/fields/DateView/DateView';
+import { useTodayDate } from '@/core/clock/todayDateClock';
 import { useTranslation } from '@/i18n/useTranslation';
 import { showDay, toDate, toDay } from '../../form/formDays';
 import type { LeaveFieldsProps } from './LeaveFieldsProps';
@@ -10,6 +11,7 @@ type Props = LeaveFieldsProps & { startLabel: string; endLabel: string };
 /** First and last day. A new first day always asks for the last one, so its calendar opens by itself. */
 export function LeavePeriod({ leave, set, startLabel, endLabel }: Props) {
   const { t } = useTranslation();
+  const today = useTodayDate().toDate();
   const [isEndOpen, setIsEndOpen] = useState(false);
   const earliest = toDate(leave.from);
   const setEnd = (date: Date) => set({ to: toDay(date) });
@@ -30,7 +32,7 @@ export function LeavePeriod({ leave, set, startLabel, endLabel }: Props) {
         placeHolder={t('kindly_select_a_date')}
         selectedDate={showDay(leave.to)}
         pickerDate={toDate(leave.to) ?? earliest}
-        minimumDate={earliest ?? new Date()}
+        minimumDate={earliest ?? today}
         onConfirmDate={setEnd}
       />
       <DatePicker

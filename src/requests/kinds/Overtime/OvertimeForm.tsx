@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useTodayDate } from '@/core/clock/todayDateClock';
 import { useKeptState } from '@/core/navigation/useFormDraft';
 import { useHasPermission } from '@/data/permissions/useHasPermission';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -24,6 +24,7 @@ const ARRIVAL = 400;
 
 export function OvertimeForm({ params, adding }: RequestFormProps) {
   const { t } = useTranslation();
+  const today = useTodayDate();
   const form = useRequestForm(overtimeForm, { params });
   const { set, employeeId, request } = form;
   const prefilled = request ? undefined : params.overtimeRequestData;
@@ -75,7 +76,7 @@ export function OvertimeForm({ params, adding }: RequestFormProps) {
               draft={firstDraft}
               setDraft={setFirstDraft}
               draftDay={firstDay}
-              maximumDate={dayjs().add(3, 'month').toDate()}
+              maximumDate={today.add(3, 'month').toDate()}
               missingText={t('no_shift_was_scheduled_on_this_day')}
             />
           )}

@@ -1,5 +1,6 @@
 import { DateView } from '@/components/fields/DateView/DateView';
 import { DropDownModal } from '@/components/fields/DropDownModal/DropDownModal';
+import { useTodayDate } from '@/core/clock/todayDateClock';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
 import { drawings } from '@/design-system/images/drawings';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,6 +13,7 @@ type Props = CorrectionFieldsProps & { day: AttendanceDayRecord | undefined };
 /** Whose punches are wrong: those of one shift of one day. */
 export function CorrectionDay({ correction, set, day }: Props) {
   const { t } = useTranslation();
+  const today = useTodayDate().toDate();
   const shift = findShift(correction, day);
   const shifts = getShiftOptions(day);
   return (
@@ -21,7 +23,7 @@ export function CorrectionDay({ correction, set, day }: Props) {
         placeHolder={t('date')}
         selectedDate={showDay(correction.date)}
         pickerDate={toDate(correction.date)}
-        maximumDate={new Date()}
+        maximumDate={today}
         // The calendar's shift is one of the day that it was chosen on.
         onConfirmDate={(date) =>
           set({ ...UNPROPOSED, date: toDay(date), shiftId: null, shiftIndex: 0 })

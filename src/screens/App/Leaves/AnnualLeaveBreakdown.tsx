@@ -1,9 +1,9 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { RecordScroll } from '@/components/frames/EmployeeRecordScreen/RecordScroll';
 import { ColorDataRowItem } from '@/components/lists/ColorDataRowItem/ColorDataRowItem';
 import { DetailRowSkeletons } from '@/components/lists/DetailRowItem/DetailRowSkeleton';
 import { HalfRingGauge } from '@/components/lists/HalfRingGauge/HalfRingGauge';
+import { useTodayDate } from '@/core/clock/todayDateClock';
 import { formatLeaveBalance } from '@/data/leaves/formatLeaveBalance';
 import type { useLeavesByEmployeeIdQuery } from '@/data/leaves/leavesQueries';
 import { Badge } from '@/design-system/Badge/Badge';
@@ -24,6 +24,7 @@ const YEAR_END = appColors.GRAY_BORDER;
 /** What is left of this year's annual leave. */
 export function AnnualLeaveBreakdown({ userId, summary }: Props) {
   const { t } = useTranslation();
+  const year = useTodayDate().format('YYYY');
   const { annual_leave } = summary.data?.data ?? {};
   const leave = annual_leave ?? {};
   const { pending, used, year_end_balance } = leave;
@@ -49,7 +50,7 @@ export function AnnualLeaveBreakdown({ userId, summary }: Props) {
           <Typography variant="titleMedium" numberOfLines={1} style={layoutSharedStyles.flexShrink}>
             {t('annual_leave_break_down')}
           </Typography>
-          <Badge variant="secondary" text={dayjs().format('YYYY')} />
+          <Badge variant="secondary" text={year} />
         </View>
         {annual_leave && (
           <HalfRingGauge slices={slices} label={t('available_annual_balance')}>

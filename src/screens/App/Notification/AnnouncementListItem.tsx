@@ -3,6 +3,7 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import type { AnnouncementRecipient } from '@/data/announcements/AnnouncementRecipient';
 import { useMarkAnnouncementRead } from '@/data/announcements/announcementMutations';
 import { useTranslation } from '@/i18n/useTranslation';
+import { notBefore } from '@/utils/getAge';
 import { AnnouncementAttachmentBadges, getAnnouncementPriorityChip } from './AnnouncementBadges';
 import { formatInboxTimestamp } from './formatInboxTimestamp';
 import { InboxListRow } from './InboxListRow';
@@ -20,12 +21,13 @@ export function AnnouncementListItem({ item, isFirst, now }: Props) {
   const { hasFileAttachment, hasImageAttachment, previewTitle, title } = announcement;
   const chip = getAnnouncementPriorityChip(announcement, t);
   const isUnread = !item.is_read;
+  const createdAt = announcement.created_at || item.created_at;
   return (
     <InboxListRow
       isFirst={isFirst}
       isUnread={isUnread}
       title={previewTitle || title || ''}
-      timestamp={formatInboxTimestamp(announcement.created_at || item.created_at, now)}
+      timestamp={formatInboxTimestamp(createdAt, notBefore(createdAt, now))}
       chipText={chip.text}
       chipAppearance={chip.appearance}
       trailing={

@@ -10,6 +10,7 @@ import { isUnsupportedSpendRequestType } from '@/data/spend/spendRequests';
 import { Badge } from '@/design-system/Badge/Badge';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useTranslation } from '@/i18n/useTranslation';
+import { notBefore } from '@/utils/getAge';
 import { stripHtml } from '@/utils/stripHtml';
 import { formatInboxTimestamp } from './formatInboxTimestamp';
 import { InboxListRow } from './InboxListRow';
@@ -39,7 +40,7 @@ export function NotificationListItem({ item, isFirst, isUnread, onOpened, now }:
       isFirst={isFirst}
       isUnread={isUnread}
       title={item.title ? text : stripHtml(text)}
-      timestamp={formatInboxTimestamp(item.created_at, now)}
+      timestamp={formatInboxTimestamp(item.created_at, notBefore(item.created_at, now))}
       chipText={getNotificationChipText(item, t)}
       chipAppearance={getNotificationChipAppearance(type)}
       chipIconLeading={getNotificationChipIconLeading(type, item.category)}

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { useTranslation } from '@/i18n/useTranslation';
+import { countDays } from '@/utils/countDays';
 import { DateBoxes } from '../../details/DateBoxes';
 import { DetailSubItemView } from '../../details/DetailSubItemView';
 import { DetailsSection } from '../../details/DetailsSection';
@@ -9,7 +9,7 @@ type Day = string | null | undefined;
 /** How long and when somebody takes over. This generation leaves out the last day. */
 export function DelegationDurationView({ from_date, to_date }: { from_date: Day; to_date: Day }) {
   const { t } = useTranslation();
-  const days = (from_date && to_date && dayjs(to_date).diff(dayjs(from_date), 'day')) || 0;
+  const days = (from_date && to_date && countDays(from_date, to_date)) || 0;
   return (
     <DetailsSection>
       <DetailSubItemView

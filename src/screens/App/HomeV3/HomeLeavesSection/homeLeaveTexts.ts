@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { type Translate, t } from '@/i18n/i18n';
+import { countDays } from '@/utils/countDays';
 import { formatDay } from '@/utils/dateFormats';
 import { getHomeLeaveItemFormattedDateString } from '@/utils/dateRanges';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
@@ -10,7 +11,7 @@ import {
   type HomeLeaveItem,
 } from './HomeLeaveItem';
 
-const countDays = (count: unknown, translate: Translate) =>
+const writeDays = (count: unknown, translate: Translate) =>
   translate('label.count_of_days', { count: Number(count) || 0 });
 
 /** How far away the next turn of a leave is, or when a request was filed. */
@@ -27,9 +28,9 @@ export function getHomeLeavesSectionItemHeaderDateString(
 
   const start = dayjs(item.start_date);
   const end = dayjs(item.end_date);
-  const countTo = (day: Dayjs) => Math.abs(day.diff(today, 'day')) || 0;
+  const countTo = (day: Dayjs) => Math.abs(countDays(today, day)) || 0;
   const say = (key: 'ended_days_ago' | 'ends_in_days' | 'starts_in_days', days: number) =>
-    translate(key, { daysString: countDays(days, translate) });
+    translate(key, { daysString: writeDays(days, translate) });
 
   if (end.isBefore(today)) return say('ended_days_ago', countTo(end));
   const isRunning = start.isBefore(today);
@@ -71,12 +72,12 @@ export function getHomeLeavesSectionItemTitle(
   if (getIsHomeLeaveAnnualBalanceItem(item)) return translate('label.annual_balance');
   if (getIsHomeLeaveMyItem(item)) {
     const { leave_type, applied_days } = item;
-    const days = countDays(Math.abs(Number(applied_days)), translate);
+    const days = writeDays(Math.abs(Number(applied_days)), translate);
     return `${nameLeave(leave_type || 'Unknown', translate)} (${days})`;
   }
   const { leave_type, applied_days } = item.request ?? {};
   const label = typeof leave_type === 'object' ? leave_type?.label : leave_type;
-  return `${label ?? ''} (${countDays(applied_days, translate)})`;
+  return `${label ?? ''} (${writeDays(applied_days, translate)})`;
 }
 
 export function getHomeLeavesSectionItemDescription(
@@ -84,7 +85,7 @@ export function getHomeLeavesSectionItemDescription(
   translate: Translate = t,
 ): string {
   if (getIsHomeLeaveAnnualBalanceItem(item)) {
-    return `${translate('label.available')}: ${countDays(item.amount, translate)}`;
+    return `${translate('label.available')}: ${writeDays(item.amount, translate)}`;
   }
   if (getIsHomeLeaveMyItem(item)) {
     const { start_date, end_date } = item;

@@ -77,6 +77,12 @@ export function ClaimForm({ params, claim, isReading }: Props) {
     if (isEdit && claim && (hasRates || claim.valid?.value !== true)) sayWhatLacks();
   }, [isEdit, claim, hasRates]);
 
+  const checkAmount = useEffectEvent(() => getValues('amount') && void trigger('amount'));
+  useEffect(() => {
+    // Another currency may have fewer decimals.
+    if (currency) checkAmount();
+  }, [currency]);
+
   let action = t(report_id ? 'spend.action.add_to_report' : 'spend.action.create_expense_claim');
   if (isEdit) action = t('spend.label.save_changes');
 

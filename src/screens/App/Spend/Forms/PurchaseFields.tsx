@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { DateView } from '@/components/fields/DateView/DateView';
 import { SearchableSelectSheet } from '@/components/fields/SearchableSelectSheet/SearchableSelectSheet';
 import { useFormField } from '@/components/fields/useFormField';
+import { useTodayDate } from '@/core/clock/todayDateClock';
 import { getCalendarYearStart } from '@/data/spend/receiptFiles';
 import { useSpendCategories } from '@/data/spend/referenceReads';
 import { getDayText } from '@/data/spend/spendTexts';
@@ -53,6 +54,7 @@ function PurchaseDayField({ control }: Pick<Props, 'control'>) {
   const { t } = useTranslation();
   const { value, setValue, ref, error } = useFormField({ control, name: 'purchaseDay' });
   const { themedStyles } = useInputThemedStyles();
+  const today = useTodayDate().toDate();
   const day = String(value);
   return (
     <View style={layoutSharedStyles.gap8}>
@@ -63,7 +65,7 @@ function PurchaseDayField({ control }: Pick<Props, 'control'>) {
         selectedDate={day && getDayText(day)}
         pickerDate={day ? dayjs(day).toDate() : undefined}
         minimumDate={getCalendarYearStart()}
-        maximumDate={new Date()}
+        maximumDate={today}
         error={Boolean(error)}
         // The other fields of this form have the kit's frame.
         inputStyle={[styles.frame, !error && themedStyles['border-outlined-default']]}

@@ -91,7 +91,7 @@ function ReportPicker({ control, claim, scope, label, onPick }: PickerProps) {
       id,
       title: title || NOTHING,
       metadata: `${t('spend.label.claim_count', { count })} • ${
-        requested_amount
+        requested_amount || requested_amount === 0
           ? formatAmountWithCurrencySymbol(Number(requested_amount), currency)
           : NOTHING
       }`,

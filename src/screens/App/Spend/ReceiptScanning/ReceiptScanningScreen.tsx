@@ -47,7 +47,9 @@ export default function ReceiptScanningScreen() {
       </View>
       <View style={styles.frame}>
         {state === 'unavailable' ? (
-          <Icon icon={IconEnum.Camera} size={10} appearance={null} style={styles.white} />
+          !isTaking && (
+            <Icon icon={IconEnum.Camera} size={10} appearance={null} style={styles.white} />
+          )
         ) : (
           <Camera
             ref={camera}

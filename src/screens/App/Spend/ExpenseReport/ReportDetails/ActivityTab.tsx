@@ -7,6 +7,7 @@ import {
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useSheets } from '@/components/sheets/useSheets';
+import { useTodayDate } from '@/core/clock/todayDateClock';
 import { useGetReportApprovals, useGetReportComments } from '@/data/spend/reportReads';
 import { EXPENSE_REPORT_WEB_PATH, shareExpenseLink } from '@/data/spend/shareExpenseLink';
 import { getDayText } from '@/data/spend/spendTexts';
@@ -26,6 +27,7 @@ import { useOpenReport } from './OpenReportContext';
 /** Where the review stands, and what people said about the report. */
 export function ActivityTab() {
   const { t } = useTranslation();
+  const today = useTodayDate();
   const { report, refetch } = useOpenReport();
   const approvals = useGetReportApprovals(report.id, report.status);
   const comments = useGetReportComments(report.id);
@@ -62,7 +64,7 @@ export function ActivityTab() {
         getKey={({ id, status }) => `${status === 'comment' ? 'comment' : 'step'}-${id}`}
         renderRow={(item, index) => (
           <View>
-            {beginsNewDay(item, items[index - 1]) ? (
+            {beginsNewDay(item, items[index - 1], today) ? (
               <RequestActivityDateSeparator label={getDayText(getItemTime(item))} />
             ) : null}
             <ActivityItem item={item} onRemind={() => sheets.open('reminder')} />

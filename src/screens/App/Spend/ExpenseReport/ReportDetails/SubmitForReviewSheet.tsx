@@ -13,6 +13,7 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keepLeftToRight } from '@/utils/keepLeftToRight';
 import { NextReviewers } from '../../NextReviewers';
 import { ReportWarnings } from '../../ReportWarnings';
 import { useOpenReport } from './OpenReportContext';
@@ -64,7 +65,11 @@ function Summary({ report, warnings }: SummaryProps) {
           {adjusted > 0 ? (
             <FactRow
               label={t(`${TEXTS}.amount_adjusted`, { count: adjusted, currency: homeCurrency })}
-              value={sign + write(manually_adjusted_amount, adjustedCurrency)}
+              // Among Arabic the sign would go behind its number.
+              value={`${sign}${write(manually_adjusted_amount, adjustedCurrency)}`.replace(
+                /^\S+/,
+                keepLeftToRight,
+              )}
             />
           ) : null}
           <FactRow

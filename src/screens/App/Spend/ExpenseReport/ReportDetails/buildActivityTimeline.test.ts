@@ -32,3 +32,19 @@ test('waiting steps lead in their order; a reviewer’s words of that day stand 
     'comment,13,comment 13',
   ]);
 });
+
+test('who decides several times a day gives each decision its own reason', () => {
+  const approver_employee_id = 7;
+  const approvals: ReportApproval[] = [
+    { id: 1, status: 'approved', approver_employee_id, approved_at: '2026-03-05T10:00:00' },
+    { id: 2, status: 'rejected', approver_employee_id, rejected_at: '2026-03-05T11:00:00' },
+    { id: 3, status: 'rejected', approver_employee_id, rejected_at: '2026-03-05T12:00:00' },
+  ];
+  const comments = [comment(10, 7, '2026-03-05T12:00:00'), comment(11, 7, '2026-03-05T11:00:00')];
+  const timeline = buildActivityTimeline(approvals, comments);
+  expect(timeline.map((item) => [item.id, item.comment])).toEqual([
+    [3, 'comment 10'],
+    [2, 'comment 11'],
+    [1, null],
+  ]);
+});

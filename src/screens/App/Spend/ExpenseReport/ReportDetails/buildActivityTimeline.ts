@@ -50,25 +50,36 @@ const toItem = (comment: ReportComment): ActivityTimelineItem => {
   };
 };
 
+/** What a reviewer decided on the day of a comment; of several decisions the nearest, whose reason it is. */
+function findDecision(
+  { employee_id, created_at }: ReportComment,
+  approvals: readonly ReportApproval[],
+): ReportApproval | undefined {
+  const getDistance = (approval: ReportApproval) =>
+    Math.abs(dayjs(created_at).diff(getDecisionTime(approval)));
+  return approvals
+    .filter(
+      (approval) =>
+        String(employee_id) === String(approval.approver_employee_id) &&
+        isSameDay(created_at, getDecisionTime(approval)),
+    )
+    .sort((one, other) => getDistance(one) - getDistance(other))[0];
+}
+
 export function buildActivityTimeline(
   approvals: readonly ReportApproval[],
   comments: readonly ReportComment[],
 ): ActivityTimelineItem[] {
+  const shown = approvals.filter(({ status }) => status !== 'expired');
   const left = [...comments];
 
-  /** The first comment that the reviewer wrote on the day of the decision. */
+  /** The first comment that goes with the decision. */
   function takeComment(approval: ReportApproval): string | null {
-    const place = left.findIndex(
-      ({ employee_id, created_at }) =>
-        String(employee_id) === String(approval.approver_employee_id) &&
-        isSameDay(created_at, getDecisionTime(approval)),
-    );
+    const place = left.findIndex((comment) => findDecision(comment, shown) === approval);
     return (place < 0 ? undefined : left.splice(place, 1)[0]?.content) ?? null;
   }
 
-  const steps = approvals
-    .filter(({ status }) => status !== 'expired')
-    .map((approval) => ({ ...approval, comment: takeComment(approval) }));
+  const steps = shown.map((approval) => ({ ...approval, comment: takeComment(approval) }));
   return [...steps, ...left.map(toItem)].sort(compare);
 }
 
@@ -76,11 +87,12 @@ export function buildActivityTimeline(
 export function beginsNewDay(
   item: ActivityTimelineItem,
   previous: ActivityTimelineItem | undefined,
+  today = dayjs(),
 ): boolean {
   const time = getItemTime(item);
   return (
     Boolean(time) &&
-    !dayjs(time).isSame(dayjs(), 'day') &&
+    !dayjs(time).isSame(today, 'day') &&
     !isSameDay(time, previous && getItemTime(previous))
   );
 }
