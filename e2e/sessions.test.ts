@@ -39,6 +39,51 @@ test('who has to sign in again finds the form as it was, and nobody else does', 
   await expect(page.getByRole('textbox', { name: 'Reason' })).toHaveValue('');
 });
 
+test('a half-filled form outlives a client that ends in the background, unless its person has signed out', async ({
+  page,
+  world,
+}) => {
+  const reason = field(page, 'Reason');
+  const show = (appState: 'background' | 'active') =>
+    page.evaluate((state) => window.device.set({ appState: state }), appState);
+  const findAgain = async () => {
+    await openLetter(page);
+    await show('active');
+    await expect(reason).toHaveValue('For the embassy');
+    // The form has taken it over.
+    await expect.poll(() => readStorage(page)).not.toContain('For the embassy');
+  };
+  await world.signIn(page, 'employee');
+  await openLetter(page);
+  await reason.fill('For the embassy');
+  await show('background');
+  expect(await readStorage(page)).toContain('For the embassy');
+  await show('active');
+  expect(await readStorage(page)).not.toContain('For the embassy');
+  await expect(reason).toHaveValue('For the embassy');
+
+  await show('background');
+  await findAgain();
+
+  await show('background');
+  const other = await page.context().newPage();
+  await other.goto('/');
+  await expect(button(other, 'Home')).toBeVisible();
+  await world.answer({ method: 'GET', path: '*', status: 401, body: { error: 'Unknown token' } });
+  await openScreen(other, 'LoansScreen');
+  await press(other, 'OK');
+  await signInAs(page, world, 'employee');
+  await findAgain();
+
+  await show('background');
+  await expect(button(other, 'Home')).toBeVisible();
+  await openScreen(other, 'ProfileScreen');
+  await other.getByText('Logout').click();
+  await press(other, 'OK');
+  await expect(field(page, 'Password')).toBeVisible();
+  expect(await readStorage(page)).not.toContain('For the embassy');
+});
+
 test('a comment, a claim and a changed profile come back after an expired session', async ({
   page,
   world,

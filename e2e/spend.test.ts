@@ -70,6 +70,10 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
   await conference.getByRole('button', { name: 'Reject' }).click();
   await sheet.getByRole('button', { name: 'Reject' }).click();
   await expect(sheet.getByText('Required')).toBeVisible();
+  // A text that grows scrolls the sheet, and is typed on.
+  await sheet.getByRole('textbox').click();
+  await page.keyboard.type('Line\n'.repeat(30));
+  await expect(sheet.getByRole('textbox')).toHaveValue('Line\n'.repeat(30));
   await sheet.getByRole('textbox').fill('Please book through the travel desk.');
   await sheet.getByText('Prevent the employee from resubmitting').click();
   await sheet.getByRole('button', { name: 'Reject' }).click();

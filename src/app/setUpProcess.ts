@@ -1,6 +1,7 @@
 import { jLogger } from '@/core/logging/jLogger';
 import type { LooseMove } from '@/core/navigation/createMoves';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { keepDraftsInBackground } from '@/core/session/drafts';
 import { rollbar, startErrorReporting } from '@/core/telemetry/rollbar';
 import { setUpInterceptor } from '@/data/session/setUpInterceptor';
 import { store } from '@/data/store';
@@ -28,6 +29,7 @@ function goBack(): boolean {
 /** What runs for as long as the client does. */
 export function setUpProcess(): void {
   void attempt('Handling of refusals failed to start', () => setUpInterceptor(store));
+  void attempt('Drafts are not kept in the background', keepDraftsInBackground);
   void attempt('Error reporting failed to start', startErrorReporting);
   void attempt('Over-the-air sync failed', () =>
     updates.sync({ minimumBackgroundSeconds: 20, isInUse }, (status) => jLogger.debug(status)),

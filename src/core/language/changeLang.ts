@@ -1,3 +1,4 @@
+import { keepOpenDrafts } from '@/core/session/drafts';
 import { getStorage } from '@/core/storage/getStorage';
 import { getAppLocale, i18n, type Locale } from '@/i18n/i18n';
 import { direction } from '@/platform/direction';
@@ -8,6 +9,7 @@ const RESTART_DELAY = 100;
 const RESTART_TIME = 3000;
 
 function restart(): Promise<void> {
+  keepOpenDrafts();
   direction.restart();
   return wait(RESTART_TIME);
 }

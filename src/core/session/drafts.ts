@@ -1,3 +1,4 @@
+import { appState } from '@/platform/appState';
 import { jLogger } from '../logging/jLogger';
 import { getStorage } from '../storage/getStorage';
 
@@ -63,15 +64,47 @@ const sources = new Set<() => Drafts>();
  */
 export function whenSessionExpires(getDrafts: () => Drafts): () => void {
   sources.add(getDrafts);
-  return () => sources.delete(getDrafts);
+  return () => {
+    sources.delete(getDrafts);
+    // Filed before anybody came back: it must not be there to be filed once more.
+    if (precautions.length === 0) return;
+    dropPrecautions();
+    keepAsPrecaution();
+  };
+}
+
+/** Names of what is kept only until the client is seen again. */
+let precautions: string[] = [];
+
+function dropPrecautions() {
+  for (const name of precautions) keepDraft(name, undefined);
+  precautions = [];
+}
+
+function keepAsPrecaution() {
+  // Without a token, another tab has just signed out.
+  precautions = getStorage().accessToken ? keepEntered() : [];
+}
+
+/** A phone ends what it has no room for in the background, and a browser its pages, without a word. */
+export function keepDraftsInBackground(): void {
+  appState.subscribe((status) => {
+    dropPrecautions();
+    if (status !== 'active') keepAsPrecaution();
+  });
 }
 
 /** Answers whether there was anything to keep. */
 export function keepOpenDrafts(): boolean {
+  dropPrecautions();
+  return keepEntered().length > 0;
+}
+
+function keepEntered(): string[] {
   // Two forms may go by the same name: one without any input takes nothing from the other.
   const entered = [...sources]
     .flatMap((getDrafts) => Object.entries(getDrafts()))
     .filter(([, value]) => Boolean(value));
   for (const [name, value] of entered) keepDraft(name, value);
-  return entered.length > 0;
+  return entered.map(([name]) => name);
 }

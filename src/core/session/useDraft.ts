@@ -16,7 +16,7 @@ export function useDraft<Value>(name: string, initial: Value) {
   const kept = useMemo(() => recallDraft<Value>(name), [name]);
   const value = useDrafts((drafts) => ((name in drafts ? drafts[name] : kept) ?? initial) as Value);
   const set = (next: Value | undefined) => {
-    if (kept !== undefined) keepDraft(name, undefined);
+    if (kept !== undefined || next === undefined) keepDraft(name, undefined);
     useDrafts.setState({ [name]: next });
   };
   return [value, set] as const;

@@ -70,7 +70,8 @@ export const focus: Focus = {
   keep: { onMouseDown: (event: MouseEvent) => event.preventDefault() },
   getFoldedStyle: (isFolded, duration) =>
     ({
-      visibility: isFolded ? 'hidden' : 'visible',
+      // On a screen that waits out of sight, what is unfolded isn't seen either.
+      visibility: isFolded ? 'hidden' : 'inherit',
       transitionProperty: 'visibility',
       transitionDuration: `${duration}ms`,
     }) as ViewStyle,

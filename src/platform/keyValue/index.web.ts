@@ -47,7 +47,11 @@ class LocalStore implements KeyValueStore {
   };
 
   clearAll = () => {
-    for (const key of [...this.values.keys()]) this.remove(key);
+    this.values.clear();
+    // Also what another tab has written meanwhile.
+    for (const name of browserStorage.getKeys()) {
+      if (name.startsWith(this.prefix)) browserStorage.removeItem(name);
+    }
   };
 }
 

@@ -1,5 +1,5 @@
 import type { ComponentRef, ComponentType, ReactNode, RefObject } from 'react';
-import type { ScrollView, StyleProp, ViewStyle } from 'react-native';
+import type { ScrollView, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
 export type Keyboard = {
   /**
@@ -24,6 +24,8 @@ export type Keyboard = {
   }>;
   /** As high as the keyboard, once it has finished moving. */
   Spacer: ComponentType;
+  /** For a scroll view: a finger that scrolls closes the keyboard. */
+  closedByDrag: Pick<ScrollViewProps, 'keyboardDismissMode' | 'onTouchMove'>;
   /** Whether it takes its part of the screen. */
   useIsOpen: () => boolean;
 };

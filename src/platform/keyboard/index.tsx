@@ -60,4 +60,10 @@ const Spacer: Keyboard['Spacer'] = () => {
 
 const useIsOpen = () => useKeyboardState(({ isVisible }) => isVisible);
 
-export const keyboard: Keyboard = { Footer, Body, Spacer, useIsOpen };
+export const keyboard: Keyboard = {
+  Footer,
+  Body,
+  Spacer,
+  closedByDrag: { keyboardDismissMode: 'on-drag' },
+  useIsOpen,
+};

@@ -15,6 +15,13 @@ const keepFocus = {
   },
 };
 
+/** What is typed into may grow or be dragged itself. */
+function closeBeside({ target }: { target: unknown }) {
+  const { activeElement: field } = document;
+  if (!(field instanceof HTMLInputElement || field instanceof HTMLTextAreaElement)) return;
+  if (target !== field) field.blur();
+}
+
 const styles = StyleSheet.create({ body: { flex: 1 } });
 
 /** Bars of the browser that come and go take less. */
@@ -55,5 +62,8 @@ export const keyboard: Keyboard = {
     </View>
   ),
   Spacer: () => null,
+  // react-native-web takes every scrolling for a drag, also that of a list which begins anew or of a
+  // text that grows: whoever types would lose the field.
+  closedByDrag: { onTouchMove: closeBeside },
   useIsOpen: () => useSyncExternalStore(subscribe, measureIsOpen),
 };

@@ -7,6 +7,7 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { appColors } from '@/design-system/palette/appColors';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keyboard } from '@/platform/keyboard';
 import { LoadedPart } from '../../messages/LoadedPart/LoadedPart';
 import { SheetScrollContext } from '../../sheets/BottomSheetModal/SheetScrollView';
 import type { SelectSheetItem } from './SelectSheetItem';
@@ -81,7 +82,7 @@ export function SelectSheetList<Item extends SelectSheetItem>({
         )
       }
       renderScrollComponent={Scroll}
-      keyboardDismissMode="on-drag"
+      {...keyboard.closedByDrag}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.list}
     />

@@ -5,6 +5,7 @@ import { useAppContext } from '@/design-system/palette/appThemeContext';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { direction } from '@/platform/direction';
+import { atHour } from './atHour';
 import { AROUND, ROW, Wheel } from './Wheel';
 
 type Props = {
@@ -50,7 +51,7 @@ export function TimeWheel({ value, onChange, is12Hours = false }: Props) {
             options={HALF_DAY}
             index={hour % 12}
             onChange={(index) =>
-              change((time) => time.hour(12 * Math.floor(time.hour() / 12) + index))
+              change((time) => atHour(time, 12 * Math.floor(time.hour() / 12) + index))
             }
           />
         ) : (
@@ -58,7 +59,7 @@ export function TimeWheel({ value, onChange, is12Hours = false }: Props) {
             label={t('hour')}
             options={HOURS}
             index={hour}
-            onChange={(index) => change((time) => time.hour(index))}
+            onChange={(index) => change((time) => atHour(time, index))}
           />
         )}
         <Typography aria-hidden variant="titleMedium">
@@ -76,7 +77,7 @@ export function TimeWheel({ value, onChange, is12Hours = false }: Props) {
           label={`${t('AM')} / ${t('PM')}`}
           options={HALVES}
           index={half}
-          onChange={(index) => change((time) => time.hour(12 * index + (time.hour() % 12)))}
+          onChange={(index) => change((time) => atHour(time, 12 * index + (time.hour() % 12)))}
         />
       ) : null}
     </View>

@@ -4,7 +4,10 @@ import { getOpeningTime } from './getOpeningTime';
 
 const NOW = '10:20';
 beforeEach(() => vi.useFakeTimers({ now: new Date(`2026-03-10T${NOW}`) }));
-afterEach(() => vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
 
 test.each([
   ['07:45 PM', '19:45'],
@@ -18,4 +21,10 @@ test.each([
   ['', NOW],
 ])('"%s" opens at %s', (text, time) => {
   expect(dayjs(getOpeningTime(text)).format('HH:mm')).toBe(time);
+});
+
+test('half an hour stays half an hour on the day that summer time begins', () => {
+  vi.stubEnv('TZ', 'Africa/Cairo');
+  vi.setSystemTime('2026-04-24T09:00:00Z');
+  expect(dayjs(getOpeningTime('00:30')).format('HH:mm')).toBe('00:30');
 });

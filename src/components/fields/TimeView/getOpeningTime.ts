@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { atHour } from '../TimePicker/atHour';
 
 /** The time that a shown text such as "07:45 PM" or "19:45" stands for, today; else now. */
 export function getOpeningTime(text: string | null | undefined): Date {
@@ -9,9 +10,7 @@ export function getOpeningTime(text: string | null | undefined): Date {
   const marker = minuteText.trim().split(/\s+/)[1]?.toUpperCase();
   const isHalfDay = marker === 'AM' || marker === 'PM';
   const hour = isHalfDay ? hours % 12 : hours;
-  return dayjs()
-    .startOf('day')
-    .hour(marker === 'PM' ? hour + 12 : hour)
+  return atHour(dayjs().startOf('day'), marker === 'PM' ? hour + 12 : hour)
     .minute(minutes)
     .toDate();
 }

@@ -5,6 +5,7 @@ import { Empty } from '@/design-system/Empty/Empty';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keyboard } from '@/platform/keyboard';
 import { SheetScrollContext } from '../../sheets/BottomSheetModal/SheetScrollView';
 import { FilterCheckboxItem } from './FilterCheckboxItem';
 import { type FilterSheetItem, isOption } from './FilterOption';
@@ -54,7 +55,7 @@ export function FilterOptionList<Values extends FieldValues>({
       renderItem={renderItem}
       renderScrollComponent={Scroll && ((props) => <Scroll {...props} />)}
       windowSize={5}
-      keyboardDismissMode="on-drag"
+      {...keyboard.closedByDrag}
       keyboardShouldPersistTaps="handled"
       style={styles.list}
       contentContainerStyle={styles.content}

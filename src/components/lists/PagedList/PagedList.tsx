@@ -7,6 +7,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { keyboard } from '@/platform/keyboard';
 import { getUniqueRows } from '@/utils/collections';
 import { SafePart } from '../../messages/SafePart/SafePart';
 import { toastFailure } from '../../messages/toastFailure';
@@ -18,6 +19,7 @@ import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useOnEndReached } from '../useOnEndReached';
 import { AwaitedRows } from './AwaitedRows';
 import { EmptyRows, type EmptyRowsProps } from './EmptyRows';
+import { ListScroll } from './ListScroll';
 import { ListSearch, type ListSearchProps } from './ListSearch';
 import { NextPage } from './NextPage';
 import { RowCell } from './RowCell';
@@ -176,13 +178,13 @@ export function PagedList<Row>({
           hasRows ? <NextPage query={query} placeholder={getPlaceholder(0)} gap={gap} /> : null
         }
         refreshControl={<RefreshControl onRefresh={refresh} />}
-        renderScrollComponent={SheetScroll}
+        renderScrollComponent={SheetScroll ?? ListScroll}
         onScroll={onScroll}
         onEndReached={loadMore}
         onEndReachedThreshold={0.6}
         // New rows come first, so the list stays at its start instead of at the row it showed.
         maintainVisibleContentPosition={{ disabled: true }}
-        keyboardDismissMode="on-drag"
+        {...keyboard.closedByDrag}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={contentContainerStyle}
       />

@@ -14,6 +14,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { useSafeAreaStyles } from '@/design-system/layout/SafeAreaStylesProvider';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keyboard } from '@/platform/keyboard';
 import { FollowedScrollView, useScrollOffset } from '@/platform/motion/followScroll';
 import { EverythingSection } from './EverythingSection';
 import { filterMoreItems, getEverythingItems } from './everythingItems';
@@ -48,7 +49,7 @@ export default function MoreScreen() {
       <FollowedScrollView
         onScroll={offset.onScroll}
         scrollEventThrottle={16}
-        keyboardDismissMode="on-drag"
+        {...keyboard.closedByDrag}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={[paddingBottomGrow, { paddingTop: topBarHeight + 8 }]}
       >

@@ -22,6 +22,7 @@ import { SegmentedTabs } from '@/design-system/SegmentedTabs/SegmentedTabs';
 import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keyboard } from '@/platform/keyboard';
 import { FollowedScrollView, useScrollOffset } from '@/platform/motion/followScroll';
 import { PinnedBar } from './PinnedBar';
 import { ProfileDetails } from './ProfileDetails';
@@ -68,7 +69,7 @@ export default function ProfileV2Screen({ route }: ScreenProps<'ProfileScreen'>)
       <FollowedScrollView
         onScroll={offset.onScroll}
         scrollEventThrottle={16}
-        keyboardDismissMode="on-drag"
+        {...keyboard.closedByDrag}
         keyboardShouldPersistTaps="handled"
         stickyHeaderIndices={[1]}
         contentContainerStyle={paddingBottom}

@@ -19,6 +19,7 @@ import { Field } from '@/design-system/Field/Field';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keyboard } from '@/platform/keyboard';
 import { findObstacle, REASON_FLOW_TEXTS } from '@/requests/details/actions/ReasonFlow';
 import { useReasonedDecision } from '@/requests/details/actions/useReasonedDecision';
 import { getErrorMessage } from '@/utils/errorMessages';
@@ -85,7 +86,7 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
       <ScrollView
         bounces={false}
         overScrollMode="never"
-        keyboardDismissMode="on-drag"
+        {...keyboard.closedByDrag}
         keyboardShouldPersistTaps="handled"
         refreshControl={<RefreshControl onRefresh={refetch} />}
         contentContainerStyle={styles.content}

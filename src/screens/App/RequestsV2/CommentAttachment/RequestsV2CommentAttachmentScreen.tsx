@@ -16,6 +16,7 @@ import { Input } from '@/design-system/Input/Input';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keyboard } from '@/platform/keyboard';
 import {
   nameComment,
   nameCommentFile,
@@ -70,7 +71,7 @@ export default function RequestsV2CommentAttachmentScreen({
   return (
     <ScreenLayout topBarLabel={attachment.name}>
       <ScrollView
-        keyboardDismissMode="on-drag"
+        {...keyboard.closedByDrag}
         keyboardShouldPersistTaps="handled"
         style={layoutSharedStyles.flex}
         contentContainerStyle={styles.content}

@@ -15,6 +15,7 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Separator } from '@/design-system/Separator/Separator';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { keyboard } from '@/platform/keyboard';
 import { LongTextInput } from '../LongTextInput';
 import { sayDone } from '../shared/sayDone';
 import { ReviewedReport } from './ReviewedReport';
@@ -74,7 +75,7 @@ function Rejection({ report, isFromCard, onDone }: RejectionProps) {
   return (
     <>
       <SheetScrollView
-        keyboardDismissMode="on-drag"
+        {...keyboard.closedByDrag}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
