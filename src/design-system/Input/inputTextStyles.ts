@@ -8,7 +8,6 @@ export const inputTextStyles = StyleSheet.create({
     minWidth: 0,
     alignSelf: 'stretch',
     textAlign: isRTL ? 'right' : 'left',
-    writingDirection: isRTL ? 'rtl' : 'ltr',
     includeFontPadding: false,
     paddingVertical: 0,
     textAlignVertical: 'center',

@@ -6,6 +6,7 @@ import { ScreenLayoutWithSun } from '@/components/frames/ScreenLayoutWithSun/Scr
 import { TopBarWithBlur } from '@/components/frames/ScreenLayoutWithSun/TopBarWithBlur';
 import { QuickActionsSection } from '@/components/lists/QuickActions/QuickActionsSection';
 import { SearchBar } from '@/components/lists/SearchBar/SearchBar';
+import { useTodayDate } from '@/core/clock/todayDateClock';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { buildProfileData } from '@/data/profile/buildProfileData';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -26,6 +27,7 @@ export default function MoreScreen() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const user = useCurrentUser();
+  const today = useTodayDate();
   const flags = useMoreScreenFlags();
   const [query, setQuery] = useState('');
   const open = useOpenEverythingItem();
@@ -55,7 +57,7 @@ export default function MoreScreen() {
       >
         <View style={styles.content}>
           <ProfileContent
-            profile={buildProfileData(user, t)}
+            profile={buildProfileData(user, t, today)}
             onPressFullProfile={() => navigation.replace('ProfileScreen', { userData: user })}
           />
           <SearchBar value={query} onChangeText={setQuery} />

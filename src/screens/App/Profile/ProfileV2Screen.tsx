@@ -6,6 +6,7 @@ import { ScreenLayoutWithSun } from '@/components/frames/ScreenLayoutWithSun/Scr
 import { TopBarWithBlur } from '@/components/frames/ScreenLayoutWithSun/TopBarWithBlur';
 import { SearchBar } from '@/components/lists/SearchBar/SearchBar';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { useTodayDate } from '@/core/clock/todayDateClock';
 import { useOTAVersion } from '@/core/device/useOTAVersion';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -39,6 +40,7 @@ import { useProfileV2 } from './useProfileV2';
 export default function ProfileV2Screen({ route }: ScreenProps<'ProfileScreen'>) {
   const { t } = useTranslation();
   const signedIn = useCurrentUser();
+  const today = useTodayDate();
   const viewed: ViewedEmployee | undefined = route.params?.userData ?? signedIn;
   usePageView('ProfileScreen', getPath.ProfileScreen, viewed?.id);
   const { sections, isOwnProfile, isSigningOut, onPressItem, getSwitchValue } =
@@ -79,7 +81,7 @@ export default function ProfileV2Screen({ route }: ScreenProps<'ProfileScreen'>)
           // The block below reaches up behind the bar, so that it stops there when it sticks.
           style={[styles.header, { paddingTop: topBarHeight, marginBottom: -topBarHeight }]}
         >
-          <ProfileDetails profile={buildProfileData(viewed, t)} />
+          <ProfileDetails profile={buildProfileData(viewed, t, today)} />
         </View>
         <PinnedBar offset={offset} pinnedAt={pinnedAt} topBarHeight={topBarHeight}>
           <SearchBar value={query} onChangeText={setQuery} />
