@@ -19,6 +19,7 @@ import { RefreshControl } from '../RefreshControl/RefreshControl';
 import { useOnEndReached } from '../useOnEndReached';
 import { AwaitedRows } from './AwaitedRows';
 import { EmptyRows, type EmptyRowsProps } from './EmptyRows';
+import { ListScroll } from './ListScroll';
 import { ListSearch, type ListSearchProps } from './ListSearch';
 import { NextPage } from './NextPage';
 import { RowCell } from './RowCell';
@@ -177,7 +178,7 @@ export function PagedList<Row>({
           hasRows ? <NextPage query={query} placeholder={getPlaceholder(0)} gap={gap} /> : null
         }
         refreshControl={<RefreshControl onRefresh={refresh} />}
-        renderScrollComponent={SheetScroll}
+        renderScrollComponent={SheetScroll ?? ListScroll}
         onScroll={onScroll}
         onEndReached={loadMore}
         onEndReachedThreshold={0.6}

@@ -1,9 +1,14 @@
+import { type ComponentRef, type Ref, useImperativeHandle, useRef } from 'react';
 import { type LayoutChangeEvent, View, type ViewProps } from 'react-native';
+import { keepSize } from '@/platform/keptSize';
 
-type Props = ViewProps & { index?: number };
+type Cell = ComponentRef<typeof View>;
+type Props = ViewProps & { index?: number; ref?: Ref<Cell> };
 
 /** Holds one row at its place in the list. */
-export function RowCell({ index: _index, onLayout, ...others }: Props) {
+export function RowCell({ index: _index, onLayout, ref, ...others }: Props) {
+  const cell = useRef<Cell>(null);
+  useImperativeHandle(ref, () => keepSize(cell.current as Cell), []);
   function measure(event: LayoutChangeEvent) {
     if (!onLayout) return;
     try {
@@ -13,5 +18,5 @@ export function RowCell({ index: _index, onLayout, ...others }: Props) {
       // the library fails on them.
     }
   }
-  return <View {...others} onLayout={measure} />;
+  return <View {...others} ref={cell} onLayout={measure} />;
 }

@@ -1,0 +1,3 @@
+import type { KeepSize } from './contract';
+
+export const keepSize: KeepSize = (row) => row;
