@@ -4,6 +4,8 @@ import { ScrollView, type ScrollViewProps } from 'react-native';
 export const ListScroll = ({ onScroll, ...others }: ScrollViewProps) => (
   <ScrollView
     {...others}
+    // With each frame: by itself, it would only tell where a scroll begins and ends.
+    scrollEventThrottle={1}
     onScroll={(event) => {
       if (event.nativeEvent.layoutMeasurement.height > 0) onScroll?.(event);
     }}
