@@ -1,6 +1,5 @@
 import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet, apiPost } from '@/core/http/handleApi';
-import { QueryKeys } from '@/core/query/QueryKeys';
 import { getStorage } from '@/core/storage/getStorage';
 import { fetchLeavesByEmployeeId } from '@/data/leaves/fetchLeavesByEmployeeId';
 import {
@@ -82,8 +81,6 @@ export const [leaveResumptionRequest, updateLeaveResumptionRequest] =
       update: 'leaveRequest/updateLeaveResumptionRequest',
     },
     (employeeId) => `/employees/${employeeId}/leave_resumption_requests`,
-    // The leave itself says that its return was filed.
-    { getTouched: () => QueryKeys.requests.details() },
   );
 
 export type LeaveExtensionPayload = {
