@@ -38,7 +38,11 @@ export default defineConfig({
           name: 'client',
           include: clientTests.filter((file) => !isolatedTests.includes(file)),
           isolate: false,
-          setupFiles: [...clientSetup, 'scripts/unitTests/undoStubs.ts'],
+          setupFiles: [
+            ...clientSetup,
+            'scripts/unitTests/undoStubs.ts',
+            'scripts/unitTests/forgetPerson.ts',
+          ],
         },
       },
       {
