@@ -80,6 +80,21 @@ test.each(['', ' ', 'OK', '"ok"', 'null'])('a write confirmed by %j is done', as
   if (text !== 'null') await expect(apiGet('/x')).rejects.toThrow(ApiFailure);
 });
 
+test.each([
+  ['is done where its record is gone', { error: 'Not found' }, 404, true],
+  ['is not done where a proxy answers', '<html>Not found</html>', 404, false],
+  ['is not done where it is refused', { error: 'Already paid' }, 400, false],
+])('a deletion %s', async (_, body, status, isDone) => {
+  fetchMock.mockImplementation(async () => answer(body, { status }));
+  const deletions = [
+    handleApi({ url: '/x', method: 'DELETE' }),
+    handleApi({ url: '/x/cancel', method: 'POST', isDeletion: true }),
+  ];
+  const ends = await Promise.allSettled(deletions);
+  expect(ends.map((end) => end.status === 'fulfilled')).toEqual([isDone, isDone]);
+  await expect(handleApi({ url: '/x', method: 'PUT' })).rejects.toMatchObject({ status });
+});
+
 test('a call with files has the time that they need', async () => {
   vi.useFakeTimers();
   const abort = vi.fn();
