@@ -28,8 +28,9 @@ beforeEach(async () => {
   fetchMock.mockReset().mockImplementation(async () => answer({ data: 1 }));
 });
 
+const { baseURL } = api.defaults;
 afterAll(() => {
-  api.defaults.baseURL = undefined;
+  api.defaults.baseURL = baseURL;
 });
 
 test('every request names the company, the language and the version', async () => {
