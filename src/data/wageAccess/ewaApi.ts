@@ -1,8 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
 import { apiGet, apiPost, handleApi } from '@/core/http/handleApi';
 import { ALWAYS_STALE, FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
+import { useQuery } from '@/core/query/useQuery';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { noteNewRequest } from '../requests/lists/useIsNewRequestAwaited';
