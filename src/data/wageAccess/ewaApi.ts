@@ -2,7 +2,11 @@ import { useQuery } from '@tanstack/react-query';
 import { apiGet, apiPost, handleApi } from '@/core/http/handleApi';
 import { ALWAYS_STALE, FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { queryClient } from '@/core/query/queryClient';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { noteNewRequest } from '../requests/lists/useIsNewRequestAwaited';
+import { refreshRequests } from '../requests/refreshRequests';
 
 const OWN = '/finance/ewa/employees';
 const getRequests = (employeeId: number) => `/finance/employees/${employeeId}/ewa/ewa_requests`;
@@ -66,12 +70,20 @@ export const useSendOTP = (reactions: WriteReactions) =>
       isRepeatable: true,
       send: ({ iqama_id }: { iqama_id: string }) =>
         handleApi({ url: `${OWN}/send_otp`, method: 'POST', params: { uid: iqama_id } }),
+      changes: [],
     },
     reactions,
   );
 
 export const useActivateEWA = (reactions: WriteReactions) =>
-  useWrite<void>({ name: ['wage-access'], send: () => apiPost(`${OWN}/activate`) }, reactions);
+  useWrite<void>(
+    {
+      name: ['wage-access'],
+      send: () => apiPost(`${OWN}/activate`),
+      changes: [QueryKeys.ewa.all()],
+    },
+    reactions,
+  );
 
 /** With the code, where the company wants one. */
 export const useActivateEWAWithOtp = (reactions: WriteReactions) =>
@@ -80,6 +92,7 @@ export const useActivateEWAWithOtp = (reactions: WriteReactions) =>
       name: ['wage-access'],
       send: ({ otp }: { otp: string }) =>
         handleApi({ url: `${OWN}/activate`, method: 'POST', params: { otp } }),
+      changes: [QueryKeys.ewa.all()],
     },
     reactions,
   );
@@ -97,6 +110,7 @@ export const useInitiateEWARequest = (
       name: ['wage-request', employeeId],
       send: (body: EwaRequestBody) =>
         apiPost<InitiatedRequest>(`${getRequests(employeeId)}/initiate`, body),
+      changes: [],
     },
     reactions,
   );
@@ -105,8 +119,9 @@ export const useCreateEwaRequest = (
   employeeId: number,
   requestId: number | string | undefined,
   reactions: WriteReactions,
-) =>
-  useWrite(
+) => {
+  const dispatch = useAppDispatch();
+  return useWrite(
     {
       name: ['confirm-wage-request', employeeId],
       send: ({ otp }: { otp: string }) =>
@@ -114,7 +129,12 @@ export const useCreateEwaRequest = (
           attribute: { employee_id: employeeId },
           body: { otp },
         }),
-      changes: [QueryKeys.ewa.all()],
+      changes: () => {
+        noteNewRequest();
+        refreshRequests(dispatch, 'new');
+        void queryClient.invalidateQueries({ queryKey: QueryKeys.ewa.all() });
+      },
     },
     reactions,
   );
+};

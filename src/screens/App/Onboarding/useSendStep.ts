@@ -51,7 +51,7 @@ export function useSendStep(
   }
 
   const { mutate, isBusy } = useWrite(
-    { name: ['onboarding'], send },
+    { name: ['onboarding'], send, changes: [] },
     {
       onSuccess: (_, index) => (index < steps.length - 1 ? onStep(index + 1) : onSubmitted()),
       onError: (failure) => toastFailure(failure, { id: TOAST, title: t('label.404_title') }),

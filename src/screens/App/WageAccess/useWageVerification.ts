@@ -1,7 +1,6 @@
 import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { noteNewRequest } from '@/data/requests/lists/useIsNewRequestAwaited';
 import { getUser } from '@/data/session/getUser';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useActivateEWAWithOtp, useCreateEwaRequest } from '@/data/wageAccess/ewaApi';
@@ -20,7 +19,6 @@ export function useWageVerification() {
   const { verifyEwaFromSubmission, verifyEwaFromAbsher, ewaPayloadInfo } = useEwaStore();
   const request = useCreateEwaRequest(employeeId, ewaPayloadInfo.requestId, {
     onSuccess: () => {
-      noteNewRequest();
       if (!navigation.isFocused()) return;
       navigation.navigate('RequestsTabsScreen', { resetRequests: true });
       void showReviewPopup();
