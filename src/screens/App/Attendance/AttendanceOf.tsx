@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomTab, CustomTabView } from '@/components/frames/CustomTabView/CustomTabView';
 import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { QueryKeys } from '@/core/query/QueryKeys';
 import { getDateRange, startPeriod } from '@/data/attendance/attendancePeriod';
 import type { CalendarType, DrawerItem } from '@/data/attendance/attendanceQueries';
 import type { RecordFilter } from '@/data/attendance/recordFilters';
