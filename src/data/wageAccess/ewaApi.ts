@@ -1,8 +1,12 @@
 import { useQuery } from '@tanstack/react-query';
+import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet, apiPost, handleApi } from '@/core/http/handleApi';
 import { ALWAYS_STALE, FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { sendUnlessDone } from '@/core/query/sendUnlessDone';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { getUser } from '../session/getUser';
 
 const OWN = '/finance/ewa/employees';
 const getRequests = (employeeId: number) => `/finance/employees/${employeeId}/ewa/ewa_requests`;
@@ -70,19 +74,39 @@ export const useSendOTP = (reactions: WriteReactions) =>
     reactions,
   );
 
-export const useActivateEWA = (reactions: WriteReactions) =>
-  useWrite<void>({ name: ['wage-access'], send: () => apiPost(`${OWN}/activate`) }, reactions);
-
-/** With the code, where the company wants one. */
-export const useActivateEWAWithOtp = (reactions: WriteReactions) =>
-  useWrite(
+/** Nothing but the employee's own record tells whether wage access is open. */
+function useActivation<Variables>(
+  getParams: (variables: Variables) => QueryParams,
+  reactions: WriteReactions,
+) {
+  const dispatch = useAppDispatch();
+  const name = ['wage-access'];
+  return useWrite(
     {
-      name: ['wage-access'],
-      send: ({ otp }: { otp: string }) =>
-        handleApi({ url: `${OWN}/activate`, method: 'POST', params: { otp } }),
+      name,
+      isRepeatable: true,
+      send: (variables: Variables) =>
+        sendUnlessDone({
+          name,
+          send: () =>
+            handleApi({ url: `${OWN}/activate`, method: 'POST', params: getParams(variables) }),
+          isDone: async () => {
+            const { data } = await dispatch(getUser()).unwrap();
+            return data?.employee?.ewa_config?.registered === true;
+          },
+        }),
+      changes: () => dispatch(getUser()),
     },
     reactions,
   );
+}
+
+export const useActivateEWA = (reactions: WriteReactions) =>
+  useActivation<void>(() => ({}), reactions);
+
+/** With the code, where the company wants one. */
+export const useActivateEWAWithOtp = (reactions: WriteReactions) =>
+  useActivation((params: { otp: string }) => params, reactions);
 
 export type EwaRequestBody = { amount: string; reason?: string };
 type InitiatedRequest = Answer<{ request_id?: number | string }>;
@@ -95,6 +119,7 @@ export const useInitiateEWARequest = (
   useWrite(
     {
       name: ['wage-request', employeeId],
+      isRepeatable: true,
       send: (body: EwaRequestBody) =>
         apiPost<InitiatedRequest>(`${getRequests(employeeId)}/initiate`, body),
     },
