@@ -131,7 +131,23 @@ test('papers can be attached once it is known which, and some need an expiry dat
   const upload = page.getByRole('button', { name: /Click to upload/ });
   const required = page.getByText('Required', { exact: true });
   await expect(upload).toHaveCount(2);
-  await attach(page, 'licence.pdf', upload.last());
+  // Two pages that were slow to read are there in the same moment.
+  await page.evaluate(() => {
+    const { readAsDataURL } = FileReader.prototype;
+    const waiting: (() => void)[] = [];
+    FileReader.prototype.readAsDataURL = function hold(file) {
+      waiting.push(() => readAsDataURL.call(this, file));
+      if (waiting.length === 2) for (const read of waiting) read();
+    };
+  });
+  for (const name of ['front.pdf', 'back.pdf']) {
+    await upload.last().click();
+    await pickFile(page, { name });
+    await expect(page.getByText(name)).toBeVisible();
+  }
+  for (const name of [/front\.pdf/, /back\.pdf/]) {
+    await expect(page.getByRole('button', { name })).toBeVisible();
+  }
   await expect(required).toBeVisible();
   await pickDate(page, /^Expiry date/, /\b15\b/);
   await expect(required).toBeHidden();

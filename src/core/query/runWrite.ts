@@ -1,6 +1,6 @@
 import { hashKey, type QueryKey } from '@tanstack/react-query';
 import { t } from '@/i18n/i18n';
-import { ApiFailure } from '../http/ApiFailure';
+import { ApiFailure, isUnsure } from '../http/ApiFailure';
 import { sayFailure } from '../http/sayFailure';
 import { queryClient } from './queryClient';
 
@@ -11,8 +11,11 @@ export type Write<Answer> = {
   /** A write with this name runs once at a time, wherever it was pressed. */
   name: WriteName;
   send: () => Promise<Answer>;
-  /** What has to be read again: keys, or a function that knows. Nobody waits for it. */
-  changes?: readonly QueryKey[] | (() => unknown);
+  /**
+   * What has to be read again, `[]` for nothing: keys, or a function that knows. It is read whenever the
+   * write may have been done, so that whoever is told to look finds it. Nobody waits for it.
+   */
+  changes: readonly QueryKey[] | (() => unknown);
   /** A refusal may mean that somebody else was faster: then too it is read again. */
   isReadAfterRefusal?: boolean;
   onSuccess?: (answer: Answer) => unknown;
@@ -40,9 +43,6 @@ export const toWriteFilters = (name: WriteName) => ({
 });
 
 export const isWriting = (name: WriteName) => queryClient.isMutating(toWriteFilters(name)) > 0;
-
-const isUnsure = ({ failure }: { failure: Error }) =>
-  failure instanceof ApiFailure && failure.isUnsure;
 
 /** "Try again" would have it done twice. */
 function askToLookFirst(failure: Error): void {
@@ -86,9 +86,9 @@ export async function runWrite<Answer>(write: Write<Answer>): Promise<Outcome<An
     outcome.status === 'taken' ? onSuccess?.(outcome.answer) : onError?.(outcome.failure);
   // First, because it may put the answer into what is then read again.
   const reaction = react();
-  if (outcome.status === 'taken' || isReadAfterRefusal || isUnsure(outcome)) {
+  if (outcome.status === 'taken' || isReadAfterRefusal || isUnsure(outcome.failure)) {
     if (typeof changes === 'function') changes();
-    else for (const queryKey of changes ?? []) void queryClient.invalidateQueries({ queryKey });
+    else for (const queryKey of changes) void queryClient.invalidateQueries({ queryKey });
   }
   await reaction;
   return outcome;

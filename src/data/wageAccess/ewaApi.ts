@@ -3,9 +3,12 @@ import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet, apiPost, handleApi } from '@/core/http/handleApi';
 import { ALWAYS_STALE, FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { queryClient } from '@/core/query/queryClient';
 import { sendUnlessDone } from '@/core/query/sendUnlessDone';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { noteNewRequest } from '../requests/lists/useIsNewRequestAwaited';
+import { refreshRequests } from '../requests/refreshRequests';
 import { getUser } from '../session/getUser';
 
 const OWN = '/finance/ewa/employees';
@@ -70,6 +73,7 @@ export const useSendOTP = (reactions: WriteReactions) =>
       isRepeatable: true,
       send: ({ iqama_id }: { iqama_id: string }) =>
         handleApi({ url: `${OWN}/send_otp`, method: 'POST', params: { uid: iqama_id } }),
+      changes: [],
     },
     reactions,
   );
@@ -122,6 +126,7 @@ export const useInitiateEWARequest = (
       isRepeatable: true,
       send: (body: EwaRequestBody) =>
         apiPost<InitiatedRequest>(`${getRequests(employeeId)}/initiate`, body),
+      changes: [],
     },
     reactions,
   );
@@ -130,8 +135,9 @@ export const useCreateEwaRequest = (
   employeeId: number,
   requestId: number | string | undefined,
   reactions: WriteReactions,
-) =>
-  useWrite(
+) => {
+  const dispatch = useAppDispatch();
+  return useWrite(
     {
       name: ['confirm-wage-request', employeeId],
       send: ({ otp }: { otp: string }) =>
@@ -139,7 +145,12 @@ export const useCreateEwaRequest = (
           attribute: { employee_id: employeeId },
           body: { otp },
         }),
-      changes: [QueryKeys.ewa.all()],
+      changes: () => {
+        noteNewRequest();
+        refreshRequests(dispatch, 'new');
+        void queryClient.invalidateQueries({ queryKey: QueryKeys.ewa.all() });
+      },
     },
     reactions,
   );
+};

@@ -12,6 +12,7 @@ import {
 } from 'react-hook-form';
 import { useFormPage } from '@/components/fields/FormScroll/formPage';
 import { showReviewPopup } from '@/core/device/showReviewPopup';
+import { isUnsure } from '@/core/http/ApiFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -144,14 +145,16 @@ export function useRequestForm<
   async function file(submission: Submission<Body>): Promise<void> {
     if (newestProgress.current !== 'open') return;
     const write = (isUpdate && settings.update) || settings.create;
+    const isOwnNew = !isUpdate && employeeId === userId;
     move('sending');
     try {
       await (dispatch(write(submission)) as unknown as Unwrappable).unwrap();
-    } catch {
+    } catch (failure) {
+      if (isOwnNew && isUnsure(failure)) noteNewRequest();
       // The action has said why. What was entered stays, for another try.
       return move('open');
     }
-    if (!isUpdate && employeeId === userId) noteNewRequest();
+    if (isOwnNew) noteNewRequest();
     move('filed');
     const { asksForReview } = settings;
     if (asksForReview === 'always' || (asksForReview && !isUpdate)) void showReviewPopup();

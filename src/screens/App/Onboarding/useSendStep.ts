@@ -70,7 +70,7 @@ export function useSendStep(
   }
 
   const { mutate, isBusy } = useWrite(
-    { name: NAME, isRepeatable: true, send },
+    { name: NAME, isRepeatable: true, send, changes: [] },
     {
       onSuccess: (_, index) => (index < steps.length - 1 ? onStep(index + 1) : onSubmitted()),
       onError: (failure) => toastFailure(failure, { id: TOAST, title: t('label.404_title') }),

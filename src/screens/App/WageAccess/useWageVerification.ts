@@ -1,6 +1,5 @@
 import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { noteNewRequest } from '@/data/requests/lists/useIsNewRequestAwaited';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useActivateEWAWithOtp, useCreateEwaRequest } from '@/data/wageAccess/ewaApi';
 import { useEwaStore } from '@/data/wageAccess/useEwaStore';
@@ -17,7 +16,6 @@ export function useWageVerification() {
   const { verifyEwaFromSubmission, verifyEwaFromAbsher, ewaPayloadInfo } = useEwaStore();
   const request = useCreateEwaRequest(employeeId, ewaPayloadInfo.requestId, {
     onSuccess: () => {
-      noteNewRequest();
       if (!navigation.isFocused()) return;
       navigation.navigate('RequestsTabsScreen', { resetRequests: true });
       void showReviewPopup();

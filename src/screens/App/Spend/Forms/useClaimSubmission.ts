@@ -59,6 +59,7 @@ export function useClaimSubmission(
     {
       name: nameClaimChange(claim_id),
       send: (values: ClaimValues) => getClaimPayload(values, money),
+      changes: [],
     },
     {
       onSuccess: (body) => {
