@@ -18,6 +18,7 @@ test('each of the tabs opens, and says that requests wait', async ({ page, world
   const tabs = await open(page, world, 'manager');
   await expect(tabs).toHaveText(['Home', 'Attendance', 'Requests', 'Spend', 'Employees']);
   await expect(page.getByTestId('requests-dot')).toBeVisible();
+  expect(await page.evaluate(() => window.device.record.badge), 'counts messages alone').toBe(0);
   for (const [name, sign] of [
     ['Attendance', 'Records'],
     ['Requests', 'My requests'],
