@@ -1,4 +1,4 @@
-import { useQuery } from '@tanstack/react-query';
+import { useQuery } from '@/core/query/useQuery';
 import { getRequestDetailsQueryOptions } from '@/data/requests/requestQueries';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useOwnLeaves } from './useOwnLeaves';
