@@ -254,6 +254,11 @@ test.each<[string, Record<string, Reply>, string, number?]>([
   ],
   ['nothing in particular', { one: {}, two: {} }, 'Something went wrong'],
   ['the one that failed', { one: { status: 404, body: { error: 'One' } }, two: {} }, 'One'],
+  [
+    'the one that gave no answer',
+    { one: { status: 503 }, two: { status: 404, body: { error: 'Two' } } },
+    'Something went wrong',
+  ],
 ])('an unknown company is explained by %s', async (_, { one = {}, two = {} }, expected, status) => {
   replies['https://one.test POST /sessions/validate_company'] = one;
   replies['https://two.test POST /sessions/validate_company'] = two;
@@ -273,9 +278,20 @@ test('who reads Arabic learns in Arabic that nobody knows the company', async ()
   expect(texts()).toEqual(['لا توجد شركة بهذا الاسم.']);
 });
 
+test('a person whom one region does not know may be known to the one that gave no answer', async () => {
+  const unknown = { status: 422, body: { error: 'Unknown' } };
+  replies['https://one.test POST /company_subdomains'] = unknown;
+  replies['https://two.test POST /company_subdomains'] = { status: 503 };
+  const lookUp = () => store.dispatch(getAssociatedCompaniesUsingEmail({ email: 'a@b.co' }));
+  expect(await lookUp()).toMatchObject({ error: { message: '', status: 503 } });
+  replies['https://two.test POST /company_subdomains'] = unknown;
+  expect(await lookUp()).toMatchObject({ error: { message: 'Unknown' } });
+});
+
 test('the code of a look-up goes to the region that answered, and nothing else does', async () => {
   replies['https://one.test POST /company_subdomains'] = { status: 422, body: { error: 'No' } };
-  replies['https://two.test POST /company_subdomains'] = { body: { data: {} } };
+  // Nobody was sent a code: that is no refusal.
+  replies['https://two.test POST /company_subdomains'] = { body: { success: false, data: {} } };
   await store.dispatch(getAssociatedCompaniesUsingEmail({ email: 'a@b.co' }));
   // Whoever goes back from here signs in where their company lives.
   expect(getStorage().clientEnv).not.toBe('oci');
