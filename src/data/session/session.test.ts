@@ -11,6 +11,7 @@ import { store } from '../store';
 import { getAssociatedCompaniesUsingEmail, validateCompany } from './companyActions';
 import { getUser } from './getUser';
 import { logOut } from './logOut';
+import { changeNewPassword, createNewPassword, resetPasswordWithOtp } from './passwordActions';
 import { getEmployeeNationality } from './profileActions';
 import { setUpInterceptor } from './setUpInterceptor';
 import { signIn } from './signInActions';
@@ -24,15 +25,17 @@ vi.mock('@/platform/buildSettings', () => ({
 }));
 
 type Reply = { status?: number; body?: unknown };
-/** Answers by "METHOD path", below an address when one is given. */
-let replies: Record<string, Reply | Promise<Reply>> = {};
+/** Answers by "METHOD path", below an address when one is given; an error stands for none. */
+let replies: Record<string, Reply | Error | Promise<Reply>> = {};
 const calls: string[] = [];
 
 vi.stubGlobal('fetch', async (address: string, init: RequestInit) => {
   const { origin, pathname } = new URL(address);
   const call = `${init.method} ${pathname.replace('/mobile/v2', '')}`;
   calls.push(`${origin} ${call}`);
-  const { status = 200, body = {} } = (await (replies[`${origin} ${call}`] ?? replies[call])) ?? {};
+  const reply = (await (replies[`${origin} ${call}`] ?? replies[call])) ?? {};
+  if (reply instanceof Error) throw reply;
+  const { status = 200, body = {} } = reply;
   return new Response(JSON.stringify(body), { status });
 });
 
@@ -88,6 +91,32 @@ test.each<[string, Reply, string[], isCodeWanted?: boolean]>([
     expect(session().two_factor_required ?? false).toBe(isCodeWanted);
   },
 );
+
+const PASSWORDS = { password: 'new', password_confirmation: 'new' };
+const login = 'a@b.co';
+test.each([
+  [
+    'in place of a forced one',
+    'POST /passwords/change_password',
+    () =>
+      store.dispatch(changeNewPassword({ ...PASSWORDS, login, old_password: 'x', slug: 'acme' })),
+  ],
+  [
+    'by link',
+    'PUT /passwords/token',
+    () => store.dispatch(createNewPassword({ token: 'token', slug: 'acme', employee: PASSWORDS })),
+  ],
+  [
+    'by code',
+    'POST /passwords/reset_password_with_otp',
+    () => store.dispatch(resetPasswordWithOtp({ ...PASSWORDS, email: login, otp_code: '123456' })),
+  ],
+])('a password set %s may hold although no answer came', async (_, call, set) => {
+  replies[call] = new TypeError('Failed to fetch');
+  const { error } = (await set()) as { error: Error };
+  expect(error.message).toContain('Your new password may already be set');
+  expect(texts()).toEqual(call.includes('otp') ? [] : [error.message]);
+});
 
 test.each<[string, Reply, string[]]>([
   ['a broken service', { status: 500, body: { error: 'Try later' } }, ['Try later']],
