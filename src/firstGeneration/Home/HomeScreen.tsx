@@ -45,10 +45,10 @@ export default function HomeScreen() {
   const employeeId = useCurrentUser((employee) => employee?.id);
   usePageView('HomeScreen', getPath.HomeScreenPath, employeeId ?? 0);
   useNotifications({
-    onAttendanceReminder: () => navigation.navigate('PeakHoursAttendanceScreen'),
-    onAnnouncement: () => navigation.navigate('AnnouncementScreen'),
-    onSurvey: (id) => navigation.navigate('StartSurveyScreen', { id }),
-    onGeneral: (category_type) => navigation.navigate('NotificationScreenV2', { category_type }),
+    onAttendanceReminder: () => navigation.open('PeakHoursAttendanceScreen'),
+    onAnnouncement: () => navigation.open('AnnouncementScreen'),
+    onSurvey: (id) => navigation.open('StartSurveyScreen', { id }),
+    onGeneral: (category_type) => navigation.open('NotificationScreenV2', { category_type }),
   });
   useAppRestoredFromBackground(() => {
     if (!navigation.isFocused()) return;
