@@ -123,3 +123,14 @@ test('announcements are read, reacted to and commented on', async ({ page, world
   await button(page, 'Mark all as read').last().click();
   await expect(button(page, 'Mark all as read')).toBeHidden();
 });
+
+test('who has read all announcements elsewhere finds home up to date', async ({ page, world }) => {
+  // Has read none of them: many more than home shows.
+  await open(page, world, 'manager', 'HomeScreen');
+  await page.getByTestId('announcements-btn').click();
+  const markAll = button(page, 'Mark all as read');
+  await markAll.click();
+  await expect(markAll).toBeHidden();
+  await button(page, 'Back').last().click();
+  await expect(page.getByText('You’re up to date!')).toBeVisible();
+});
