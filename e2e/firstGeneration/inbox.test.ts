@@ -57,6 +57,24 @@ test('the inbox shows what came, says what it could not do, and follows its swit
   await expect(markAll).toBeHidden();
 });
 
+test('a tab of the inbox stays as it was left', async ({ page, world }) => {
+  await open(page, world, 'manager', 'NotificationScreenV2');
+  const rows = button(page, /asked for by/);
+  const older = button(page, /^Loan, asked for by/);
+  await rows.first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(older).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  const countReadings = async () => (await world.calls({ path: /\/notifications$/ })).length;
+  await page.getByRole('tab', { name: 'Requests & tasks' }).click();
+  await expect(rows.first()).toBeInViewport();
+  const before = await countReadings();
+  await page.getByRole('tab', { name: 'All' }).click();
+  await expect(older).toBeInViewport();
+  expect(await countReadings()).toBe(before);
+});
+
 test('the inbox without a tab for announcements asks for each once it is seen, and goes on with the older ones', async ({
   page,
   world,
