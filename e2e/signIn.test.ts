@@ -70,6 +70,13 @@ test('a second factor is asked for before the companies and after the password',
   await page.keyboard.type(code);
   await press(page, 'Send');
   await expectHome(page);
+  // Its scripts have come meanwhile, so it stands at once.
+  await expect
+    .poll(
+      () => page.evaluate(() => window.device.record.events[0]),
+      'home reports that it is shown',
+    )
+    .toMatchObject({ name: 'page_click_all_pages_mobile', person: expect.any(String) });
 });
 
 test('a refusal is said in the words of the service, and what was typed stays', async ({

@@ -159,6 +159,32 @@ test.describe('in the hour in which most people punch', () => {
 test.describe('in the peak hours', () => {
   test.use({ plan: { now: '2026-03-10T08:30:00+03:00' } });
 
+  test('messages are shown and followed while the client stands on the punch', async ({
+    page,
+    world,
+  }) => {
+    await open(page, world);
+    await expect(
+      page.getByText('Remaining balance').or(button(page, 'Record punch')),
+    ).toBeVisible();
+    await page.reload();
+    await expect(button(page, 'Record punch')).toBeVisible();
+    const title = 'New cafeteria hours';
+    const data = { category_type: 'announcements' };
+    await expect
+      .poll(async () => {
+        await page.evaluate((message) => window.device.deliverMessage(message), {
+          messageId: 'm1',
+          notification: { title },
+          data,
+        });
+        return page.evaluate(() => window.device.record.notifications.length);
+      })
+      .toBeGreaterThan(0);
+    await page.evaluate((message) => window.device.pressMessage(message), { data });
+    await expect(page.getByText(title).filter({ visible: true }).first()).toBeVisible();
+  });
+
   test('the lock stands before the punch, once, and a link waits behind it', async ({
     page,
     world,

@@ -42,5 +42,19 @@ export const KEPT_EXPORTS: Readonly<Record<string, readonly string[]>> = {
     'toCamelCase',
     'weekDayNames',
   ],
+  'Agreed store actions that no screen dispatches: screens read requests with queries, write with `useWrite` and decide with `useDecisionWrite`':
+    [
+      'bypassApprovalNotify',
+      'bypassApprovalRequest',
+      'getTeamLeaveRequestsList',
+      'leaveSummary',
+      'postNewComment',
+      'rejectRequest',
+      'requestDetails',
+      'resetTeamLeaveRequestsList',
+      'returnCorrection',
+      'updateCompensation',
+      'updateOvertimeRequest',
+    ],
   'Tests look through it at what is otherwise only drawn': ['getToasts'],
 };

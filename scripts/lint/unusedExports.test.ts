@@ -5,6 +5,8 @@ import { readModules } from './readModules.ts';
 
 /** The gallery finds its sections by their folder. */
 const FOUND_BY_FOLDER = /\/gallery\//;
+/** A store action's type repeats its name, which is no use of it. */
+const TEXT = /'(?:[^'\\\n]|\\.)*'|"(?:[^"\\\n]|\\.)*"/g;
 const TEST = /\.test\.tsx?$|^e2e\//;
 
 test('everything that a module of the client exports is used', () => {
@@ -26,7 +28,7 @@ test('everything that a module of the client exports is used', () => {
         used.has(`${toModule(file)} ${name}`) ||
         used.has(`${toModule(file)} *`) ||
         // In its own file, besides where it is made.
-        (code.match(/[\w$]+/g) ?? []).filter((word) => word === name).length > 1;
+        (code.replace(TEXT, '').match(/[\w$]+/g) ?? []).filter((word) => word === name).length > 1;
       return exports
         .filter((name) => !kept.has(name) && !isUsed(name))
         .map((name) => `${file}: ${name}`);

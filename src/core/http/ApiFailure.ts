@@ -111,3 +111,7 @@ export class ApiFailure extends Error {
     return this.isUnanswered || (this.status ?? 0) >= 500;
   }
 }
+
+/** Of a write: it may have been done all the same. */
+export const isUnsure = (failure: unknown): boolean =>
+  failure instanceof ApiFailure && failure.isUnsure;

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { getStorage } from '../storage/getStorage';
 import { dedupedInitializeMigratedStorage } from '../storage/migratedStorage';
 import { ApiFailure } from './ApiFailure';
@@ -26,6 +26,11 @@ beforeEach(async () => {
   api.defaults.headers = new Headers();
   api.defaults.params = {};
   fetchMock.mockReset().mockImplementation(async () => answer({ data: 1 }));
+});
+
+const { baseURL } = api.defaults;
+afterAll(() => {
+  api.defaults.baseURL = baseURL;
 });
 
 test('every request names the company, the language and the version', async () => {
@@ -74,6 +79,21 @@ test.each(['', ' ', 'OK', '"ok"', 'null'])('a write confirmed by %j is done', as
   fetchMock.mockResolvedValueOnce(page);
   await expect(handleApi({ url: '/x', method: 'PUT' })).rejects.toMatchObject({ isUnsure: true });
   if (text !== 'null') await expect(apiGet('/x')).rejects.toThrow(ApiFailure);
+});
+
+test.each([
+  ['is done where its record is gone', { error: 'Not found' }, 404, true],
+  ['is not done where a proxy answers', '<html>Not found</html>', 404, false],
+  ['is not done where it is refused', { error: 'Already paid' }, 400, false],
+])('a deletion %s', async (_, body, status, isDone) => {
+  fetchMock.mockImplementation(async () => answer(body, { status }));
+  const deletions = [
+    handleApi({ url: '/x', method: 'DELETE' }),
+    handleApi({ url: '/x/cancel', method: 'POST', isDeletion: true }),
+  ];
+  const ends = await Promise.allSettled(deletions);
+  expect(ends.map((end) => end.status === 'fulfilled')).toEqual([isDone, isDone]);
+  await expect(handleApi({ url: '/x', method: 'PUT' })).rejects.toMatchObject({ status });
 });
 
 test('a call with files has the time that they need', async () => {

@@ -1,6 +1,7 @@
 import { device } from '@/platform/device';
 import { applyDeveloperEnvironment } from '../config/developerEnvironment';
 import { dedupedInitializeMigratedStorage } from '../storage/migratedStorage';
+import { ApiFailure } from './ApiFailure';
 import { api } from './api';
 import type { QueryParams } from './encodeQuery';
 import type { HttpHeaders, HttpMethod, HttpRequest } from './send';
@@ -13,26 +14,34 @@ export type ApiRequestOptions = {
   /** Applied last, so they replace the standard headers. */
   customHeaders?: HttpHeaders;
   baseURL?: string;
+  /** What it names is gone afterwards; of a DELETE that is always true. */
+  isDeletion?: boolean;
 } & Pick<HttpRequest, 'isUnasked'>;
 
 export const getAppVersionHeader = () => `android::${device.getFacts().appVersion}`;
 
+/** A deletion whose answer was lost finds nothing when it is sent again. */
+const isGone = (failure: unknown) =>
+  failure instanceof ApiFailure && failure.status === 404 && !failure.isForeign;
+
 /** Sends one request and answers the body of its answer. Every failure is an `ApiFailure`. */
 export async function handleApi<Body = unknown>(options: ApiRequestOptions): Promise<Body> {
-  const { customHeaders, params, ...request } = options;
+  const { customHeaders, params, isDeletion = options.method === 'DELETE', ...request } = options;
   const { locale = 'en', slug = '' } = await dedupedInitializeMigratedStorage();
   applyDeveloperEnvironment();
-  const answer = await api.request<Body>({
-    ...request,
-    params: { slug, ...params },
-    headers: {
-      slug,
-      locale,
-      'X-App-Version': getAppVersionHeader(),
-      ...customHeaders,
-    },
-  });
-  return answer.data;
+  const headers = {
+    slug,
+    locale,
+    'X-App-Version': getAppVersionHeader(),
+    ...customHeaders,
+  };
+  try {
+    const answer = await api.request<Body>({ ...request, params: { slug, ...params }, headers });
+    return answer.data;
+  } catch (failure) {
+    if (isDeletion && isGone(failure)) return {} as Body;
+    throw failure;
+  }
 }
 
 export const apiGet = <Body = unknown>(

@@ -62,7 +62,7 @@ test('a second press sends nothing, until the service has answered', async () =>
 
 test('who says a refusal in another place does not keep it from being reported', async () => {
   const onError = vi.fn();
-  await runWrite({ name: ['file'], send: refusal(403), onError });
+  await runWrite({ name: ['file'], changes: [], send: refusal(403), onError });
   expect(onError).toHaveBeenCalledOnce();
   expect(said).not.toHaveBeenCalled();
   await vi.waitFor(() => expect(reported).toHaveBeenCalledOnce());

@@ -1,7 +1,8 @@
 import { hashKey, type QueryKey } from '@tanstack/react-query';
 import { t } from '@/i18n/i18n';
-import { ApiFailure } from '../http/ApiFailure';
+import { ApiFailure, isUnsure } from '../http/ApiFailure';
 import { sayFailure } from '../http/sayFailure';
+import { followDraft } from '../session/sentDrafts';
 import { queryClient } from './queryClient';
 
 /** What is done to what: `['like', commentId]`. */
@@ -11,8 +12,11 @@ export type Write<Answer> = {
   /** A write with this name runs once at a time, wherever it was pressed. */
   name: WriteName;
   send: () => Promise<Answer>;
-  /** What has to be read again: keys, or a function that knows. Nobody waits for it. */
-  changes?: readonly QueryKey[] | (() => unknown);
+  /**
+   * What has to be read again, `[]` for nothing: keys, or a function that knows. It is read whenever the
+   * write may have been done, so that whoever is told to look finds it. Nobody waits for it.
+   */
+  changes: readonly QueryKey[] | (() => unknown);
   /** A refusal may mean that somebody else was faster: then too it is read again. */
   isReadAfterRefusal?: boolean;
   onSuccess?: (answer: Answer) => unknown;
@@ -23,6 +27,8 @@ export type Write<Answer> = {
    * a deletion that is always true.
    */
   isRepeatable?: boolean;
+  /** Name of the draft that is sent: should it come back, people are told. For what isn't repeatable. */
+  draft?: string;
   /** Nobody pressed anything: a failure is reported at most, not said. */
   isQuiet?: boolean;
 };
@@ -41,9 +47,6 @@ export const toWriteFilters = (name: WriteName) => ({
 
 export const isWriting = (name: WriteName) => queryClient.isMutating(toWriteFilters(name)) > 0;
 
-const isUnsure = ({ failure }: { failure: Error }) =>
-  failure instanceof ApiFailure && failure.isUnsure;
-
 /** "Try again" would have it done twice. */
 function askToLookFirst(failure: Error): void {
   if (!(failure instanceof ApiFailure) || failure.method !== 'POST') return;
@@ -60,13 +63,14 @@ function nameWrite(failure: Error, name: WriteName): void {
  * answered. Refusals reach error reporting through the mutation cache.
  */
 export async function runWrite<Answer>(write: Write<Answer>): Promise<Outcome<Answer>> {
-  const { name, send, changes, isReadAfterRefusal, isRepeatable, isQuiet, onSuccess } = write;
+  const { name, send, changes, isReadAfterRefusal, isRepeatable, draft, isQuiet, onSuccess } =
+    write;
   const { onError = isQuiet ? undefined : sayFailure } = write;
   if (isWriting(name)) return { status: 'held' };
   const cache = queryClient.getMutationCache();
   const mutation = cache.build<Answer, Error, void, unknown>(queryClient, {
     mutationKey: toWriteFilters(name).mutationKey,
-    mutationFn: send,
+    mutationFn: () => (draft === undefined ? send() : followDraft(draft, send())),
   });
   const outcome = await mutation.execute().then(
     (answer) => ({ status: 'taken' as const, answer }),
@@ -86,9 +90,9 @@ export async function runWrite<Answer>(write: Write<Answer>): Promise<Outcome<An
     outcome.status === 'taken' ? onSuccess?.(outcome.answer) : onError?.(outcome.failure);
   // First, because it may put the answer into what is then read again.
   const reaction = react();
-  if (outcome.status === 'taken' || isReadAfterRefusal || isUnsure(outcome)) {
+  if (outcome.status === 'taken' || isReadAfterRefusal || isUnsure(outcome.failure)) {
     if (typeof changes === 'function') changes();
-    else for (const queryKey of changes ?? []) void queryClient.invalidateQueries({ queryKey });
+    else for (const queryKey of changes) void queryClient.invalidateQueries({ queryKey });
   }
   await reaction;
   return outcome;

@@ -18,7 +18,10 @@ let client: AnalyticsClient | null = null;
 
 whenPersonLeaves(() => client?.reset());
 
-/** Makes the one client, in builds that carry a key; asked again it answers the same. */
+/**
+ * Makes the one client, in builds that carry a key; asked again it answers the same. Whatever is sent asks
+ * for it, because the first screen reports itself before the client as a whole has been told of the person.
+ */
 export function startAnalytics(): AnalyticsClient | null {
   const { MIXPANEL_KEY, MIXPANEL_API_URL } = BuildConfig;
   if (!client && MIXPANEL_KEY) {
@@ -30,12 +33,13 @@ export function startAnalytics(): AnalyticsClient | null {
 
 /** Sends an event of the caller's own name; never fails. */
 export async function trackEvent(name: string, properties?: TelemetryValues): Promise<void> {
-  if (!client) {
+  const analytics = startAnalytics();
+  if (!analytics) {
     jLogger.info('Mixpanel is not initialized.');
     return;
   }
   try {
-    await client.track(name, properties);
+    await analytics.track(name, properties);
   } catch (failure) {
     jLogger.error(failure, 'Failed to track event');
   }
@@ -54,7 +58,7 @@ export const generateCustomIDForMixpanel = (id: number | string): number =>
 export async function trackMixpanelEvent(
   name: string,
   { employee_id, body }: MixpanelEventPayload,
-  to: AnalyticsClient | null = client,
+  to: AnalyticsClient | null = startAnalytics(),
 ): Promise<void> {
   if (!to || !employee_id || !body.org_id) return;
   try {

@@ -170,18 +170,17 @@ const setLike = (
   return { ...comment, reaction, reactions_count: others + (reaction ? 1 : 0) };
 };
 
-/**
- * Likes a comment, or takes the like back that is named. What the service doesn't name is read again with
- * the comments.
- */
+/** Likes a comment, or takes the like back that is named. */
 export const useLikeCommentMutation = (commentId: number) =>
   useWrite({
     name: ['like-comment', commentId],
     isRepeatable: true,
     send: async (reactionId: number | undefined) => {
       const like = await sendLike(commentId, reactionId);
-      if (like === undefined) void queryClient.invalidateQueries({ queryKey: allComments() });
-      else changeComment(queryClient, commentId, (comment) => setLike(comment, like));
+      if (like !== undefined) {
+        changeComment(queryClient, commentId, (comment) => setLike(comment, like));
+      }
       return like;
     },
+    changes: [allComments()],
   });

@@ -50,6 +50,7 @@ export const sendFeedback = (
 ) =>
   runWrite({
     name: ['rate-answer', message_id],
+    changes: [],
     send: async () => {
       const { status } = await handleApi<{ status?: string }>({
         url: getAddress('/api/v1/submit_response_feedback'),

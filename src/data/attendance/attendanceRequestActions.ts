@@ -1,7 +1,6 @@
 import { apiGet } from '@/core/http/handleApi';
 import { createAppThunk } from '@/core/store/createAppThunk';
 import { fetchApplicableRequestTypes } from '@/data/requests/requestsApi';
-import { localNotifications } from '@/platform/localNotifications';
 import { fetchAttendanceLogs } from './dayRecordCalls';
 
 type Id = number | string;
@@ -19,12 +18,6 @@ export const getPunchesRecord = createAppThunk(
   ({ attribute }: { attribute: { record_id: Id } }) => fetchAttendanceLogs(attribute.record_id),
 );
 
-export const getRequestsStatistics = createAppThunk(
-  'attendanceRequest/getRequestsStatistics',
-  async () => {
-    const answer = await apiGet<{ data?: RequestStatistics }>('/requests/statistics');
-    const count = answer.data?.actions_count?.counts ?? 0;
-    localNotifications.setBadgeCount(count).catch(() => undefined);
-    return answer;
-  },
+export const getRequestsStatistics = createAppThunk('attendanceRequest/getRequestsStatistics', () =>
+  apiGet<{ data?: RequestStatistics }>('/requests/statistics'),
 );

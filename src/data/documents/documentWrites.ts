@@ -1,7 +1,6 @@
 import { apiPost, apiPut } from '@/core/http/handleApi';
-import { QueryKeys } from '@/core/query/QueryKeys';
-import { createDirectEdit } from '../profile/profileEdits';
 import {
+  createRequestSubmission,
   createSubmissionPair,
   type SubmissionAnswer,
 } from '../requests/slices/createRequestAction';
@@ -17,13 +16,13 @@ export type EmploymentFileUpload = {
 };
 
 /** Puts a paper of identity or a proof of address into the profile at once. */
-export const uploadDocumentAdmin = createDirectEdit(
+export const uploadDocumentAdmin = createRequestSubmission(
   'Docuemnt/uploadDocumentAdmin',
   ({ userId, employee }: { userId: number; employee: object }) =>
     apiPut<SubmissionAnswer>(`employees/${userId}`, { employee }),
 );
 
-export const uploadEmploymentFiles = createDirectEdit(
+export const uploadEmploymentFiles = createRequestSubmission(
   'Docuemnt/uploadEmploymentFiles',
   ({ userId, employment_file }: { userId: number; employment_file: EmploymentFileUpload }) =>
     apiPost<SubmissionAnswer>(`employees/${userId}/employment_files`, employment_file),
@@ -34,6 +33,4 @@ export const [createDocumentRequest, updateDocumentRequest] = createSubmissionPa
 }>(
   { create: 'Docuemnt/createDocumentRequest', update: 'Docuemnt/updateDocumentRequest' },
   (employeeId) => `employees/${employeeId}/document_requests`,
-  // Some are granted at once.
-  { getTouched: ({ attribute }) => QueryKeys.employee.byId(attribute.employee_id) },
 );

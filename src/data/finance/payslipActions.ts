@@ -16,7 +16,10 @@ const usePayslipAction = <Answer>(
   send: () => Promise<Answer>,
   onSuccess?: (answer: Answer) => void,
 ) =>
-  useWrite({ name: ['payslip', employeeId, payslipId], isRepeatable: true, send }, { onSuccess });
+  useWrite(
+    { name: ['payslip', employeeId, payslipId], isRepeatable: true, send, changes: [] },
+    { onSuccess },
+  );
 
 type SendingAnswer = { message?: string; error?: string };
 

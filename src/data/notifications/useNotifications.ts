@@ -77,7 +77,7 @@ function subscribeForNotifications(route: Route): () => void {
 }
 
 /**
- * Push messages for the signed-in employee while a home screen stands: registered, shown, followed.
+ * Push messages for the signed-in employee, registered, shown and followed while the caller stands.
  */
 export function useNotifications(handlers: NotificationTapHandlers): void {
   const employee = useCurrentUser();

@@ -49,25 +49,7 @@ export type StaffingUpdate = { employee: Record<string, unknown> };
 
 type ProfileAnswer = SubmissionAnswer & { employee?: EmployeeProfile };
 
-/** Writes at once, and shows the profile as the service now keeps it. */
-export function createDirectEdit<Argument extends OfEmployee>(
-  type: string,
-  request: (argument: Argument) => Promise<SubmissionAnswer>,
-  options?: { isQuiet: boolean },
-) {
-  return createRequestSubmission(
-    type,
-    async (argument: Argument) => {
-      const answer = await request(argument);
-      const queryKey = QueryKeys.employee.byId(argument.userId);
-      void queryClient.invalidateQueries({ queryKey });
-      return answer;
-    },
-    options,
-  );
-}
-
-export const editPersonalData = createDirectEdit(
+export const editPersonalData = createRequestSubmission(
   'personal/editPersonalData',
   async ({ userId, data }: OfEmployee & { data: EmployeeProfileUpdate }) => {
     const answer = await apiPut<ProfileAnswer>(`employees/${userId}`, { employee: data });
@@ -81,13 +63,13 @@ export const editPersonalData = createDirectEdit(
   { isQuiet: true },
 );
 
-export const editOrganizationData = createDirectEdit(
+export const editOrganizationData = createRequestSubmission(
   'personal/editOrganizationData',
   ({ userId, body }: OfEmployee & { body: StaffingUpdate }) =>
     apiPut<SubmissionAnswer>(`employees/${userId}`, body),
 );
 
-export const UpdateAdminBankDetails = createDirectEdit(
+export const UpdateAdminBankDetails = createRequestSubmission(
   'personal/editBankDetailsData',
   ({ userId, body }: OfEmployee & { body: CompensationChange }) =>
     apiPost<SubmissionAnswer>(

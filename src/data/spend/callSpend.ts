@@ -1,6 +1,5 @@
 import { getSpendUrl } from '@/core/config/regions';
-import type { QueryParams } from '@/core/http/encodeQuery';
-import { handleApi } from '@/core/http/handleApi';
+import { type ApiRequestOptions, handleApi } from '@/core/http/handleApi';
 import type { HttpMethod } from '@/core/http/send';
 import { withoutNulls } from '@/utils/collections';
 
@@ -10,7 +9,7 @@ export type SpendAnswer<Data = unknown> = { data?: Data; message?: string };
 export const callSpend = async <Data = unknown>(
   method: HttpMethod,
   path: `/v${number}/${string}`,
-  more: { params?: QueryParams; data?: unknown; isUnasked?: boolean } = {},
+  more: Pick<ApiRequestOptions, 'params' | 'data' | 'isUnasked' | 'isDeletion'> = {},
 ) =>
   withoutNulls(
     await handleApi<SpendAnswer<Data>>({

@@ -19,8 +19,12 @@ import {
 const { expense } = QueryKeys;
 
 /** Something posted to a report: "/v1/expense_reports/7/submit". */
-const post = <Data = unknown>(reportId: SpendId, action: string, data?: unknown) =>
-  callSpend<Data>('POST', `/v1/expense_reports/${reportId}/${action}`, { data });
+const post = <Data = unknown>(
+  reportId: SpendId,
+  action: string,
+  data?: unknown,
+  isDeletion?: boolean,
+) => callSpend<Data>('POST', `/v1/expense_reports/${reportId}/${action}`, { data, isDeletion });
 
 /** `place`: where it is pressed, when that isn't a screen of expenses. */
 type ReviewOptions<Body = void> = SpendWriteOptions<unknown, Body> & {
@@ -84,7 +88,7 @@ export const useDeleteExpenseReport = (reportId: SpendId, options?: SpendWriteOp
   useSpendWrite(
     {
       name: ['delete-report', reportId],
-      send: () => post(reportId, 'cancel'),
+      send: () => post(reportId, 'cancel', undefined, true),
       changes: { deleted: expense.editExpenseReport(reportId) },
     },
     options,

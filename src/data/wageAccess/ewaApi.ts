@@ -1,8 +1,15 @@
-import { useQuery } from '@tanstack/react-query';
+import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet, apiPost, handleApi } from '@/core/http/handleApi';
 import { ALWAYS_STALE, FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { queryClient } from '@/core/query/queryClient';
+import { sendUnlessDone } from '@/core/query/sendUnlessDone';
+import { useQuery } from '@/core/query/useQuery';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { noteNewRequest } from '../requests/lists/useIsNewRequestAwaited';
+import { refreshRequests } from '../requests/refreshRequests';
+import { getUser } from '../session/getUser';
 
 const OWN = '/finance/ewa/employees';
 const getRequests = (employeeId: number) => `/finance/employees/${employeeId}/ewa/ewa_requests`;
@@ -66,23 +73,44 @@ export const useSendOTP = (reactions: WriteReactions) =>
       isRepeatable: true,
       send: ({ iqama_id }: { iqama_id: string }) =>
         handleApi({ url: `${OWN}/send_otp`, method: 'POST', params: { uid: iqama_id } }),
+      changes: [],
     },
     reactions,
   );
 
+/** Nothing but the employee's own record tells whether wage access is open. */
+function useActivation<Variables>(
+  getParams: (variables: Variables) => QueryParams,
+  reactions: WriteReactions,
+) {
+  const dispatch = useAppDispatch();
+  const name = ['wage-access'];
+  return useWrite(
+    {
+      name,
+      isRepeatable: true,
+      send: (variables: Variables) =>
+        sendUnlessDone({
+          name,
+          send: () =>
+            handleApi({ url: `${OWN}/activate`, method: 'POST', params: getParams(variables) }),
+          isDone: async () => {
+            const { data } = await dispatch(getUser()).unwrap();
+            return data?.employee?.ewa_config?.registered === true;
+          },
+        }),
+      changes: () => dispatch(getUser()),
+    },
+    reactions,
+  );
+}
+
 export const useActivateEWA = (reactions: WriteReactions) =>
-  useWrite<void>({ name: ['wage-access'], send: () => apiPost(`${OWN}/activate`) }, reactions);
+  useActivation<void>(() => ({}), reactions);
 
 /** With the code, where the company wants one. */
 export const useActivateEWAWithOtp = (reactions: WriteReactions) =>
-  useWrite(
-    {
-      name: ['wage-access'],
-      send: ({ otp }: { otp: string }) =>
-        handleApi({ url: `${OWN}/activate`, method: 'POST', params: { otp } }),
-    },
-    reactions,
-  );
+  useActivation((params: { otp: string }) => params, reactions);
 
 export type EwaRequestBody = { amount: string; reason?: string };
 type InitiatedRequest = Answer<{ request_id?: number | string }>;
@@ -95,8 +123,10 @@ export const useInitiateEWARequest = (
   useWrite(
     {
       name: ['wage-request', employeeId],
+      isRepeatable: true,
       send: (body: EwaRequestBody) =>
         apiPost<InitiatedRequest>(`${getRequests(employeeId)}/initiate`, body),
+      changes: [],
     },
     reactions,
   );
@@ -105,8 +135,9 @@ export const useCreateEwaRequest = (
   employeeId: number,
   requestId: number | string | undefined,
   reactions: WriteReactions,
-) =>
-  useWrite(
+) => {
+  const dispatch = useAppDispatch();
+  return useWrite(
     {
       name: ['confirm-wage-request', employeeId],
       send: ({ otp }: { otp: string }) =>
@@ -114,7 +145,12 @@ export const useCreateEwaRequest = (
           attribute: { employee_id: employeeId },
           body: { otp },
         }),
-      changes: [QueryKeys.ewa.all()],
+      changes: () => {
+        noteNewRequest();
+        refreshRequests(dispatch, 'new');
+        void queryClient.invalidateQueries({ queryKey: QueryKeys.ewa.all() });
+      },
     },
     reactions,
   );
+};

@@ -8,7 +8,6 @@ import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { getPath } from '@/core/telemetry/getPath';
-import { useNotifications } from '@/data/notifications/useNotifications';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { usePageView } from '@/data/session/usePageView';
 import { appColors } from '@/design-system/palette/appColors';
@@ -44,15 +43,12 @@ export default function HomeScreen() {
 
   const employeeId = useCurrentUser((employee) => employee?.id);
   usePageView('HomeScreen', getPath.HomeScreenPath, employeeId ?? 0);
-  useNotifications({
-    onAttendanceReminder: () => navigation.open('PeakHoursAttendanceScreen'),
-    onAnnouncement: () => navigation.open('AnnouncementScreen'),
-    onSurvey: (id) => navigation.open('StartSurveyScreen', { id }),
-    onGeneral: (category_type) => navigation.open('NotificationScreenV2', { category_type }),
-  });
   useAppRestoredFromBackground(() => {
     if (!navigation.isFocused()) return;
-    void queryClient.invalidateQueries({ queryKey: QueryKeys.location.punchRestriction() });
+    void queryClient.invalidateQueries(
+      { queryKey: QueryKeys.location.punchRestriction() },
+      { cancelRefetch: false },
+    );
   });
 
   return (

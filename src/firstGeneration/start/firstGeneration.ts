@@ -2,8 +2,8 @@ import { lazyView } from '@/core/loading/lazyView';
 import type { Generation } from '@/navigation/generations/Generation';
 import { secondGeneration } from '@/navigation/generations/secondGeneration';
 import { lazyScreen } from '@/navigation/stacks/lazyScreen';
-import { DeferredNewTeamRequestModal } from './DeferredNewTeamRequestModal';
 import { getFirstRoute } from './getFirstRoute';
+import { Overlay } from './Overlay';
 import { prefetchHome } from './prefetchHome';
 
 /** What the first generation lacks is the second's. */
@@ -22,5 +22,5 @@ export const firstGeneration: Generation = {
   everydayRoutes: secondGeneration.everydayRoutes,
   DeviceBindingSheet: lazyView(() => import('../Auth/DeviceBinding/DeviceBindingSheet')),
   topBar: { isProfileInMenu: false, hasMenu: false },
-  Overlay: DeferredNewTeamRequestModal,
+  Overlay,
 };

@@ -12,8 +12,10 @@ import {
 } from 'react-hook-form';
 import { useFormPage } from '@/components/fields/FormScroll/formPage';
 import { showReviewPopup } from '@/core/device/showReviewPopup';
+import { isUnsure } from '@/core/http/ApiFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
+import { followDraft } from '@/core/session/sentDrafts';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { noteNewRequest } from '@/data/requests/lists/useIsNewRequestAwaited';
 import type { Submission } from '@/data/requests/slices/createRequestAction';
@@ -144,14 +146,18 @@ export function useRequestForm<
   async function file(submission: Submission<Body>): Promise<void> {
     if (newestProgress.current !== 'open') return;
     const write = (isUpdate && settings.update) || settings.create;
+    const isOwnNew = !isUpdate && employeeId === userId;
     move('sending');
     try {
-      await (dispatch(write(submission)) as unknown as Unwrappable).unwrap();
-    } catch {
+      const sending = (dispatch(write(submission)) as unknown as Unwrappable).unwrap();
+      // A change harms nobody when it is made once more.
+      await (isUpdate ? sending : followDraft(name, sending));
+    } catch (failure) {
+      if (isOwnNew && isUnsure(failure)) noteNewRequest();
       // The action has said why. What was entered stays, for another try.
       return move('open');
     }
-    if (!isUpdate && employeeId === userId) noteNewRequest();
+    if (isOwnNew) noteNewRequest();
     move('filed');
     const { asksForReview } = settings;
     if (asksForReview === 'always' || (asksForReview && !isUpdate)) void showReviewPopup();

@@ -34,7 +34,8 @@ export function useCommentLike(comment: AnnouncementComment, isCountedLater = fa
     void mutate(likes.own?.id, {
       onSuccess: (own) => setChanged({ own: own === undefined ? OWN_LIKE : own, count }),
       onError: (failure) => {
-        setChanged(likes);
+        // If the service has taken it all the same, the comment says so once it is read again.
+        setChanged(changed);
         toastFailure(failure);
       },
     });

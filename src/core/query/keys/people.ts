@@ -15,6 +15,7 @@ export const team = {
 };
 
 export const employee = {
+  all: () => ['employee'] as const,
   years: (employeeId: Id, params: KeyRecord = {}) =>
     ['employee', employeeId, 'years', params] as const,
   byId: (employeeId: Id) => ['employee', employeeId] as const,

@@ -1,6 +1,7 @@
 import { createAnswerReducer } from '@/core/store/createAnswerReducer';
 import type { RequestApprovalItem } from '../RequestApprovalItem';
-import type { CustomRequestKind } from './requestsListActions';
+
+export type CustomRequestKind = { id: number; name_i18n?: string };
 
 /** What the first generation's request lists share. Home has a flag of its own. */
 type RequestsListState = {

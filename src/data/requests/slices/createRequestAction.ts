@@ -1,7 +1,5 @@
-import type { QueryKey } from '@tanstack/react-query';
 import { handleApi } from '@/core/http/handleApi';
 import { sayFailure } from '@/core/http/sayFailure';
-import { queryClient } from '@/core/query/queryClient';
 import { runWrite } from '@/core/query/runWrite';
 import type { AppState } from '@/core/store/AppState';
 import { createAppThunk } from '@/core/store/createAppThunk';
@@ -41,15 +39,13 @@ type SubmissionOptions<Argument> = {
   titles?: { confirmed?: 'plain'; refused?: 'plain' | 'none' };
   /** It decides on an approval: one decision at a time, from wherever it is pressed. */
   decides?: { decision: Decision; getApprovalId: (argument: Argument) => Id };
-  /** The prefix of what it may change beside requests and balances. */
-  getTouched?: (argument: Argument) => QueryKey;
 };
 
 /** Files, changes or decides a request: says how it went, and has read again what that touches. */
 export function createRequestSubmission<Argument, Answer extends SubmissionAnswer>(
   type: string,
   request: (argument: Argument) => Promise<Answer>,
-  { isQuiet = false, titles = {}, decides, getTouched }: SubmissionOptions<Argument> = {},
+  { isQuiet = false, titles = {}, decides }: SubmissionOptions<Argument> = {},
 ) {
   return createAppThunk(type, async (argument: Argument, { dispatch }) => {
     const decided = decides && nameApproval(decides.getApprovalId(argument));
@@ -59,10 +55,7 @@ export function createRequestSubmission<Argument, Answer extends SubmissionAnswe
         decided
           ? sendDecision(() => request(argument), { name: decided, decision: decides.decision })
           : request(argument),
-      changes: () => {
-        refreshRequests(dispatch, decided ?? 'new');
-        if (getTouched) void queryClient.invalidateQueries({ queryKey: getTouched(argument) });
-      },
+      changes: () => refreshRequests(dispatch, decided ?? 'new'),
       isReadAfterRefusal: decided !== undefined,
       onError: (failure) =>
         sayFailure(failure, titles.refused && (titles.refused === 'plain' ? getPlainTitle() : '')),
@@ -101,7 +94,7 @@ const putTo = (getAddress: Address, { attribute, body }: Submission) =>
 export function createSubmissionPair<Body extends object>(
   types: { create: string; update: string },
   getAddress: Address,
-  options: Pick<SubmissionOptions<Submission<Body>>, 'titles' | 'getTouched'> = {},
+  options: Pick<SubmissionOptions<Submission<Body>>, 'titles'> = {},
 ) {
   return [
     createRequestSubmission(

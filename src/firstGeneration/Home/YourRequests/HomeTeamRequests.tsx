@@ -1,13 +1,13 @@
 import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
 import type { RequestListFilters } from '@/data/requests/lists/getRequestListQuery';
-import {
-  onApproveActionHomeScreen,
-  onRejectActionHomescreen,
-} from '@/data/requests/lists/requestsListActions';
 import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { APPROVALS_FILTER, REQ_STATUS_FILTER, SORT_FILTER } from '@/data/requests/requestFilters';
 import { EVERY_KIND } from '../../data/requests/EVERY_KIND';
+import {
+  onApproveActionHomeScreen,
+  onRejectActionHomescreen,
+} from '../../data/requests/requestsListActions';
 import { useHomeEvent } from '../../data/session/useHomeEvent';
 import { useCanDecide } from '../../widgets/RequestRows/useCanDecide';
 import { useOpenRow } from '../../widgets/RequestRows/useOpenRow';

@@ -1,7 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { CustomButton } from '@/components/fields/CustomButton/CustomButton';
 import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
-import { onApproveAction } from '@/data/requests/lists/requestsListActions';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { drawings } from '@/design-system/images/drawings';
 import { IconCreator } from '@/design-system/images/IconCreator';
@@ -11,6 +10,7 @@ import { CustomText } from '@/design-system/text/CustomText';
 import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { getLocalizedFullName } from '@/utils/personNames';
+import { onApproveAction } from '../../data/requests/requestsListActions';
 import { formatRange } from '../../data/requests/rowTexts';
 import { useCanDecide } from '../../widgets/RequestRows/useCanDecide';
 import { useRowApproval } from '../../widgets/RequestRows/useRowApproval';

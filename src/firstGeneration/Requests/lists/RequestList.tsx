@@ -4,7 +4,6 @@ import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { useRenewedRows } from '@/core/query/useRenewedRows';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getRequestsStatistics } from '@/data/attendance/attendanceRequestActions';
-import { onRejectAction } from '@/data/requests/lists/requestsListActions';
 import { useIsNewRequestAwaited } from '@/data/requests/lists/useIsNewRequestAwaited';
 import {
   getRequestRowKey,
@@ -14,6 +13,7 @@ import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ROW_DECISIONS } from '@/requests/lists/ROW_DECISIONS';
+import { onRejectAction } from '../../data/requests/requestsListActions';
 import { aboveFloatingAction } from '../../widgets/aboveFloatingAction';
 import { Filter } from '../../widgets/Filter/Filter';
 import type { FilterResults } from '../../widgets/Filter/SELECT_TYPE';

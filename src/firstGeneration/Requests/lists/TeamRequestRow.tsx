@@ -1,5 +1,5 @@
-import { onApproveAction } from '@/data/requests/lists/requestsListActions';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
+import { onApproveAction } from '../../data/requests/requestsListActions';
 import { useCanDecide } from '../../widgets/RequestRows/useCanDecide';
 import { useRowApproval } from '../../widgets/RequestRows/useRowApproval';
 import { RequestListRow } from '../card/RequestListRow';

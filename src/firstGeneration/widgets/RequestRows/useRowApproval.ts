@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import type { onApproveAction } from '@/data/requests/lists/requestsListActions';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useApproveReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
+import type { onApproveAction } from '../../data/requests/requestsListActions';
 
 /** The spend service decides on expense reports; a row that names none can't be decided. */
 export const getReportId = (item: RequestApprovalItem | undefined): string =>

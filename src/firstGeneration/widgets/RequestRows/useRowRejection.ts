@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import type { onRejectAction } from '@/data/requests/lists/requestsListActions';
 import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import { useRejectReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_REQUEST_TYPE } from '@/data/spend/spendRequests';
 import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
+import type { onRejectAction } from '../../data/requests/requestsListActions';
 import { clearReasons } from '../ReasonSheet/reasonDrafts';
 import { getReportId } from './useRowApproval';
 

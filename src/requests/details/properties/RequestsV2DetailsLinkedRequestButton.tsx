@@ -40,6 +40,7 @@ export function RequestsV2DetailsLinkedRequestButton({
         if (!data?.id) throw new Error('Linked request is not found');
         return data;
       },
+      changes: [],
     },
     {
       onSuccess: (request) => {

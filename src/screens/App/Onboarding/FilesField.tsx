@@ -1,3 +1,4 @@
+import { useFormContext } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { AttachmentView } from '@/components/fields/Attachments/AttachmentView';
 import type { PickedAttachment } from '@/components/fields/Attachments/PickedAttachment';
@@ -33,11 +34,16 @@ const getSize = ({ data }: OnboardingAttachmentValue) =>
 export function FilesField({ field }: { field: StepField }) {
   const { t } = useTranslation();
   const { value, setValue, ref, error } = useFormField({ name: field.name });
+  const { getValues } = useFormContext();
   const isSingle = field.kind === 'file';
-  const files = getCompleteFiles(isSingle ? [value] : value);
+  const toFiles = (given: unknown) => getCompleteFiles(isSingle ? [given] : given);
+  const files = toFiles(value);
 
-  const change = (changed: OnboardingAttachmentValue[]) =>
+  /** Several files may be ready before the form is drawn again, so each change begins with what it holds. */
+  function change(by: (present: OnboardingAttachmentValue[]) => OnboardingAttachmentValue[]) {
+    const changed = by(toFiles(getValues(field.name)));
     setValue(isSingle ? (changed[0] ?? null) : changed);
+  }
 
   const { reading, open, sheet } = useAttachmentPicker((picked) => {
     const added = getCompleteFiles(picked.map((file) => toAttachmentValue(file, isSingle))).filter(
@@ -46,7 +52,8 @@ export function FilesField({ field }: { field: StepField }) {
     if (added.length < picked.length) {
       Toast.danger({ description: t('label.404_title') });
     }
-    if (added.length > 0) change([...files, ...added].slice(0, isSingle ? 1 : LIMIT));
+    if (added.length === 0) return;
+    change((present) => [...present, ...added].slice(0, isSingle ? 1 : LIMIT));
   }, false);
 
   return (
@@ -60,7 +67,7 @@ export function FilesField({ field }: { field: StepField }) {
             size={writeFileSize(getSize(file), t)}
             paddingStyle={styles.file}
             showDelete
-            onPressDelete={() => change(files.filter((other) => other !== file))}
+            onPressDelete={() => change((present) => present.filter((other) => other !== file))}
           />
         ))}
         {reading.map((name, index) => (

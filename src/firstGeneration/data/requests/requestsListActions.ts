@@ -1,13 +1,17 @@
 import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet, handleApi } from '@/core/http/handleApi';
 import { createAppThunk } from '@/core/store/createAppThunk';
-import type { RequestApprovalItem } from '../RequestApprovalItem';
+import type { CustomRequestKind } from '@/data/requests/lists/requestsListReducer';
+import type { RequestApprovalItem } from '@/data/requests/RequestApprovalItem';
 import {
   type ActionAnswer,
   postApproveRequest,
   putRequestReturnForCorrection,
-} from '../requestsApi';
-import { createRequestLoad, createRequestSubmission } from '../slices/createRequestAction';
+} from '@/data/requests/requestsApi';
+import {
+  createRequestLoad,
+  createRequestSubmission,
+} from '@/data/requests/slices/createRequestAction';
 
 type Id = number | string;
 type Approval = {
@@ -15,8 +19,6 @@ type Approval = {
   requestID: Id;
 };
 type Rejection = Approval & { body: { request: { comments: string } } };
-
-export type CustomRequestKind = { id: number; name_i18n?: string };
 
 const QUIET = { isQuiet: true };
 
