@@ -15,6 +15,15 @@ const giveCamera = (page: Page) =>
     };
   });
 
+/** From the list of expenses to the form that the photo opens. */
+async function scan(page: Page) {
+  await press(page, 'Create new');
+  await page.getByRole('menuitem', { name: 'Expense' }).click();
+  await page.getByRole('menuitem', { name: 'Scan receipt' }).click();
+  await press(page, 'Get started');
+  await press(page, 'Take Photo');
+}
+
 test('a photographed receipt becomes a claim, and its report goes through the review', async ({
   page,
   browser,
@@ -25,11 +34,7 @@ test('a photographed receipt becomes a claim, and its report goes through the re
   await world.signIn(page, 'employee');
   await page.goto(world.address);
   await press(page, 'Spend');
-  await press(page, 'Create new');
-  await page.getByRole('menuitem', { name: 'Expense' }).click();
-  await page.getByRole('menuitem', { name: 'Scan receipt' }).click();
-  await press(page, 'Get started');
-  await press(page, 'Take Photo');
+  await scan(page);
 
   // The service reads the receipt while the form is being filled in.
   await expect(page.getByText('Extracting your receipt details')).toBeVisible();
@@ -78,6 +83,47 @@ test('a photographed receipt becomes a claim, and its report goes through the re
   await press(page, 'March subscriptions');
   await page.getByRole('tab', { name: 'Activity' }).click();
   await expect(page.getByText('Which meeting was this for?')).toBeVisible();
+});
+
+test('a receipt from abroad that is read late changes nothing about an amount that was typed', async ({
+  page,
+  world,
+}) => {
+  await giveCamera(page);
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await press(page, 'Spend');
+  // The service takes the photo; only its answer is lost.
+  await world.answer({ method: 'POST', path: '*/v3/expense_claims', isDone: true, drop: true });
+  await scan(page);
+  await expect(page.getByText('Extracting your receipt details')).toBeVisible();
+  const amount = page.getByRole('textbox', { name: 'Amount', exact: true });
+  await amount.fill('78');
+  const claim = {
+    merchant: 'Duty free shop',
+    purchase_date: new Date().toISOString().slice(0, 10),
+    spend_category_id: 4,
+    original_amount: 20,
+    original_currency: 'USD',
+    amount: 75,
+    currency: 'SAR',
+    ocr_status: 'processed',
+  };
+  const body = { data: { expense_claim: claim } };
+  await world.answer({ method: 'GET', path: '*/expense_claims/*', body, times: 9 });
+  await expect(page.getByRole('textbox', { name: 'Merchant' })).toHaveValue(claim.merchant);
+  await expect(amount).toHaveValue(/^78/);
+  await expect(page.getByRole('button', { name: 'SAR' })).toBeVisible();
+
+  await press(page, 'Create expense claim');
+  await press(page, 'Create as draft');
+  await expect(page.getByText('Expense claim saved')).toBeVisible();
+  const sent = await world.calls({ method: 'POST', path: /\/expense_claims(\/\d+\/finalize)?$/ });
+  expect(sent.map(({ body }) => body)).toEqual([
+    { attachment: expect.anything() },
+    expect.objectContaining({ amount: 78, original_amount: 78, currency: 'SAR' }),
+  ]);
+  expect(sent[1]?.body).not.toHaveProperty('original_currency');
 });
 
 test('the pages of a PDF receipt are read in the form', async ({ page, world }) => {

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './world.ts';
 
 const openSpend = (page: Page, name = 'Spend') =>
@@ -14,9 +14,16 @@ test('claims are narrowed down, and two of them go into a report', async ({ page
   await page.getByRole('button', { name: 'Expenses', exact: true }).click();
   await expect(seeCard(page, 'Barn’s Coffee')).toBeVisible();
 
+  // What is known of the choices already would be pushed aside by those that come later.
+  await world.answer({ method: 'POST', path: '*/constants', delay: 800 });
+  await world.answer({ method: 'GET', path: '*/spend_categories', delay: 800 });
   await page.getByRole('button', { name: 'Filters', exact: true }).click();
   const filter = page.getByRole('dialog');
+  await expect(filter.getByRole('radio').first()).toBeVisible();
+  expect(await filter.getByRole('radio').count()).toBeGreaterThan(4);
   await filter.getByRole('button', { name: 'Details' }).click();
+  await expect(filter.getByRole('combobox').first()).toBeVisible();
+  expect(await filter.getByRole('checkbox').count()).toBeGreaterThan(4);
   await filter.getByLabel('Min value').fill('٤٠');
   await filter.getByLabel('Max value').pressSequentially('1,000');
   await filter.getByRole('checkbox', { name: 'Taxi' }).click();
@@ -36,12 +43,22 @@ test('claims are narrowed down, and two of them go into a report', async ({ page
   await report.getByRole('button', { name: 'Add expense claim to report' }).click();
   await page.getByRole('menuitem', { name: 'Add existing expense' }).click();
   const picker = page.getByRole('dialog').filter({ hasText: 'Select expenses to add' });
+  const add = picker.getByRole('button', { name: 'Add to report' });
+  await world.answer({ method: 'POST', path: '*/attach_claims', isDone: true, drop: true });
   await picker.getByRole('checkbox', { name: 'Careem' }).click();
+  await add.click();
+  // The answer was lost: what is in the report by now isn't sent once more.
+  await expect(picker.getByRole('checkbox', { name: 'Careem' })).toBeHidden();
+  await expect(add).toBeDisabled();
   await picker.getByRole('checkbox', { name: 'Figma' }).click();
-  await picker.getByRole('button', { name: 'Add to report' }).dblclick();
+  await add.dblclick();
   await expect(report).toContainText('407.00 SAR');
   await expect(report).toContainText('2 expenses');
-  expect(await world.calls({ path: /attach_claims$/ })).toHaveLength(1);
+  const attached = await world.calls({ path: /attach_claims$/ });
+  expect(attached.map(({ body }) => body)).toMatchObject([
+    { expense_claim_ids: [expect.anything()] },
+    { expense_claim_ids: [expect.anything()] },
+  ]);
 });
 
 test('a reviewer approves a report and rejects another for good', async ({ page, world }) => {
@@ -58,7 +75,11 @@ test('a reviewer approves a report and rejects another for good', async ({ page,
   await world.answer({ method: 'POST', path, status: 400, body: refusal });
   await sheet.getByRole('button', { name: 'Approve' }).click();
   await expect(page.getByText(refusal.error)).toBeVisible();
+  await world.answer({ method: 'POST', path, delay: 1500 });
   await sheet.getByRole('button', { name: 'Approve' }).click();
+  // Whoever closes the sheet meanwhile can't decide otherwise.
+  await sheet.getByRole('button', { name: 'Close' }).click();
+  await expect(fair.getByRole('button', { name: 'Reject' })).toBeDisabled();
   // The card says it, and nothing else does.
   await expect(fair).toContainText('Approved');
   await expect(page.getByText('Expense report approved')).toBeHidden();
@@ -161,6 +182,16 @@ test('in Arabic a claim goes into a new report', async ({ page, world }) => {
   const picker = page.getByRole('dialog');
   await picker.getByRole('textbox').fill('مواصلات مارس');
   await picker.getByRole('button', { name: 'مواصلات مارس' }).click();
+  const created = page.getByText('تم إنشاء تقرير المصروفات');
+  await expect(created).toBeVisible();
+  const getMiddle = async (shown: Locator) => {
+    const { y = 0, height = 0 } = (await shown.boundingBox()) ?? {};
+    return y + height / 2;
+  };
+  const name = picker.getByText('مواصلات مارس', { exact: true });
+  // One can read which one it is.
+  const getGap = async () => (await getMiddle(name)) - (await getMiddle(created));
+  await expect.poll(getGap).toBeGreaterThan(40);
   await picker.getByRole('radio', { name: 'مواصلات مارس' }).click();
   await picker.getByRole('button', { name: 'إضافة إلى التقرير' }).click();
   await expect(claim).toContainText('مواصلات مارس');
@@ -225,8 +256,16 @@ test('what bars a report is said where somebody stands, and so is a list that st
   const expenses = page.getByRole('tab', { name: 'Expenses' });
   await expenses.click();
   const errors = ['The budget of this month is spent.'];
-  await world.answer({ method: 'POST', path: '*/check_compliance', body: { data: { errors } } });
+  const path = '*/check_compliance';
+  await world.answer({ method: 'POST', path, body: { data: { errors } }, delay: 800 });
+  const details = (await page.getByRole('tab', { name: 'Details' }).boundingBox()) ?? {
+    x: 0,
+    y: 0,
+  };
   await page.getByRole('button', { name: 'Submit report' }).click();
+  // Until the check is over, nobody goes where its outcome wouldn't be seen.
+  await page.mouse.click(details.x + 9, details.y + 9);
+  await expect(page.getByRole('button', { name: 'Manage', exact: true })).toBeDisabled();
   await expect(page.getByRole('note')).toContainText(errors);
   await expect(expenses).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('Action required')).toBeHidden();

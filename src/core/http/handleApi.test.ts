@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterAll, beforeEach, expect, test, vi } from 'vitest';
 import { getStorage } from '../storage/getStorage';
 import { dedupedInitializeMigratedStorage } from '../storage/migratedStorage';
 import { ApiFailure } from './ApiFailure';
@@ -26,6 +26,11 @@ beforeEach(async () => {
   api.defaults.headers = new Headers();
   api.defaults.params = {};
   fetchMock.mockReset().mockImplementation(async () => answer({ data: 1 }));
+});
+
+const { baseURL } = api.defaults;
+afterAll(() => {
+  api.defaults.baseURL = baseURL;
 });
 
 test('every request names the company, the language and the version', async () => {

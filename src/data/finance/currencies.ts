@@ -1,5 +1,6 @@
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
+import { whenPersonLeaves } from '@/core/session/forgetPerson';
 import { type Amount, formatAmount, SAR_CURRENCY_CODE, SAR_DECIMAL_PLACES } from '@/utils/amounts';
 import type { FinanceCurrency, OrganizationCurrencyType } from './currencyQueries';
 
@@ -7,6 +8,7 @@ type Code = string | null | undefined;
 type CurrencyList = readonly FinanceCurrency[];
 
 const known = new Map<string, FinanceCurrency>();
+whenPersonLeaves(() => known.clear());
 
 /** Cached by code: long lists format an amount in every row. */
 export function getCurrencyFromCache(code: string, list?: CurrencyList): FinanceCurrency | null {

@@ -1,6 +1,7 @@
 import { callSpend } from './callSpend';
 import { nameClaimChange } from './claimWrites';
 import type { ExpenseClaimPayload, ExpenseClaimRecord } from './SpendRecords';
+import { ExpenseScope } from './spendStatuses';
 import { type SpendId, type SpendWriteOptions, useSpendWrite } from './useSpendWrite';
 
 /** The photo of a receipt; `content` is a data address. */
@@ -26,6 +27,19 @@ export const useOcrUpload = (options?: SpendWriteOptions<UploadAnswer, ReceiptUp
     },
     options,
   );
+
+/** The claim that the service has made of a photo, if its answer was lost on the way. */
+export async function findScannedClaim(filename: string): Promise<ExpenseClaimRecord | undefined> {
+  type Answer = { expense_claims?: ExpenseClaimRecord[] };
+  const params = { scope: ExpenseScope.MYSELF, page: 1, per_page: 20 };
+  const { data } = await callSpend<Answer>('GET', '/v1/expense_claims', {
+    params,
+    isUnasked: true,
+  });
+  return data?.expense_claims?.find(
+    ({ attachment_metadata }) => attachment_metadata?.filename === filename,
+  );
+}
 
 /** Files a claim whose receipt has been read. */
 export const useInvokeExpenseClaimOCR = (

@@ -2,7 +2,8 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BELOW_TOP_BAR } from '../layout/topBarSizes';
-import { type Band, findFreePlace, keptParts } from './findFreePlace';
+import { type Band, findFreePlace } from './findFreePlace';
+import { getKeptParts } from './keptParts';
 import { ToastItem } from './ToastItem';
 import { addViewport, useToastsOf } from './toastQueue';
 
@@ -20,7 +21,7 @@ function useFreePlace(top: number, isNeeded: boolean): number {
     if (!isNeeded) return undefined;
     const look = () => {
       const bands: Band[] = [];
-      for (const part of keptParts) part((band) => bands.push(band));
+      for (const part of getKeptParts()) part((band) => bands.push(band));
       // A browser measures asynchronously.
       setTimeout(() => setPlace(findFreePlace(top, bands)));
     };

@@ -1,10 +1,5 @@
 export type Band = { top: number; height: number };
 
-/** Tells where it stands, if it is on screen. */
-export type KeptPart = (tell: (band: Band) => void) => void;
-
-export const keptParts = new Set<KeptPart>();
-
 /** Of a message with one line, and a little air. */
 const LEAST_HEIGHT = 48;
 const GAP = 4;

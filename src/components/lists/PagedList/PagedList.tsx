@@ -28,6 +28,8 @@ import { RowCell } from './RowCell';
 export type ListQuery = {
   /** The first answer is on its way. */
   isLoading: boolean;
+  /** The answer to an earlier question stands in for that to this one. */
+  isPlaceholderData?: boolean;
   error: unknown;
   refetch: () => Promise<{ error: unknown }>;
   hasNextPage?: boolean;
@@ -132,7 +134,8 @@ export function PagedList<Row>({
     if (failure) toastFailure(failure);
   }
 
-  const isAwaited = query.isLoading || isNextPageNeeded || isFetchingNextPage;
+  const isAwaited =
+    query.isLoading || query.isPlaceholderData || isNextPageNeeded || isFetchingNextPage;
   const noRows =
     isAwaited || isRowAwaited ? (
       <AwaitedRows count={isAwaited ? placeholderCount : 1} gap={gap} renderRow={getPlaceholder} />

@@ -9,6 +9,12 @@ import {
 } from 'react-native';
 import { useScreenLeave } from '@/core/navigation/useScreenLeave';
 import { SCREEN_HEIGHT, SCREEN_WIDTH } from '@/design-system/layout/screenSize';
+import {
+  type KeptLayer,
+  KeptLayerContext,
+  lowerLayer,
+  raiseLayer,
+} from '@/design-system/Toast/keptParts';
 import { ToastViewport } from '@/design-system/Toast/ToastViewport';
 import { closeReadToasts } from '@/design-system/Toast/toastQueue';
 import { direction } from '@/platform/direction';
@@ -100,7 +106,7 @@ export function AppModal({
       statusBarTranslucent={statusBarTranslucent}
       onRequestClose={() => void close()}
     >
-      <Layer>
+      <Layer isVisible={isVisible}>
         <motion.View
           style={[
             StyleSheet.absoluteFill,
@@ -133,13 +139,21 @@ export function AppModal({
 }
 
 /** Takes the focus itself: a browser would draw a ring round the first button of every card. */
-function Layer({ children }: { children: ReactNode }) {
+function Layer({ isVisible, children }: Pick<Props, 'isVisible' | 'children'>) {
   const layer = useRef<ComponentRef<typeof View>>(null);
   useEffect(() => focus.enter(layer.current), []);
+  const [kept] = useState<KeptLayer>(() => new Set());
+  useEffect(() => {
+    if (!isVisible) return undefined;
+    raiseLayer(kept);
+    return () => lowerLayer(kept);
+  }, [isVisible, kept]);
   return (
-    <View ref={layer} style={styles.layer}>
-      {children}
-    </View>
+    <KeptLayerContext value={kept}>
+      <View ref={layer} style={styles.layer}>
+        {children}
+      </View>
+    </KeptLayerContext>
   );
 }
 

@@ -24,6 +24,12 @@ import {
 import { type ScrollViewProps, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useBaseThemedStyles } from '@/design-system/styles/useBaseThemedStyles';
+import {
+  type KeptLayer,
+  KeptLayerContext,
+  lowerLayer,
+  raiseLayer,
+} from '@/design-system/Toast/keptParts';
 import { closeReadToasts } from '@/design-system/Toast/toastQueue';
 import { useTranslation } from '@/i18n/useTranslation';
 import { focus } from '@/platform/focus';
@@ -66,13 +72,20 @@ export function Sheet({
       },
     }),
   );
+  const [kept] = useState<KeptLayer>(() => new Set());
+  useEffect(() => {
+    raiseLayer(kept);
+    return () => lowerLayer(kept);
+  }, [kept]);
   useImperativeHandle(ref, () => ({
     dismiss: () => {
       isDismissed.current = true;
+      lowerLayer(kept);
       sheet.current?.close();
     },
     snapToIndex: (index) => {
       isDismissed.current = false;
+      raiseLayer(kept);
       sheet.current?.snapToIndex(index);
     },
   }));
@@ -102,7 +115,11 @@ export function Sheet({
             handleIndicatorStyle={[themedStyles.indicator, handleIndicatorStyle]}
           >
             <SheetScrollContext value={BottomSheetScrollView as ComponentType<ScrollViewProps>}>
-              <KeyboardArea style={!enableDynamicSizing && styles.content}>{children}</KeyboardArea>
+              <KeptLayerContext value={kept}>
+                <KeyboardArea style={!enableDynamicSizing && styles.content}>
+                  {children}
+                </KeyboardArea>
+              </KeptLayerContext>
             </SheetScrollContext>
           </BottomSheet>
         </FooterContext>

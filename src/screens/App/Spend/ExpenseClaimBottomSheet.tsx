@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { PagedList } from '@/components/lists/PagedList/PagedList';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
+import { ApiFailure } from '@/core/http/ApiFailure';
 import { useExpenseListDraftData } from '@/data/spend/claimReads';
 import { useAttachClaimsToReport } from '@/data/spend/claimWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
@@ -40,6 +41,7 @@ function ClaimPicker({ report, onAdded }: Pick<Props, 'report'> & { onAdded: () 
   const { t } = useTranslation();
   const { search, field } = useListSearch();
   const [chosen, setChosen] = useState<readonly number[]>([]);
+  const [isUnsure, setIsUnsure] = useState(false);
   const query = useExpenseListDraftData({
     scope: ExpenseScope.MYSELF,
     requester_employee_id: getRequesterId(report),
@@ -51,8 +53,15 @@ function ClaimPicker({ report, onAdded }: Pick<Props, 'report'> & { onAdded: () 
       onAdded();
       sayDone(answer);
     },
-    onError: toastFailure,
+    onError: (failure) => {
+      setIsUnsure(failure instanceof ApiFailure && failure.isUnsure);
+      toastFailure(failure);
+    },
   });
+  // Those that have left the list meanwhile are in the report.
+  const ticked = isUnsure
+    ? chosen.filter((id) => query.data?.some((claim) => claim.id === id))
+    : chosen;
   const toggle = (id: number) => setChosen(toggleValue(chosen, id));
 
   return (
@@ -93,8 +102,8 @@ function ClaimPicker({ report, onAdded }: Pick<Props, 'report'> & { onAdded: () 
           iconLeading={IconEnum.Plus}
           text={t('spend.action.add_to_report')}
           loading={isBusy}
-          disabled={isBusy || chosen.length === 0}
-          onPress={() => mutate({ expense_claim_ids: chosen })}
+          disabled={isBusy || (isUnsure && query.isFetching) || ticked.length === 0}
+          onPress={() => mutate({ expense_claim_ids: ticked })}
         />
       </SheetFooter>
     </>

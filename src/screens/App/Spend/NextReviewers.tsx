@@ -55,10 +55,10 @@ export function NextReviewers({ query, title, emptyText }: Props) {
 function AwaitedReviewer() {
   const { themedStyles } = useHomeCardSkeletonStyles();
   return (
-    <Skeleton style={[rowCenter, gap12, styles.awaited]}>
-      <Skeleton.View borderRadius="full" style={themedStyles.avatar} />
-      <Skeleton.TextView width={100} typographyVariant="labelMedium" />
-    </Skeleton>
+    <View style={[rowCenter, gap12, styles.awaited]}>
+      <Skeleton borderRadius="full" style={themedStyles.avatar} />
+      <Skeleton typographyVariant="labelMedium" borderRadius="l" width={100} />
+    </View>
   );
 }
 

@@ -9,7 +9,7 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Radio } from '@/design-system/Radio/Radio';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { Typography } from '@/design-system/Typography/Typography';
-import { matchesFilterQuery } from './matchesFilterQuery';
+import { matchesFilterQuery } from '@/utils/findText';
 import { NothingFound } from './NothingFound';
 
 export type FilterChoice = {
@@ -28,6 +28,7 @@ export type FilterSection = {
   /** One choice excludes the others. */
   isSingle?: boolean;
   choices?: readonly FilterChoice[];
+  /** Until its choices are complete it shows none, nor do the sections below it. */
   isLoading?: boolean;
   /** The rest of the choices could not be loaded. */
   failure?: { error: unknown; onRetry: () => void };
@@ -49,7 +50,10 @@ type Props = { sections: readonly (FilterSection | false)[]; search: string };
 
 /** The groups of choices of one part of a filter sheet. */
 export function FilterSections({ sections, search }: Props) {
-  const shown = sections.flatMap((section) => (section && narrow(section, search)) || []);
+  const found = sections.flatMap((section) => (section && narrow(section, search)) || []);
+  // Choices that come later would push down what stands below them.
+  const awaited = found.findIndex(({ isLoading }) => isLoading);
+  const shown = awaited < 0 ? found : found.slice(0, awaited + 1);
   return (
     <SheetScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
       {shown.length === 0 ? <NothingFound /> : null}
@@ -59,10 +63,13 @@ export function FilterSections({ sections, search }: Props) {
             {title}
           </Typography>
           {fields?.content}
-          {isLoading ? <AwaitedChoices /> : null}
-          {choices.map(({ key, ...choice }) => (
-            <Choice key={key} {...choice} isSingle={isSingle} search={search} />
-          ))}
+          {isLoading ? (
+            <AwaitedChoices isSingle={isSingle} />
+          ) : (
+            choices.map(({ key, ...choice }) => (
+              <Choice key={key} {...choice} isSingle={isSingle} search={search} />
+            ))
+          )}
           {failure ? <LoadFailure isSmall {...failure} /> : null}
         </View>
       ))}
@@ -93,17 +100,20 @@ function Choice({ label, isChosen, onPress, parts = [], isSingle, search }: Choi
   );
 }
 
-const AwaitedChoices = () => (
-  <Skeleton style={styles.awaited}>
-    {[100, 100, 50].map((width, index) => (
-      <Skeleton.TextView key={index} width={width as 50} typographyVariant="labelMedium" />
+const AwaitedChoices = ({ isSingle }: { isSingle: boolean }) => (
+  <>
+    {Array.from({ length: 5 }, (_, index) => (
+      <View key={index} style={styles.awaited}>
+        <Skeleton iconSize={4} borderRadius={isSingle ? 'full' : 's'} />
+        <Skeleton typographyVariant="labelMedium" borderRadius="l" width="30%" />
+      </View>
     ))}
-  </Skeleton>
+  </>
 );
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: layoutPadding, paddingBottom: 16 },
   title: { marginTop: 16 },
   parts: { marginStart: 24 },
-  awaited: { gap: 16, paddingTop: 16 },
+  awaited: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 16 },
 });

@@ -19,7 +19,7 @@ export function StatusFilters({ draft, change, search, kind }: FilterBodyProps) 
   const { needsAttention, statusAll, status } = draft;
   // Only the lists of everybody's reports can be narrowed by what became of them elsewhere.
   const hasSync = draft.payrollSync !== undefined;
-  const { isAccountingConnected } = useIsAccountingConnected({ enabled: hasSync });
+  const { isAccountingConnected, isLoadingStatus } = useIsAccountingConnected({ enabled: hasSync });
   const { showSyncWithPayroll } = useExpenseClaimSyncVisibility({ enabled: hasSync });
 
   const attention = {
@@ -81,7 +81,9 @@ export function StatusFilters({ draft, change, search, kind }: FilterBodyProps) 
             },
         isAccountingConnected &&
           getSync('accountingSync', t('spend.label.accounting_sync'), accounting_sync_statuses),
-        showSyncWithPayroll &&
+        // Not before the one above it.
+        !isLoadingStatus &&
+          showSyncWithPayroll &&
           getSync('payrollSync', t('spend.label.payroll_sync'), payroll_sync_statuses),
       ]}
     />

@@ -18,7 +18,14 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { ClaimNotices } from './ClaimNotices';
-import { type ClaimValues, getClaimValues, withPreview } from './ClaimValues';
+import {
+  type ClaimValues,
+  getClaimValues,
+  getMoney,
+  MONEY_FIELDS,
+  type MoneyValues,
+  withPreview,
+} from './ClaimValues';
 import { getConversion } from './currencyConversion';
 import { ExpenseComplianceReasonSheet } from './ExpenseComplianceReasonSheet';
 import { ExpenseUploadAttatchment } from './ExpenseUploadAttatchment';
@@ -47,7 +54,8 @@ export function ClaimForm({ params, claim, isReading }: Props) {
   const { money, ...sources } = useMoney(claim);
   const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
   const name = `claim ${claim_id} in ${report_id}`;
-  const start = getClaimValues(claim, params, money);
+  const [ownMoney, setOwnMoney] = useState<MoneyValues>();
+  const start = { ...getClaimValues(claim, params, money), ...ownMoney };
   const { control, getValues, handleSubmit, trigger } = useForm<ClaimValues>({
     mode: 'onTouched',
     values: withPreview(useFormDraft(name, start)),
@@ -56,8 +64,9 @@ export function ClaimForm({ params, claim, isReading }: Props) {
     resolver: toResolver((values) => findClaimFaults(values, money)),
   });
   useKeptForm({ name, start, getValues });
-  // Asked for, so that the form follows what was changed by hand.
-  const { dirtyFields: _followed, isValid } = useFormState({ control });
+  const { dirtyFields, isValid } = useFormState({ control });
+  // From then on a receipt that is read late says nothing about any of them.
+  if (!ownMoney && MONEY_FIELDS.some((field) => dirtyFields[field])) setOwnMoney(getMoney(start));
   const [currency, amount, convertedAmount, adjustmentReason, isReasonEntered] = useWatch({
     control,
     name: ['currency', 'amount', 'convertedAmount', 'adjustmentReason', 'isReasonEntered'],
@@ -68,7 +77,7 @@ export function ClaimForm({ params, claim, isReading }: Props) {
   const isRateAwaited = getConversion(conversion, money)?.isAwaited === true;
   const { field: receipt } = useController({ control, name: 'receipt' });
   const [isReadingPdf, setIsReadingPdf] = useState(false);
-  const { submit, isBusy, sheet } = useClaimSubmission(params, money);
+  const { submit, isBusy, sheet } = useClaimSubmission(params, money, name);
 
   const sayWhatLacks = useEffectEvent(() => void trigger());
   const hasRates = Object.keys(money.rates).length > 0;

@@ -25,6 +25,23 @@ export type ClaimValues = {
   description: string;
 };
 
+/** One thing: each means something else beside another currency or another amount. */
+export const MONEY_FIELDS = [
+  'amount',
+  'currency',
+  'convertedAmount',
+  'adjustmentReason',
+] as const satisfies (keyof ClaimValues)[];
+
+export type MoneyValues = Pick<ClaimValues, (typeof MONEY_FIELDS)[number]>;
+
+export const getMoney = ({
+  amount,
+  currency,
+  convertedAmount,
+  adjustmentReason,
+}: ClaimValues): MoneyValues => ({ amount, currency, convertedAmount, adjustmentReason });
+
 function getScannedReceipt({ imageUri }: ExpenseClaimFormParams): PickedAttachment | null {
   if (!imageUri) return null;
   const { content, filename, content_type } = imageUri.attachment;

@@ -1,8 +1,13 @@
 import { useRef, useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
+import { ApiFailure } from '@/core/http/ApiFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { type ReceiptUploadBody, useOcrUpload } from '@/data/spend/receiptReading';
+import {
+  findScannedClaim,
+  type ReceiptUploadBody,
+  useOcrUpload,
+} from '@/data/spend/receiptReading';
 import { useExpenseStore } from '@/data/spend/useExpenseStore';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -32,13 +37,17 @@ export function useReceiptScan() {
   const { mutate } = useOcrUpload();
 
   async function upload({ data: content, name, type: content_type }: PickedFile) {
-    // Cameras give all photos the same name, or none.
-    const isPhoto = content_type === 'image/jpeg';
-    const filename = isPhoto ? `${Date.now()}_${Math.floor(Math.random() * 1000)}.jpg` : name;
+    // Cameras give all photos the same name, or none; by its own one a photo is found again.
+    const mark = `${Date.now()}_${Math.floor(Math.random() * 1000)}`;
+    const filename = content_type === 'image/jpeg' ? `${mark}.jpg` : `${mark}_${name}`;
     const body = { attachment: { content, filename, content_type } };
     await mutate(body, {
       onSuccess: ({ data }) => openForm(body, data?.expense_claim_ocr?.expense_claim?.id),
-      onError: () => openForm(body),
+      onError: async (failure) => {
+        const isUnsure = failure instanceof ApiFailure && failure.isUnsure;
+        const claim = isUnsure && (await findScannedClaim(filename).catch(() => undefined));
+        openForm(body, claim ? claim.id : undefined);
+      },
     });
   }
 

@@ -98,6 +98,7 @@ function Rejection({ report, isFromCard, onDone }: RejectionProps) {
               <LongTextInput
                 isFirst
                 value={value}
+                readOnly={isBusy}
                 onChangeText={onChange}
                 onBlur={onBlur}
                 appearance={error ? 'danger' : 'default'}

@@ -2,6 +2,7 @@ import { DecisionButtons } from '@/components/lists/Decisions/DecisionButtons';
 import { DecisionFoot } from '@/components/lists/Decisions/DecisionFoot';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { useApproveReport } from '@/data/spend/reportWrites';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
 import { hasReportStatus, isReportWaitingFor } from '@/data/spend/spendRules';
 import { ExpenseScope, getTranslatedReportStatus, ReportStatus } from '@/data/spend/spendStatuses';
@@ -27,6 +28,8 @@ export function RenderReviewReportList({
   const navigation = useAppNavigation();
   const userId = useCurrentUser((user) => user?.id);
   const { id, status, next_approver_ids } = report;
+  // Its sheet may be closed before the service has answered.
+  const { isBusy } = useApproveReport(id);
   // The service lists what came to the viewer; it may leave out who comes next.
   const isWaiting = next_approver_ids
     ? isReportWaitingFor(report, userId)
@@ -57,7 +60,11 @@ export function RenderReviewReportList({
     >
       <DecisionFoot>
         {isWaiting ? (
-          <DecisionButtons onApprove={onRequestApprove} onReject={onRequestReject} />
+          <DecisionButtons
+            isBusy={isBusy}
+            onApprove={onRequestApprove}
+            onReject={onRequestReject}
+          />
         ) : null}
       </DecisionFoot>
     </SpendCard>

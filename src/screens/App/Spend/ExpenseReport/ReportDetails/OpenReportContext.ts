@@ -14,6 +14,8 @@ export type OpenReport = {
   /** The viewer may change it: it is their own, and nobody reviews it or has decided for good. */
   isEditable: boolean;
   refetch: () => Promise<{ error: unknown }>;
+  /** It is being checked or sent for review, and must not change meanwhile. */
+  isSending: boolean;
   obstacles: Obstacles;
   setObstacles: (obstacles: Obstacles) => void;
 };

@@ -1,18 +1,22 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
 import { ScreenFallback } from '@/components/frames/ScreenFallback/ScreenFallback';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useEditExpenseReportData } from '@/data/spend/reportReads';
+import { useCheckReportCompliance, useReportExpensSubmission } from '@/data/spend/reportWrites';
 import { getRequesterId, isReportEditable } from '@/data/spend/spendRules';
 import { ExpenseScope } from '@/data/spend/spendStatuses';
 import { useSpendEvent } from '@/data/spend/useSpendEvent';
 import type { SpendId } from '@/data/spend/useSpendWrite';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { type Obstacles, type OpenReport, OpenReportProvider } from './OpenReportContext';
 import { ReportMenu } from './ReportMenu';
@@ -37,12 +41,20 @@ function Report({ id, scope = ExpenseScope.MYSELF }: Props) {
   const [obstacles, setObstacles] = useState<Obstacles>({});
   const { data: report, error, refetch } = useEditExpenseReportData(id);
   useReloadFailure(error, Boolean(report));
+  // The address may write it as a text, by which its writes don't go.
+  const check = useCheckReportCompliance(report?.id ?? id);
+  const submission = useReportExpensSubmission(report?.id ?? id);
+  const isEditable = Boolean(
+    report && isReportEditable(report) && getRequesterId(report) === userId,
+  );
+  const isSending = isEditable && (check.isBusy || submission.isBusy);
   const open: OpenReport | undefined = report
     ? {
         report,
         scope,
         refetch,
-        isEditable: isReportEditable(report) && getRequesterId(report) === userId,
+        isEditable,
+        isSending,
         obstacles,
         setObstacles,
       }
@@ -65,13 +77,18 @@ function Report({ id, scope = ExpenseScope.MYSELF }: Props) {
               <TopBarButton
                 icon={IconEnum.Bars}
                 accessibilityLabel={t('label.more')}
+                disabled={isSending}
                 onPress={() => navigation.push('MoreScreen')}
               />
             </>
           )
         }
       >
-        {getContent()}
+        <View style={layoutSharedStyles.flex}>
+          {getContent()}
+          {/* The way back stays free. */}
+          <LoadingModal loading={isSending} />
+        </View>
       </ScreenLayout>
     </OpenReportProvider>
   );

@@ -1,10 +1,8 @@
 import type { ReactNode } from 'react';
 import { BottomStickyBlurView } from '@/components/frames/BottomStickyBlurView/BottomStickyBlurView';
-import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { useSheets } from '@/components/sheets/useSheets';
-import { nameReport } from '@/data/requests/decidedNames';
-import { useDecision } from '@/data/requests/decisions';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
+import { useApproveReport } from '@/data/spend/reportWrites';
 import { EXPENSE_REPORT_WEB_PATH, shareExpenseLink } from '@/data/spend/shareExpenseLink';
 import { hasReportStatus, isReportWaitingFor } from '@/data/spend/spendRules';
 import { ReportStatus } from '@/data/spend/spendStatuses';
@@ -30,14 +28,14 @@ function ReviewerActions() {
   const { t } = useTranslation();
   const { report } = useOpenReport();
   const decisions = useSheets<'approval' | 'rejection'>();
-  // What was decided holds until the fresh record is there.
-  const isResting = useDecision(nameReport(report.id), 'reports') !== undefined;
+  // Also while the sheet of a running decision is closed, and until the fresh record is there.
+  const { isBusy } = useApproveReport(report.id);
   return (
     <BottomStickyBlurView>
       <Button
         iconLeading={IconEnum.Check}
         text={t('spend.action.approve')}
-        disabled={isResting}
+        disabled={isBusy}
         onPress={() => decisions.open('approval')}
       />
       <Button
@@ -45,7 +43,7 @@ function ReviewerActions() {
         appearance="danger"
         iconLeading={IconEnum.Xmark}
         text={t('spend.label.reject_task')}
-        disabled={isResting}
+        disabled={isBusy}
         onPress={() => decisions.open('rejection')}
       />
       <ApproveExpenseReportSheet {...decisions.getProps('approval')} report={report} />
@@ -56,9 +54,9 @@ function ReviewerActions() {
 
 function OwnerActions() {
   const { t } = useTranslation();
-  const { report, scope } = useOpenReport();
+  const { report, scope, isSending } = useOpenReport();
   const sheets = useSheets<ReportSheet>();
-  const { submit, isBusy, sheet: review } = useReportSubmission();
+  const { submit, sheet: review } = useReportSubmission();
   let submission: ReactNode = null;
   if (report.expense_claims_count) {
     const isRejected = hasReportStatus(report, ReportStatus.REJECTED);
@@ -67,28 +65,24 @@ function OwnerActions() {
         iconLeading={IconEnum.PaperPlaneTop}
         flipIconLeadingForRTL
         text={t(isRejected ? 'spend.action.resubmit_report' : 'spend.action.submit_report')}
-        disabled={isBusy}
+        disabled={isSending}
         onPress={submit}
       />
     );
   }
   return (
-    <>
-      <BottomStickyBlurView>
-        {submission}
-        <Button
-          variant={submission ? 'secondary' : 'primary'}
-          iconLeading={IconEnum.Plus}
-          text={t('spend.action.add_expense')}
-          disabled={isBusy}
-          onPress={() => sheets.open('entry')}
-        />
-        <ReportListSheets report={report} scope={scope} sheets={sheets} />
-        <SubmitForReviewSheet {...review} />
-      </BottomStickyBlurView>
-      {/* The report must not change between check and submission. */}
-      <LoadingModal loading={isBusy} />
-    </>
+    <BottomStickyBlurView>
+      {submission}
+      <Button
+        variant={submission ? 'secondary' : 'primary'}
+        iconLeading={IconEnum.Plus}
+        text={t('spend.action.add_expense')}
+        disabled={isSending}
+        onPress={() => sheets.open('entry')}
+      />
+      <ReportListSheets report={report} scope={scope} sheets={sheets} />
+      <SubmitForReviewSheet {...review} />
+    </BottomStickyBlurView>
   );
 }
 

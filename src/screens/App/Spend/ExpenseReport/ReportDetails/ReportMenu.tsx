@@ -23,7 +23,7 @@ export function ReportMenu() {
   const navigation = useAppNavigation();
   const userId = useCurrentUser((user) => user?.id);
   const sendEvent = useSpendEvent('ExpenseReportsDetails');
-  const { report, isEditable } = useOpenReport();
+  const { report, isEditable, isSending } = useOpenReport();
   const sheets = useSheets<Sheet>();
   const isInReview = isReminderAllowed(report, userId);
 
@@ -79,8 +79,7 @@ export function ReportMenu() {
       <TopBarButton
         icon={IconEnum.EllipsisVertical}
         accessibilityLabel={t('spend.label.manage')}
-        // Also while the report is being sent: nobody deletes it then.
-        disabled={(!isEditable && !isInReview) || recall.isBusy}
+        disabled={(!isEditable && !isInReview) || isSending || recall.isBusy}
         onPress={() => sheets.open('menu')}
       />
       <MenuSheet

@@ -55,7 +55,6 @@ export function useReportSubmission() {
 
   return {
     submit: () => (hasPolicy ? check.mutate() : proceed({})),
-    isBusy: check.isBusy || submission.isBusy,
     sheet: {
       isVisible: isAsking,
       onClose: () => setIsAsking(false),
