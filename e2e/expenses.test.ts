@@ -126,6 +126,31 @@ test('a receipt from abroad that is read late changes nothing about an amount th
   expect(sent[1]?.body).not.toHaveProperty('original_currency');
 });
 
+test('whoever leaves a receipt while it is read finds it in the list, and the form as it was left', async ({
+  page,
+  world,
+}) => {
+  await giveCamera(page);
+  await world.signIn(page, 'employee');
+  await page.goto(world.address);
+  await press(page, 'Spend');
+  await press(page, 'Expenses');
+  await scan(page);
+  await expect(page.getByText('Extracting your receipt details')).toBeVisible();
+  await press(page, 'Back');
+  const claim = page.getByRole('button', { name: '-', exact: true }).filter({ hasText: '•' });
+  await claim.click();
+  // Nothing lacks that may still come.
+  await expect(page.getByText('Extracting your receipt details')).toBeVisible();
+  await expect(page.getByText('Required')).toBeHidden();
+  await expect(page.getByRole('textbox', { name: 'Merchant' })).not.toHaveValue('');
+  const merchant = await page.getByRole('textbox', { name: 'Merchant' }).inputValue();
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: merchant, exact: true }).first()).toContainText(
+    'SAR',
+  );
+});
+
 test('the pages of a PDF receipt are read in the form', async ({ page, world }) => {
   const fetched: string[] = [];
   page.on('request', (request) => fetched.push(new URL(request.url()).pathname));

@@ -120,6 +120,7 @@ export const spendWrites: Writes = {
     getParams: DRAFT,
     fill: (page) => manage(page, 'Delete'),
     last: inDialog('Delete'),
+    unanswered: 'repeated',
     path: '*/expense_reports/*/cancel',
   }),
   'a report held against the policy': own({

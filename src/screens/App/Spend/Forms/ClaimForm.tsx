@@ -83,8 +83,9 @@ export function ClaimForm({ params, claim, isReading }: Props) {
   const hasRates = Object.keys(money.rates).length > 0;
   useEffect(() => {
     // With the rates a purchase abroad may have become complete.
-    if (isEdit && claim && (hasRates || claim.valid?.value !== true)) sayWhatLacks();
-  }, [isEdit, claim, hasRates]);
+    const isDue = isEdit && !isReading;
+    if (isDue && claim && (hasRates || claim.valid?.value !== true)) sayWhatLacks();
+  }, [isEdit, isReading, claim, hasRates]);
 
   const checkAmount = useEffectEvent(() => getValues('amount') && void trigger('amount'));
   useEffect(() => {

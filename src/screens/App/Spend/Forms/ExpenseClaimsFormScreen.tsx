@@ -10,12 +10,13 @@ import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useDeleteExpenseClaim } from '@/data/spend/claimWrites';
 import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
+import { useReceiptReading } from '@/data/spend/useReceiptReading';
 import type { SpendId } from '@/data/spend/useSpendWrite';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
+import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { sayDone } from '../shared/sayDone';
 import { ClaimForm } from './ClaimForm';
-import { useReadClaim } from './useReadClaim';
 
 /** A purchase that somebody wants back: entered anew, changed, or taken from a scanned receipt. */
 export default function ExpenseClaimsFormScreen({
@@ -26,10 +27,19 @@ export default function ExpenseClaimsFormScreen({
 }
 
 function ClaimScreen({ params }: { params: ExpenseClaimFormParams }) {
-  const { tText } = useTranslation();
+  const { t, tText } = useTranslation();
   const { claim_id, imageUri, title = 'spend.action.create_expense_claim' } = params;
   const isScanned = Boolean(claim_id && imageUri);
-  const { isReading, ...query } = useReadClaim(claim_id, isScanned);
+  const { isReading, ...query } = useReceiptReading(claim_id, {
+    isAwaited: isScanned,
+    onDelay: () =>
+      Toast.warning({
+        title: t('spend.expanse_claim.create_expanse_claim.toast.receipt_delay'),
+        description: t(
+          'spend.expanse_claim.create_expanse_claim.toast.extract_receipt_error.description',
+        ),
+      }),
+  });
   const isEdit = Boolean(claim_id) && !isScanned;
   const show = (claim: ExpenseClaimRecord | null | undefined) => (
     <ClaimForm params={params} claim={claim} isReading={isReading} />
