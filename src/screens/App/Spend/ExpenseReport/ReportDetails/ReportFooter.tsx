@@ -20,14 +20,26 @@ import { useReportSubmission } from './useReportSubmission';
 export function ReportFooter() {
   const { report, isEditable } = useOpenReport();
   const userId = useCurrentUser((user) => user?.id);
-  if (isReportWaitingFor(report, userId)) return <ReviewerActions />;
-  return isEditable ? <OwnerActions /> : <ShareAction />;
+  const decisions = useSheets<Decision>();
+  const getActions = () => {
+    if (isReportWaitingFor(report, userId)) return <ReviewerActions onPress={decisions.open} />;
+    return isEditable ? <OwnerActions /> : <ShareAction />;
+  };
+  return (
+    <>
+      {getActions()}
+      {/* They say themselves that the report waits no longer, and outlive the buttons for that. */}
+      <ApproveExpenseReportSheet {...decisions.getProps('approval')} report={report} />
+      <RejectExpenseReportSheet {...decisions.getProps('rejection')} report={report} />
+    </>
+  );
 }
 
-function ReviewerActions() {
+type Decision = 'approval' | 'rejection';
+
+function ReviewerActions({ onPress }: { onPress: (decision: Decision) => void }) {
   const { t } = useTranslation();
   const { report } = useOpenReport();
-  const decisions = useSheets<'approval' | 'rejection'>();
   // Also while the sheet of a running decision is closed, and until the fresh record is there.
   const { isBusy } = useApproveReport(report.id);
   return (
@@ -36,7 +48,7 @@ function ReviewerActions() {
         iconLeading={IconEnum.Check}
         text={t('spend.action.approve')}
         disabled={isBusy}
-        onPress={() => decisions.open('approval')}
+        onPress={() => onPress('approval')}
       />
       <Button
         variant="secondary"
@@ -44,10 +56,8 @@ function ReviewerActions() {
         iconLeading={IconEnum.Xmark}
         text={t('spend.label.reject_task')}
         disabled={isBusy}
-        onPress={() => decisions.open('rejection')}
+        onPress={() => onPress('rejection')}
       />
-      <ApproveExpenseReportSheet {...decisions.getProps('approval')} report={report} />
-      <RejectExpenseReportSheet {...decisions.getProps('rejection')} report={report} />
     </BottomStickyBlurView>
   );
 }
