@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { press } from './controls.ts';
 import { attach } from './filings.ts';
 import { choose, pickFile, setDay } from './forms.ts';
-import { openScreen, start } from './openScreen.ts';
+import { openScreen, start, startAt } from './openScreen.ts';
 import { expect, test } from './world.ts';
 
 /** A calendar that is on its way out still has a "Next" of its own. */
@@ -187,16 +187,57 @@ test('what the device or the service could not keep is asked for again, not left
   await expect(page.getByText('Please attach this again.')).toBeInViewport();
 });
 
-test('the language can be changed in between, and Arabic digits are understood', async ({
+test('papers whose answer gets lost are handed in once, also when nobody can tell at first', async ({
   page,
   world,
 }) => {
   const step = 'emergency_contact';
   await world.patch({ set: { onboarding: { newHire: { step, reason: '…' } } } });
   await world.signIn(page, 'newHire');
+  await startAt(page, 'OnboardingFormScreen', { stepName: step });
+  const name = page.getByLabel('Name', { exact: true });
+  await name.fill('Maha');
+  await page.getByLabel('Phone').fill('511111111');
+
+  const check = { method: 'POST', path: '*/validate_submit_form_steps' };
+  const refusal = { message: 'Whose number is this?' };
+  await world.answer({ ...check, status: 200, body: { error: refusal } });
+  await press(page, 'Submit');
+  await expect(page.getByText(refusal.message)).toBeVisible();
+
+  await world.answer({ ...check, delay: 2000 });
+  await world.answer({ method: 'POST', path: '*/submit', isDone: true, drop: true });
+  await world.answer({ method: 'GET', path: '/sessions/employee', drop: true });
+  await press(page, 'Submit');
+  // What is changed now would be missing from what is sent.
+  await name.focus();
+  await page.keyboard.type(' Al-Zahrani');
+  await expect(page.getByText('No answer came. Please try again.')).toBeVisible();
+  await expect(name).toHaveValue('Maha');
+  await press(page, 'Submit');
+  await expect(page.getByText('Thanks! We’ll review your submission')).toBeVisible();
+  expect(await world.calls({ method: 'POST', path: /\/submit$/ })).toHaveLength(1);
+});
+
+test('the language can be changed in between, and Arabic digits are understood', async ({
+  page,
+  world,
+}) => {
+  const step = 'emergency_contact';
+  await world.patch({ set: { onboarding: { newHire: { step, reason: '…' } } } });
+  const countries = [{ phone_code: '966', name_en: 'Saudi Arabia', name_ar: 'السعودية' }];
+  await world.answer({
+    method: 'GET',
+    path: '*/countries',
+    times: 9,
+    status: 200,
+    body: { data: { countries } },
+  });
+  await world.signIn(page, 'newHire');
   await page.goto('/');
   await press(page, 'Begin onboarding');
   await press(page, 'Get started');
+  await expect(page.getByRole('button', { name: '966' })).toBeVisible();
   await page.getByLabel('Name', { exact: true }).fill('Maha');
   await leaveForm(page);
   await press(page, 'Settings');
@@ -211,7 +252,9 @@ test('the language can be changed in between, and Arabic digits are understood',
   await expect(page.getByText('شكرًا لك!')).toBeVisible();
   const [submission] = await world.calls({ method: 'POST', path: /\/submit$/ });
   expect(submission?.body).toMatchObject({
-    onboarding_employee: { emergency_contact: { name: 'Maha', telephone: '512345678' } },
+    onboarding_employee: {
+      emergency_contact: { name: 'Maha', telephone: '512345678', country_phone_code: '966' },
+    },
   });
 });
 

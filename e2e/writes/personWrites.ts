@@ -40,6 +40,7 @@ export const personWrites: Writes = {
       await page.getByLabel('Phone').fill('511111111');
     },
     last: named('Submit'),
+    unanswered: 'found',
     path: '/hr/onboarding_employees/*/submit',
   },
   'a payslip by e-mail': {

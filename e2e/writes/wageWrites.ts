@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { JourneyWorld } from '../world.ts';
 import { named, type Writes } from './Write.ts';
 
-/** Who hasn't joined sees nothing but the way in. */
+/** Whoever hasn't joined is led to joining first. */
 async function openWageAccess(world: JourneyWorld) {
   await world.patch({ set: { people: { wageAccess: { wageAccess: { isRegistered: true } } } } });
   return { request_type: 'EwaRequest', user_id: world.people.wageAccess.id };
@@ -10,7 +10,7 @@ async function openWageAccess(world: JourneyWorld) {
 
 async function askForCode(world: JourneyWorld) {
   await world.patch({ set: { companies: { wahat: { wageAccess: { isAbsherEnabled: true } } } } });
-  return openWageAccess(world);
+  return {};
 }
 
 async function fillRequest(page: Page) {
@@ -32,6 +32,7 @@ export const wageWrites: Writes = {
     getParams: openWageAccess,
     fill: fillRequest,
     last: named('Continue'),
+    unanswered: 'repeated',
     path: '/finance/employees/*/ewa/ewa_requests/initiate',
   },
   'the code for wages asked for early': {
@@ -50,8 +51,8 @@ export const wageWrites: Writes = {
   'joining early wages': {
     who: 'wageAccess',
     route: 'IqamaDetailsScreen',
-    getParams: openWageAccess,
     last: named('Confirm and proceed'),
+    unanswered: 'found',
     path: '/finance/ewa/employees/activate',
   },
   'a code for joining early wages': {
@@ -71,6 +72,7 @@ export const wageWrites: Writes = {
       await typeCode(page, world);
     },
     last: named('Verify now'),
+    unanswered: 'found',
     path: '/finance/ewa/employees/activate',
   },
 };

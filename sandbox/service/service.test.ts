@@ -90,6 +90,14 @@ describe('control calls', () => {
     expect(statuses).toEqual([503, 503, 200]);
   });
 
+  it('change one world alone', async () => {
+    const country = { code: 'KW' };
+    await openWorld({ set: { companies: { wahat: { country } } } });
+    const employee = await (await openWorld()).signIn('employee');
+    const { body } = await employee.call('/sessions/employee');
+    expect(body.data.employee.entity_country_code).toBe('SA');
+  });
+
   it('refuse changes of what does not exist', async () => {
     const world = await openWorld();
     const change = { set: { people: { employee: { account: { pasword: 'x' } } } } };

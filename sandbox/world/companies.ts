@@ -82,7 +82,7 @@ export function addCompany(
     region: 'aws',
     status: 'live',
     logo: `${world.address}/pictures/companies/${id}/logo.svg`,
-    country: SAUDI_ARABIA,
+    country: { ...SAUDI_ARABIA },
     currency: { code: 'SAR', name: words('SAR', 'ر.س') },
     modules: ['attendance', 'requests', 'finance', 'documents', 'announcements'],
     hasSamlSignOn: false,

@@ -1,16 +1,30 @@
+import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { keepDraft, recallDraft } from '../session/drafts';
+import { keepDraft, namePart, recallDraft } from '../session/drafts';
+import { useReturningDraft } from '../session/useReturningDraft';
+import type { LooseMove } from './createMoves';
 import { useOpenForm } from './openForms';
+import { useAppNavigation } from './useAppNavigation';
 
-/**
- * What a form begins with: `start`, and over it what the same person had changed when the session expired.
- * The form hands its values to `useKeptForm`, under the same name.
- */
-export function useFormDraft<Values extends object>(name: string, start: Values): Values {
+function useRecalled<Values extends object>(name: string, start: Values): Values {
   const [kept] = useState(() => recallDraft<Partial<Values>>(name));
   // Taken over: from now on it lives and ends with the form.
   useEffect(() => keepDraft(name, undefined), [name]);
   return kept ? { ...start, ...kept } : start;
+}
+
+/**
+ * What a form begins with: `start`, and over it what the same person had changed when the session expired,
+ * or when they left to look whether it had arrived. The form hands its values to `useKeptForm`, under the
+ * same name.
+ */
+export function useFormDraft<Values extends object>(name: string, start: Values): Values {
+  const navigation = useAppNavigation();
+  const { name: screen, params } = useRoute();
+  useReturningDraft(name, () => {
+    if (navigation.isFocused()) (navigation.replace as LooseMove)(screen, params);
+  });
+  return useRecalled(name, start);
 }
 
 type Entered<Values> = { name: string; start: Values; getValues: () => Values; isOpen?: boolean };
@@ -26,9 +40,10 @@ export function useKeptForm<Values extends object>(form: Entered<Values>): void 
   });
 }
 
-/** `useState` for a record that is entered beside a form's own values. */
-export function useKeptState<Value extends object>(name: string, start: Value) {
-  const [value, setValue] = useState(useFormDraft(name, start));
+/** `useState` for a record that is entered beside the values of the form, and sent with them. */
+export function useKeptState<Value extends object>(form: string, part: string, start: Value) {
+  const name = namePart(form, part);
+  const [value, setValue] = useState(useRecalled(name, start));
   useKeptForm({ name, start, getValues: () => value });
   return [value, setValue] as const;
 }

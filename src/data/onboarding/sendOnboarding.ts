@@ -1,12 +1,18 @@
+import { ApiFailure } from '@/core/http/ApiFailure';
 import { apiPost } from '@/core/http/handleApi';
 import type { OnboardingStepSubmission } from './createValidationParams';
 
-const post = (submission: OnboardingStepSubmission, action: string) =>
-  apiPost(`/hr/onboarding_employees/${submission.id}/${action}`, submission);
+const getUrl = ({ id }: OnboardingStepSubmission, action: string) =>
+  `/hr/onboarding_employees/${id}/${action}`;
 
 /** Asks whether the service would take a step; nothing is saved yet. */
-export const validateForm = (submission: OnboardingStepSubmission) =>
-  post(submission, 'validate_submit_form_steps');
+export async function validateForm(submission: OnboardingStepSubmission): Promise<void> {
+  const url = getUrl(submission, 'validate_submit_form_steps');
+  const body = await apiPost<{ error?: unknown }>(url, submission);
+  // What is wrong with a step comes with status 200, and not always with `success: false`.
+  if (body.error) throw new ApiFailure({ url, method: 'POST', status: 200, body });
+}
 
 /** Hands all steps to the company for review. */
-export const submitForm = (submission: OnboardingStepSubmission) => post(submission, 'submit');
+export const submitForm = (submission: OnboardingStepSubmission) =>
+  apiPost(getUrl(submission, 'submit'), submission);

@@ -1,6 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
 import { ALWAYS_STALE, HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 import { callSpend } from './callSpend';
 import type { ExpenseFilters, SpendFilters } from './ExpenseFilters';
 import { getFilterQuery } from './getFilterQuery';

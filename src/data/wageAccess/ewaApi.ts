@@ -1,12 +1,15 @@
-import { useQuery } from '@tanstack/react-query';
+import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet, apiPost, handleApi } from '@/core/http/handleApi';
 import { ALWAYS_STALE, FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
+import { sendUnlessDone } from '@/core/query/sendUnlessDone';
+import { useQuery } from '@/core/query/useQuery';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { noteNewRequest } from '../requests/lists/useIsNewRequestAwaited';
 import { refreshRequests } from '../requests/refreshRequests';
+import { getUser } from '../session/getUser';
 
 const OWN = '/finance/ewa/employees';
 const getRequests = (employeeId: number) => `/finance/employees/${employeeId}/ewa/ewa_requests`;
@@ -75,27 +78,39 @@ export const useSendOTP = (reactions: WriteReactions) =>
     reactions,
   );
 
-export const useActivateEWA = (reactions: WriteReactions) =>
-  useWrite<void>(
+/** Nothing but the employee's own record tells whether wage access is open. */
+function useActivation<Variables>(
+  getParams: (variables: Variables) => QueryParams,
+  reactions: WriteReactions,
+) {
+  const dispatch = useAppDispatch();
+  const name = ['wage-access'];
+  return useWrite(
     {
-      name: ['wage-access'],
-      send: () => apiPost(`${OWN}/activate`),
-      changes: [QueryKeys.ewa.all()],
+      name,
+      isRepeatable: true,
+      send: (variables: Variables) =>
+        sendUnlessDone({
+          name,
+          send: () =>
+            handleApi({ url: `${OWN}/activate`, method: 'POST', params: getParams(variables) }),
+          isDone: async () => {
+            const { data } = await dispatch(getUser()).unwrap();
+            return data?.employee?.ewa_config?.registered === true;
+          },
+        }),
+      changes: () => dispatch(getUser()),
     },
     reactions,
   );
+}
+
+export const useActivateEWA = (reactions: WriteReactions) =>
+  useActivation<void>(() => ({}), reactions);
 
 /** With the code, where the company wants one. */
 export const useActivateEWAWithOtp = (reactions: WriteReactions) =>
-  useWrite(
-    {
-      name: ['wage-access'],
-      send: ({ otp }: { otp: string }) =>
-        handleApi({ url: `${OWN}/activate`, method: 'POST', params: { otp } }),
-      changes: [QueryKeys.ewa.all()],
-    },
-    reactions,
-  );
+  useActivation((params: { otp: string }) => params, reactions);
 
 export type EwaRequestBody = { amount: string; reason?: string };
 type InitiatedRequest = Answer<{ request_id?: number | string }>;
@@ -108,6 +123,7 @@ export const useInitiateEWARequest = (
   useWrite(
     {
       name: ['wage-request', employeeId],
+      isRepeatable: true,
       send: (body: EwaRequestBody) =>
         apiPost<InitiatedRequest>(`${getRequests(employeeId)}/initiate`, body),
       changes: [],

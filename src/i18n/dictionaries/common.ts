@@ -117,6 +117,10 @@ export const common = {
     en: 'No answer came. Look whether it is there before you send it again.',
     ar: 'لم يصل أي رد. تأكد مما إذا كان قد وصل قبل إرساله مرة أخرى.',
   },
+  no_answer_came_try_again: {
+    en: 'No answer came. Please try again.',
+    ar: 'لم يصل أي رد. يُرجى المحاولة مرة أخرى.',
+  },
   not_available: { en: 'Not available', ar: 'غير متاح' },
   number: { en: 'Number', ar: 'الرقم' },
   ok: { en: 'OK', ar: 'حسنًا' },
@@ -147,6 +151,7 @@ export const common = {
   },
   sort: { en: 'Sort', ar: 'ترتيب' },
   start: { en: 'Start', ar: 'البداية' },
+  start_anew: { en: 'Start anew', ar: 'البدء من جديد' },
   startDate: { en: 'Start Date', ar: 'تاريخ البداية' },
   startDateOptional: { en: 'Start date (Optional)', ar: 'تاريخ البداية (اختياري)' },
   submit: { en: 'Submit', ar: 'إرسال' },

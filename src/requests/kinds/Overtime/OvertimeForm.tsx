@@ -30,7 +30,7 @@ export function OvertimeForm({ params, adding }: RequestFormProps) {
   const prefilled = request ? undefined : params.overtimeRequestData;
 
   // A first day is entered in the form itself and counts as soon as it is complete.
-  const [firstDraft, setFirstDraft] = useKeptState(`${form.name} first`, EMPTY_DRAFT);
+  const [firstDraft, setFirstDraft] = useKeptState(form.name, 'first', EMPTY_DRAFT);
   const firstDay = useDraftDay(employeeId, firstDraft, true);
   const entered = form.values.days;
   const days = entered.length === 0 && firstDay.isComplete ? [firstDay.entry] : entered;

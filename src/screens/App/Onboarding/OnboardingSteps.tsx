@@ -5,7 +5,7 @@ import { StepView } from '@/platform/stepView';
 import { findFault, tidyAnswers } from './findFault';
 import type { CompanyLists } from './getStepFields';
 import { StepForm } from './StepForm';
-import { nameAnswer, recallAnswers } from './stepAnswers';
+import { getStartCode, nameAnswer, recallAnswers } from './stepAnswers';
 import type { FormStep } from './useOnboardingForm';
 import { useSendStep } from './useSendStep';
 
@@ -59,8 +59,8 @@ export function OnboardingSteps({ steps, lists, startAt, onSubmitted }: Props) {
   return (
     <StepView step={index} style={layoutSharedStyles.flex}>
       <StepForm
-        // The answers are read again once the inputs are known.
-        key={`${step.key} ${step.fields.length}`}
+        // The answers are read again once the inputs, and how the service writes calling codes, are known.
+        key={`${step.key} ${step.fields.length} ${getStartCode(step)}`}
         steps={steps}
         index={index}
         isSending={isSending}

@@ -1,6 +1,8 @@
 /** How a field is filled in, and with that what it must hold. */
 export type FieldKind =
   | 'text'
+  /** The number of a document, for example: it may hold letters, but its digits are Western ones. */
+  | 'code'
   | 'longText'
   | 'number'
   | 'email'

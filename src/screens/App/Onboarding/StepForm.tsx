@@ -6,6 +6,7 @@ import { FormScroll } from '@/components/fields/FormScroll/FormScroll';
 import { RecordContent } from '@/components/frames/EmployeeRecordScreen/RecordContent';
 import { FooterBar } from '@/components/frames/KeyboardFooter/FooterBar';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
+import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { useOpenForm } from '@/core/navigation/openForms';
 import { isDraftLost, keepDraft } from '@/core/session/drafts';
 import type { StepAnswers } from '@/data/onboarding/createValidationParams';
@@ -18,7 +19,7 @@ import { findFault, tidyAnswers } from './findFault';
 import { CALLING_CODE, type FieldKind } from './StepField';
 import { StepHeader } from './StepHeader';
 import { StepInput } from './StepInput';
-import { hasStrandedAnswers, nameAnswer, recallAnswers } from './stepAnswers';
+import { getStartCode, hasStrandedAnswers, nameAnswer, recallAnswers } from './stepAnswers';
 import type { FormStep } from './useOnboardingForm';
 
 type Props = {
@@ -32,7 +33,7 @@ type Props = {
 /** Phone numbers are only checked with a calling code, so the company's country is preselected. */
 function getStart(step: FormStep): StepAnswers {
   const answers = recallAnswers(step);
-  const { callingCode } = step.fields.find(({ kind }) => kind === 'phone') ?? {};
+  const callingCode = getStartCode(step);
   return {
     ...answers,
     ...(callingCode && { [CALLING_CODE]: answers[CALLING_CODE] || callingCode }),
@@ -144,6 +145,7 @@ export function StepForm({ steps, index, isSending, onBack, onNext }: Props) {
           />
         </View>
       </FooterBar>
+      <LoadingModal loading={isSending} />
     </View>
   );
 }

@@ -76,6 +76,7 @@ export function StepInput({ field }: { field: StepField }) {
 
 const INPUT_MODES = {
   text: undefined,
+  code: undefined,
   longText: undefined,
   hijriDate: undefined,
   number: 'numeric',

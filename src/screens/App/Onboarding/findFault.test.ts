@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { findFault } from './findFault';
+import { findFault, tidyAnswers } from './findFault';
+import { FIXED_FIELDS } from './fixedFields';
 import type { FieldKind } from './StepField';
 
 const file = { data: 'data:,x', filename: 'x.pdf' };
@@ -29,4 +30,26 @@ test('the expiry date of a paper is wanted once there is a paper', () => {
   const expiry = { name: 'e', kind: 'date', label: '', isRequired: true, wantedWith: 'f' } as const;
   expect(findFault(expiry, { f: [], e: '' })).toBeUndefined();
   expect(findFault({ ...expiry, isRequired: false }, { f: [file], e: '' })).toBe(required);
+});
+
+test('the service gets the numbers of papers and addresses in Western digits, and texts as typed', () => {
+  const fields = Object.values(FIXED_FIELDS).flatMap((step) =>
+    step.map(({ key: name, kind }) => ({ name, kind, label: '', isRequired: false })),
+  );
+  const typed = {
+    passport_number: 'A١٢٣',
+    document_number: '٢٢٥٥',
+    building_number: '٧',
+    saudi_postal_code: '١٢٣٤٥',
+    paci_number: '٩٠',
+    street_name: 'شارع ٥',
+  };
+  expect(tidyAnswers(fields, typed)).toEqual({
+    passport_number: 'A123',
+    document_number: '2255',
+    building_number: '7',
+    saudi_postal_code: '12345',
+    paci_number: '90',
+    street_name: 'شارع ٥',
+  });
 });

@@ -10,7 +10,7 @@ import { CALLING_CODE, type FieldKind, type StepField } from './StepField';
 /** Wider than the rule for signing in: a private address may hold an apostrophe. */
 const isEmail = (text: string) => email().safeParse(text).success;
 
-const IN_DIGITS: readonly FieldKind[] = ['number', 'phone'];
+const IN_DIGITS: readonly FieldKind[] = ['code', 'number', 'phone'];
 
 /** Numbers as the service reads them, whatever the keyboard. */
 export const tidyAnswers = (fields: readonly StepField[], answers: StepAnswers): StepAnswers => ({

@@ -45,7 +45,7 @@ export const FIXED_FIELDS: Partial<Record<StepKey, readonly FixedField[]>> = {
     field('date_of_birth', 'date', 'birthdate', 'select_birthdate'),
   ],
   passport: [
-    field('passport_number', 'text', 'label.passport_number', 'label.enter'),
+    field('passport_number', 'code', 'label.passport_number', 'label.enter'),
     field(
       'passport_issue_place',
       'text',
@@ -67,7 +67,7 @@ export const FIXED_FIELDS: Partial<Record<StepKey, readonly FixedField[]>> = {
     field('passport_attachments', 'file', 'label.passport_attachment'),
   ],
   id_iqama: [
-    field('document_number', 'text', 'label.idiqama_number', 'placeholder.enter_id_or_iqama'),
+    field('document_number', 'code', 'label.idiqama_number', 'placeholder.enter_id_or_iqama'),
     field('iqama_issue_place', 'text', 'label.idiqama_issue_place'),
     field(
       'iqama_issue_date',
@@ -95,9 +95,11 @@ export const FIXED_FIELDS: Partial<Record<StepKey, readonly FixedField[]>> = {
     field('street_name', 'text', 'label.enter_street_name', 'label.enter_street_name'),
     field('district', 'text', 'label.district', 'label.district'),
     field('saudi_city', 'text', 'label.city', 'label.city'),
-    field('saudi_postal_code', 'text', 'label.postal_code', 'label.postal_code'),
-    field('national_short_address', 'text', 'label.short_address', 'label.short_address'),
-    ...KUWAIT_ADDRESS_FIELDS.map(({ key, label }) => field(key, 'text', label, label)),
+    field('saudi_postal_code', 'code', 'label.postal_code', 'label.postal_code'),
+    field('national_short_address', 'code', 'label.short_address', 'label.short_address'),
+    ...KUWAIT_ADDRESS_FIELDS.map(({ key, label }) =>
+      field(key, key === 'paci_number' ? 'code' : 'text', label, label),
+    ),
     field('proof_attachment', 'file', 'label.proof_of_address-1'),
   ],
   address_in_home: [

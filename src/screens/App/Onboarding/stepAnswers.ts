@@ -14,6 +14,10 @@ export const hasStrandedAnswers = ({ key, missing, names }: FormStep): boolean =
     return Array.isArray(answer) ? answer.length > 0 : answer !== undefined && answer !== '';
   });
 
+/** That of the company's country, where the step asks for a phone number. */
+export const getStartCode = ({ fields }: FormStep): string | undefined =>
+  fields.find(({ kind }) => kind === 'phone')?.callingCode;
+
 /** What was entered in a step, now or before a break; only what the step asks for. */
 export function recallAnswers({ key, fields }: FormStep): StepAnswers {
   const entries = fields.flatMap(({ name, kind, callingCode = '' }) => {

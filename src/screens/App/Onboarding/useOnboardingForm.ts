@@ -55,6 +55,9 @@ export function useOnboardingForm() {
   const customFields = useLookup('custom_fields', params, { enabled: asks('additional_info') });
   const fileTypes = useLookup('employment_file_types', params, { enabled: asks('employee_docs') });
 
+  const { data: phoneCountries } = useLookup('countries');
+  const callingCode = getCallingCode(country, phoneCountries);
+
   const lists = { customFields: customFields.data ?? [], fileTypes: fileTypes.data ?? [] };
   const sources = { additional_info: customFields, employee_docs: fileTypes };
   const toFormStep = (step: VisibleStep): FormStep => {
@@ -62,7 +65,7 @@ export function useOnboardingForm() {
     return {
       key: step.key,
       label: step.label || t(STEP_LABELS[step.key]),
-      fields: getStepFields(step, lists, { t, locale, callingCode: getCallingCode(country) }),
+      fields: getStepFields(step, lists, { t, locale, callingCode }),
       names: step.fields.map(({ key }) =>
         step.key === 'employee_docs' ? getPaperFields(key).files : key,
       ),

@@ -1,5 +1,7 @@
 import { toastFailure } from '@/components/messages/toastFailure';
+import { sendUnlessDone } from '@/core/query/sendUnlessDone';
 import { useWrite } from '@/core/query/useWrite';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
 import {
   createSubmission,
   createValidationParams,
@@ -7,7 +9,9 @@ import {
   isEmptyStepData,
 } from '@/data/onboarding/createValidationParams';
 import { getEmployeeDocs } from '@/data/onboarding/employeeDocs';
+import { READY_FOR_REVIEW } from '@/data/onboarding/OnboardingTemplate';
 import { submitForm, validateForm } from '@/data/onboarding/sendOnboarding';
+import { getUser } from '@/data/session/getUser';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -19,6 +23,7 @@ import type { FormStep } from './useOnboardingForm';
 
 type Outcome = { onStep: (index: number) => void; onSubmitted: () => void };
 
+const NAME = ['onboarding'];
 const TOAST = 'onboarding-refusal';
 
 /** Has a step looked at by the service, and hands everything in after the last one. */
@@ -28,12 +33,20 @@ export function useSendStep(
   { onStep, onSubmitted }: Outcome,
 ) {
   const { t } = useTranslation();
+  const dispatch = useAppDispatch();
   const id = useCurrentUser((employee) => employee?.id);
 
   const getValue = (step: FormStep) => {
     const answers = tidyAnswers(step.fields, recallAnswers(step));
     return step.key === 'employee_docs' ? getEmployeeDocs(answers, lists.fileTypes) : answers;
   };
+
+  /** Only the employee's own record shows it. */
+  async function isHandedIn() {
+    const { data } = await dispatch(getUser()).unwrap();
+    const { is_onboarding_employee, onboarding_employee_status } = data?.employee ?? {};
+    return !is_onboarding_employee || onboarding_employee_status === READY_FOR_REVIEW;
+  }
 
   async function send(index: number) {
     const step = steps[index];
@@ -43,15 +56,21 @@ export function useSendStep(
     const values: FormValues = filterEmptyFields(
       Object.fromEntries(steps.map((each) => [each.key, getValue(each)])),
     );
-    if (!isEmptyStepData(step.key, values[step.key])) {
+    const check = async () => {
+      if (isEmptyStepData(step.key, values[step.key])) return;
       await validateForm(createValidationParams(id, step.key, values, lists.customFields));
-    }
-    if (index < steps.length - 1) return undefined;
-    return submitForm(createSubmission(id, step.key, values, lists.customFields));
+    };
+    if (index < steps.length - 1) return check();
+    return sendUnlessDone({
+      name: NAME,
+      prepare: check,
+      send: () => submitForm(createSubmission(id, step.key, values, lists.customFields)),
+      isDone: isHandedIn,
+    });
   }
 
   const { mutate, isBusy } = useWrite(
-    { name: ['onboarding'], send, changes: [] },
+    { name: NAME, isRepeatable: true, send, changes: [] },
     {
       onSuccess: (_, index) => (index < steps.length - 1 ? onStep(index + 1) : onSubmitted()),
       onError: (failure) => toastFailure(failure, { id: TOAST, title: t('label.404_title') }),

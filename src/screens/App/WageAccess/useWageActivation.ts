@@ -1,15 +1,12 @@
 import { sayFailure } from '@/core/http/sayFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { getUser } from '@/data/session/getUser';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useActivateEWA, useSendOTP } from '@/data/wageAccess/ewaApi';
 import { useEwaStore } from '@/data/wageAccess/useEwaStore';
 
 /** Opens wage access at once, or has a code sent first where the company wants to be sure who asks. */
 export function useWageActivation(documentNumber = '') {
-  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const needsCode = useCurrentUser((user) => user?.organization?.ewa_config?.absher_enabled);
   const { setVerifyEwaFromAbsher } = useEwaStore();
@@ -30,10 +27,7 @@ export function useWageActivation(documentNumber = '') {
     onError,
   });
   const activation = useActivateEWA({
-    onSuccess: () => {
-      void dispatch(getUser());
-      goOn('HomeScreen');
-    },
+    onSuccess: () => goOn('HomeScreen'),
     onError,
   });
   return {

@@ -1,7 +1,5 @@
 import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { getUser } from '@/data/session/getUser';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useActivateEWAWithOtp, useCreateEwaRequest } from '@/data/wageAccess/ewaApi';
 import { useEwaStore } from '@/data/wageAccess/useEwaStore';
@@ -13,7 +11,6 @@ import { t } from '@/i18n/i18n';
  * is gone before the next code, and never stands above the request that came of it.
  */
 export function useWageVerification() {
-  const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const employeeId = useCurrentUser((user) => user?.id) ?? 0;
   const { verifyEwaFromSubmission, verifyEwaFromAbsher, ewaPayloadInfo } = useEwaStore();
@@ -26,7 +23,6 @@ export function useWageVerification() {
   });
   const activation = useActivateEWAWithOtp({
     onSuccess: () => {
-      void dispatch(getUser());
       Toast.success({ description: t('label.earned_salary_activated') });
       if (navigation.isFocused()) navigation.navigate('HomeScreen');
     },

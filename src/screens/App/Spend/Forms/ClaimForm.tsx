@@ -77,7 +77,7 @@ export function ClaimForm({ params, claim, isReading }: Props) {
   const isRateAwaited = getConversion(conversion, money)?.isAwaited === true;
   const { field: receipt } = useController({ control, name: 'receipt' });
   const [isReadingPdf, setIsReadingPdf] = useState(false);
-  const { submit, isBusy, sheet } = useClaimSubmission(params, money);
+  const { submit, isBusy, sheet } = useClaimSubmission(params, money, name);
 
   const sayWhatLacks = useEffectEvent(() => void trigger());
   const hasRates = Object.keys(money.rates).length > 0;

@@ -25,6 +25,7 @@ type Checked = { body: ExpenseClaimPayload; result: ComplianceResult };
 export function useClaimSubmission(
   { claim_id = '', imageUri, report_id }: ExpenseClaimFormParams,
   money: Money,
+  draft: string,
 ) {
   const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
   const [checked, setChecked] = useState<Checked>();
@@ -40,9 +41,9 @@ export function useClaimSubmission(
     },
     onError: toastFailure,
   };
-  const creation = useCreateExpenseClaim(outcome);
+  const creation = useCreateExpenseClaim({ ...outcome, draft });
   const update = useUpdateExpenseClaim(claim_id, outcome);
-  const filing = useInvokeExpenseClaimOCR(claim_id, outcome);
+  const filing = useInvokeExpenseClaimOCR(claim_id, { ...outcome, draft });
   const { mutate: file } = claim_id ? filing : creation;
   const check = useCheckCompliance({
     onSuccess: ({ data: result = {} }, body) => {

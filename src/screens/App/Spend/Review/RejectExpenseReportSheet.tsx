@@ -102,6 +102,7 @@ function Rejection({ report: listed, isFromCard, onDone }: RejectionProps) {
               <LongTextInput
                 isFirst
                 value={value}
+                readOnly={isBusy}
                 onChangeText={onChange}
                 onBlur={onBlur}
                 appearance={error ? 'danger' : 'default'}
