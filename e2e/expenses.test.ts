@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { makePdf } from '../sandbox/world/pdf.ts';
-import { press } from './controls.ts';
+import { button, press } from './controls.ts';
 import { pickDay, pickFile } from './forms.ts';
 import { expect, test } from './world.ts';
 
@@ -126,7 +126,7 @@ test('a receipt from abroad that is read late changes nothing about an amount th
   expect(sent[1]?.body).not.toHaveProperty('original_currency');
 });
 
-test('whoever leaves a receipt while it is read finds it in the list, and the form as it was left', async ({
+test('whoever leaves a receipt while it is read can come back and finish it', async ({
   page,
   world,
 }) => {
@@ -135,20 +135,39 @@ test('whoever leaves a receipt while it is read finds it in the list, and the fo
   await page.goto(world.address);
   await press(page, 'Spend');
   await press(page, 'Expenses');
+  const reading = page.getByText('Extracting your receipt details');
+  const amount = page.getByRole('textbox', { name: 'Amount', exact: true });
+  const reason = page.getByRole('textbox', { name: /^Reason for purchase/ });
   await scan(page);
-  await expect(page.getByText('Extracting your receipt details')).toBeVisible();
+  await expect(reading).toBeVisible();
+  // The service takes its time.
+  await world.patch({ now: Date.now() - 3_600_000 });
+  await amount.fill('78');
+  await reason.fill('Gifts for the team');
   await press(page, 'Back');
-  const claim = page.getByRole('button', { name: '-', exact: true }).filter({ hasText: '•' });
-  await claim.click();
-  // Nothing lacks that may still come.
-  await expect(page.getByText('Extracting your receipt details')).toBeVisible();
-  await expect(page.getByText('Required')).toBeHidden();
-  await expect(page.getByRole('textbox', { name: 'Merchant' })).not.toHaveValue('');
-  const merchant = await page.getByRole('textbox', { name: 'Merchant' }).inputValue();
+
+  const unread = page.getByRole('button', { name: '-', exact: true }).filter({ hasText: '•' });
+  await unread.click();
+  await expect(reading).toBeVisible();
+  await expect(page.getByText('Required'), 'it may still be read').toBeHidden();
+  await expect(reason).toHaveValue('Gifts for the team');
+  await reason.fill('Gifts for visitors');
   await press(page, 'Back');
-  await expect(page.getByRole('button', { name: merchant, exact: true }).first()).toContainText(
-    'SAR',
-  );
+
+  // The list learns by itself what stands on the receipt.
+  await expect(unread).toBeVisible();
+  await world.patch({ now: Date.now() });
+  await expect(unread).toBeHidden();
+  const { path = '' } = (await world.calls({ path: /\/expense_claims\/\d+$/ })).at(-1) ?? {};
+  type Claim = { expense_claim: { merchant: string } };
+  const { expense_claim: claim } = await world.ask<Claim>('employee', `/spend${path}?`);
+  await button(page, claim.merchant).filter({ hasText: 'SAR' }).first().click();
+  await expect(page.getByRole('textbox', { name: 'Merchant' })).toHaveValue(claim.merchant);
+  await expect(reason).toHaveValue('Gifts for visitors');
+  await press(page, 'Save changes');
+  await expect(page.getByText('Expense claim saved')).toBeVisible();
+  const [saved] = await world.calls({ method: 'PATCH', path });
+  expect(saved?.body).toMatchObject({ amount: 78, description: 'Gifts for visitors' });
 });
 
 test('the pages of a PDF receipt are read in the form', async ({ page, world }) => {

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import { LoadedPart } from '@/components/messages/LoadedPart/LoadedPart';
@@ -41,20 +42,33 @@ function ClaimScreen({ params }: { params: ExpenseClaimFormParams }) {
       }),
   });
   const isEdit = Boolean(claim_id) && !isScanned;
+  const isOver = useRef(false);
+  const end = () => {
+    isOver.current = true;
+  };
   const show = (claim: ExpenseClaimRecord | null | undefined) => (
-    <ClaimForm params={params} claim={claim} isReading={isReading} />
+    <ClaimForm
+      params={params}
+      claim={claim}
+      isReading={isReading}
+      // The form says of a scanned receipt that one can come back and finish it.
+      isLeftForLater={() => !isOver.current && (isScanned || Boolean(claim?.ocr_status))}
+      onSaved={end}
+    />
   );
   return (
     <ScreenLayout
       topBarLabel={tText(title)}
-      topBarChildren={isEdit && claim_id && query.data ? <ClaimMenu claimId={claim_id} /> : null}
+      topBarChildren={
+        isEdit && claim_id && query.data ? <ClaimMenu claimId={claim_id} onDeleted={end} /> : null
+      }
     >
       {isEdit ? <LoadedPart query={query}>{show}</LoadedPart> : show(query.data)}
     </ScreenLayout>
   );
 }
 
-function ClaimMenu({ claimId }: { claimId: SpendId }) {
+function ClaimMenu({ claimId, onDeleted }: { claimId: SpendId; onDeleted: () => void }) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const sheets = useSheets<'menu' | 'deletion'>();
@@ -62,6 +76,7 @@ function ClaimMenu({ claimId }: { claimId: SpendId }) {
     onSuccess: (answer) => {
       sayDone(answer);
       sheets.close();
+      onDeleted();
       if (navigation.isFocused()) navigation.goBack();
     },
     onError: toastFailure,

@@ -18,10 +18,18 @@ import { useReportSubmission } from './useReportSubmission';
 
 /** What the viewer can do with the report next. */
 export function ReportFooter() {
-  const { report, isEditable } = useOpenReport();
+  const { t } = useTranslation();
+  const { report, isEditable, hasFailed, refetch } = useOpenReport();
   const userId = useCurrentUser((user) => user?.id);
   const decisions = useSheets<Decision>();
   const getActions = () => {
+    if (hasFailed) {
+      return (
+        <BottomStickyBlurView>
+          <Button variant="secondary" text={t('start.retry')} onPress={() => void refetch()} />
+        </BottomStickyBlurView>
+      );
+    }
     if (isReportWaitingFor(report, userId)) return <ReviewerActions onPress={decisions.open} />;
     return isEditable ? <OwnerActions /> : <ShareAction />;
   };
@@ -39,7 +47,7 @@ type Decision = 'approval' | 'rejection';
 
 function ReviewerActions({ onPress }: { onPress: (decision: Decision) => void }) {
   const { t } = useTranslation();
-  const { report } = useOpenReport();
+  const { report, isAwaited } = useOpenReport();
   // Also while the sheet of a running decision is closed, and until the fresh record is there.
   const { isBusy } = useApproveReport(report.id);
   return (
@@ -47,7 +55,7 @@ function ReviewerActions({ onPress }: { onPress: (decision: Decision) => void })
       <Button
         iconLeading={IconEnum.Check}
         text={t('spend.action.approve')}
-        disabled={isBusy}
+        disabled={isBusy || isAwaited}
         onPress={() => onPress('approval')}
       />
       <Button
@@ -55,7 +63,7 @@ function ReviewerActions({ onPress }: { onPress: (decision: Decision) => void })
         appearance="danger"
         iconLeading={IconEnum.Xmark}
         text={t('spend.label.reject_task')}
-        disabled={isBusy}
+        disabled={isBusy || isAwaited}
         onPress={() => onPress('rejection')}
       />
     </BottomStickyBlurView>
