@@ -28,7 +28,7 @@ export default function CustomReqSubmission({ params }: RequestFormProps) {
 
   const asksForEmployees = rows.flat().some(({ type }) => type === 'employees_selector');
   const employees = useAnswer(GetEmployeeList, asksForEmployees ? 'name_avatar_only' : undefined);
-  // Until the list comes, a changed request says itself whom it names.
+  // Some may have left since: a changed request says itself whom it names.
   const chosen = (request?.selected_employees ?? []).flatMap(({ id, ...person }) =>
     id ? { id, name_i18n: getLocalizedFullName(person) } : [],
   );
@@ -56,7 +56,8 @@ export default function CustomReqSubmission({ params }: RequestFormProps) {
                   <CustomField
                     input={input}
                     control={form.control}
-                    employees={employees.data?.data?.employees ?? chosen}
+                    employees={employees.data?.data?.employees ?? []}
+                    chosen={chosen}
                     employeesContent={getListContent(employees)}
                   />
                 </View>

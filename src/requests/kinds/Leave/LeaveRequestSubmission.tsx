@@ -31,7 +31,7 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
   const costs = useLeavePreview(form, filed);
   const [isDeciding, setIsDeciding] = useState(false);
 
-  const ticket = useTicketForm(employeeId, filed.wantsTicket);
+  const ticket = useTicketForm(form, filed.wantsTicket);
   const file = (sent: LeaveValues) => {
     if (ticket.isAskedFor) ticket.open(form.prepare(sent));
     else void form.submit(sent);
