@@ -128,9 +128,8 @@ export function PagedList<Row>({
   }, [question]);
 
   async function refresh() {
-    const [{ error }, others] = await Promise.all([query.refetch(), onRefresh?.()]);
-    // An empty list shows its failure in the place of its rows: no toast is needed.
-    const failure = (hasRows && error) || (others as { error?: unknown } | undefined)?.error;
+    const [, others] = await Promise.all([query.refetch(), onRefresh?.()]);
+    const failure = (others as { error?: unknown } | undefined)?.error;
     if (failure) toastFailure(failure);
   }
 
