@@ -79,6 +79,10 @@ test('an announcement is read, reacted to and commented on, and home follows', a
   await expect(liked).toHaveText(/1/);
 
   const field = page.getByPlaceholder('Add comment');
+  const getHeight = async () => (await field.boundingBox())?.height ?? 0;
+  const line = await getHeight();
+  await field.fill(comment.repeat(4));
+  await expect.poll(getHeight, 'a long comment can be read').toBeGreaterThan(2 * line);
   const error = 'Comments are closed for a moment.';
   await world.answer({ method: 'POST', path: '/comments', status: 400, body: { error } });
   await field.fill(` ${comment} `);
