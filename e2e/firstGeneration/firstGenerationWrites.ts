@@ -8,6 +8,7 @@ import {
   inDialog,
   inQuestion,
   inRequests,
+  NEW_PASSWORD_ADVICE,
   named,
   saidHere,
   typeNewPassword,
@@ -239,7 +240,7 @@ export const firstGenerationWrites: Writes = {
       await typeNewPassword(page, world);
     },
     last: named('Change password'),
-    unanswered: 'repeated',
+    advice: NEW_PASSWORD_ADVICE,
     path: '/passwords/change',
   },
   "another language in the first generation's profile": {

@@ -78,6 +78,7 @@ export const spendWrites: Writes = {
     getParams: findClaim('Careem'),
     fill: (page) => manage(page, 'Delete'),
     last: inDialog('Delete'),
+    isOnce: true,
     method: 'DELETE',
     path: '*/expense_claims/*',
   }),
@@ -135,6 +136,7 @@ export const spendWrites: Writes = {
     fill: (page) => manage(page, 'Delete'),
     last: inDialog('Delete'),
     unanswered: 'repeated',
+    isOnce: true,
     path: '*/expense_reports/*/cancel',
   }),
   'a report held against the policy': own({
