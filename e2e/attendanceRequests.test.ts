@@ -168,6 +168,55 @@ test('overtime of two days is filed at once', async ({ page, world }) => {
   ]);
 });
 
+test('changed overtime leaves the other shift of its day alone', async ({ page, world }) => {
+  const shifts = [
+    { start: '08:00', end: '12:00' },
+    { start: '14:00', end: '18:00' },
+  ];
+  await world.patch({ set: { punching: { employee: { shifts } } } });
+  await world.signIn(page, 'employee');
+  await openCatalogue(page);
+  await page.getByRole('button', { name: 'Overtime', exact: true }).click();
+  const add = page.getByRole('dialog').getByRole('button', { name: 'Add' });
+  const setHours = async (name: RegExp, Hour: string) => {
+    await page.getByRole('button', { name }).last().click();
+    await setTime(page, { Hour, Min: '00' });
+    await page.getByRole('button', { name: 'Confirm' }).click();
+  };
+  await setDay(page, /^Date/, / 9 March/);
+  await page.getByRole('button', { name: 'Add' }).click();
+  await setDay(page, /^Date/, / 9 March/);
+  await choose(page, /^Shift/, /^02:00 PM/);
+  await setHours(/^Overtime, /, '02');
+  await add.click();
+  await page.getByRole('button', { name: /08:00 AM-12:00 PM/ }).click();
+  await setHours(/^Overtime, /, '01');
+  await add.click();
+  await page.getByRole('radio', { name: 'Time off in lieu' }).click();
+  await submit(page);
+
+  const [request] = await world.requestsOf('employee');
+  await openScreen(page, 'RequestsV2DetailsScreen', request);
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await page.getByRole('button', { name: /02:00 PM-06:00 PM/ }).click();
+  await expect(page.getByRole('button', { name: /^Shift/ }).last()).toHaveAccessibleName(
+    /02:00 PM/,
+  );
+  await add.click();
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('Your request was changed.')).toBeVisible();
+  const [{ body: filed } = { body: {} }] = await world.calls({
+    method: 'POST',
+    path: /overtime_requests$/,
+  });
+  const [change] = await world.calls({ method: 'PUT', path: '/overtime_requests/' });
+  const getDays = (body: unknown) =>
+    (body as { overtime_request: { overtime_logs_attributes: object[] } }).overtime_request
+      .overtime_logs_attributes;
+  expect(getDays(change?.body)).toHaveLength(2);
+  expect(getDays(change?.body)).toEqual(getDays(filed));
+});
+
 test('a missing punch is asked for in the calendar, and stands there once approved', async ({
   page,
   browser,
@@ -217,14 +266,44 @@ test('a missing punch is asked for in the calendar, and stands there once approv
   await expect(page.getByText('05:10 PM').first()).toBeVisible();
 });
 
-test('a form that was open at midnight takes the new day too', async ({ page, world }) => {
+test('forms that stay open over night tell how things stand on the new day', async ({
+  page,
+  world,
+}) => {
+  const setWindow = (personal: number) =>
+    world.patch({ set: { policies: { employee: { excuseWindowDays: { personal } } } } });
+  await setWindow(1);
   await world.signIn(page, 'employee');
-  await startAt(page, 'RequestSubmissionScreen', { request_type: 'correction' });
-  const date = page.getByRole('button', { name: /^Date/ });
-  await expect(date).toBeVisible();
+  await startAt(page, 'RequestSubmissionScreen', { request_type: 'excuse' });
+  await choose(page, /^Type/, /^Full day/);
+  await setDay(page, /^Date/, / 10 March/);
+  await choose(page, /^Specify why/, /^Personal/);
+  const submit = page.getByRole('button', { name: 'Submit', exact: true });
+  await expect(submit).toBeEnabled();
   await world.passTime(page, 14 * 60);
+  const tooLate = page.getByText(/must be requested within 1 day/);
+  await expect(tooLate).toBeVisible();
+  await expect(submit).toBeDisabled();
+  await setWindow(7);
+  await setDay(page, /^Date/, / 10 March/);
+  await expect(tooLate, 'the same day is looked up again').toBeHidden();
+  await expect(submit).toBeEnabled();
+
+  await openScreen(page, 'RequestSubmissionScreen', { request_type: 'correction' });
   await setDay(page, /^Date/, / 11 March/);
-  await expect(date).toContainText('11 March, 2026');
+  await expect(page.getByText('Shift not yet ended')).toBeVisible();
+  const description = page.getByRole('textbox').filter({ visible: true });
+  await description.fill('I was at the branch');
+  const look = (appState: 'background' | 'active') =>
+    page.evaluate((state) => window.device.set({ appState: state }), appState);
+  await look('background');
+  await world.passTime(page, 24 * 60);
+  await look('active');
+  await expect(page.getByText('Recorded clock-out time')).toBeVisible();
+  await expect(page.getByText('Shift not yet ended')).toBeHidden();
+  await expect(description).toHaveValue('I was at the branch');
+  await setDay(page, /^Date/, / 12 March/);
+  await expect(page.getByRole('button', { name: /^Date/ })).toContainText('12 March, 2026');
 });
 
 test('an approved leave ends later, or earlier', async ({ page, world }) => {
@@ -250,6 +329,10 @@ test('an approved leave ends later, or earlier', async ({ page, world }) => {
   await expect(page.getByRole('button', { name: /^Leave type/ })).toBeDisabled();
   await setDay(page, /^Return Date/, / 12 March/);
   await submit(page);
+  const requests = await world.requestsOf('onLeave', { status: 'Approved' });
+  await openScreen(page, 'RequestsV2DetailsScreen', requests[0]);
+  await expect(page.getByRole('button', { name: 'Extend Leave' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Resume Leave' }), 'it was filed').toBeHidden();
   expect(await getFiled(world, /leave_(extensions|resumption_requests)$/)).toEqual([
     {
       leave_extension: {
@@ -285,6 +368,9 @@ test('who has come back from leave says so, and is led on also from another scre
   expect(await getFiled(world, /leave_resumption_requests$/)).toMatchObject([
     { leave_resumption_request: { is_early_return: false, return_date: '2026-03-09' } },
   ]);
+  await openScreen(page, 'RequestsV2DetailsScreen', leave);
+  await expect(page.getByText('Requested on')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Back from leave' })).toBeHidden();
 });
 
 test('an approver turns paid overtime into time off before approving it', async ({

@@ -142,6 +142,12 @@ test('what is decided on another screen is said in the list as well', async ({ p
   await expect(reason).toBeFocused();
   await expect(page.getByText('field is Required')).toBeHidden();
   await reason.fill('The month is closed.');
+  const error = 'The budget is used up.';
+  await world.answer({ method: 'POST', path: '*/reject', status: 422, body: { error } });
+  await reject.last().click();
+  await expect(page.getByRole('alertdialog')).toContainText(error);
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText(error), 'said once').toBeHidden();
   await reject.last().click();
   await expect(
     page.getByText('Rejected', { exact: true }).filter({ visible: true }).first(),

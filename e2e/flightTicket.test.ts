@@ -173,13 +173,31 @@ test('a returned leave with a flight is filed once its ticket is complete (ar)',
   await choose(page, text.country, /^السعودية/);
   await page.getByRole('button', { name: text.next }).last().click();
   await fillFlight(page, text);
+  const refusal = 'تتداخل هذه الفترة مع طلب آخر.';
+  const path = '/employees/*/leave_requests/*';
+  await world.answer({ method: 'PUT', path, status: 400, body: { error: refusal } });
+  await page.getByRole('button', { name: text.submit }).click();
+  await expect(page.getByText(refusal)).toBeVisible();
+  await page.getByRole('button', { name: 'حسنًا' }).click();
+
+  // The dates can only be changed in the leave's own form; the ticket is kept meanwhile.
+  const back = page.getByRole('button', { name: 'رجوع' }).first();
+  await back.click();
+  await back.click();
+  const reason = page.getByRole('textbox', { name: 'السبب' });
+  await expect(reason).toHaveValue('سفر مع العائلة');
+  await reason.fill('سفر');
+  await page.getByRole('button', { name: text.next }).last().click();
+  await page.getByRole('button', { name: text.next }).last().click();
   await page.getByRole('button', { name: text.submit }).click();
   await expect(page.getByText('تم تعديل طلب الإجازة.')).toBeVisible();
 
   const writes = (await world.calls()).filter(
     ({ method }) => method === 'PUT' || method === 'POST',
   );
-  const filed = writes.filter(({ path }) => /(leave|flight_ticket)_requests/.test(path));
+  const filed = writes.filter(
+    (call) => call.status === 200 && /(leave|flight_ticket)_requests/.test(call.path),
+  );
   expect(filed.map(({ method, path, body }) => [`${method} ${path}`, body])).toEqual([
     [
       `PUT /employees/${id}/leave_requests/${returned?.requestId}`,
@@ -188,7 +206,7 @@ test('a returned leave with a flight is filed once its ticket is complete (ar)',
           leave_type_id: 14,
           from: '2026-06-18',
           to: '2026-06-28',
-          reason: 'سفر مع العائلة',
+          reason: 'سفر',
           attachments: [],
           is_require_vacation_salary: false,
           is_re_entry_exit: false,

@@ -62,7 +62,15 @@ test('a request that still waits is changed in the same form', async ({ page, wo
   await world.signIn(page, 'employee');
   await openCatalogue(page);
   await page.getByRole('button', { name: 'Asset', exact: true }).click();
-  await chooseSeveral(page, /^Asset Type/, ['Laptop', 'Phone']);
+  await chooseSeveral(page, /^Asset Type/, ['Laptop', 'Phone', 'Monitor']);
+  await page.getByRole('button', { name: /^Asset Type/ }).click();
+  await page.getByRole('dialog').getByRole('checkbox', { name: 'Headset' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Delete Monitor' }).click();
+  await expect(
+    page.getByRole('button', { name: /^Asset Type/ }),
+    'what was given up is not chosen by the cross of another one',
+  ).toHaveAccessibleName('Asset Type, Laptop, Phone');
   await write(page, 'Reason', 'For the new desk');
   await page.getByRole('button', { name: 'Submit' }).click();
   await page.getByRole('button', { name: 'OK' }).click();

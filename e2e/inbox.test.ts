@@ -128,16 +128,18 @@ test('a pressed message turns an open inbox to its own part, each time', async (
   await expect(row(page, "It is Dana Al-Fayez's birthday")).toBeVisible();
 });
 
-test('a pressed message shows what is new in an inbox that lies below another screen', async ({
+test('a pressed message opens the inbox above what somebody is writing', async ({
   page,
   world,
 }) => {
+  const reason = page.getByRole('textbox', { name: 'Kindly add reason' });
   await world.signIn(page, 'manager');
   await page.goto('/');
   await button(page, 'Notifications').click();
   await button(page, 'Requests & tasks').click();
   await row(page, 'Leave, asked for by Sara Al-Otaibi').click();
-  await expect(button(page, 'Approve')).toBeVisible();
+  await button(page, 'Reject').click();
+  await reason.fill('The month is closed.');
 
   const { call, slug, token } = await world.openSession('employee');
   const letter = { date: '2026/03/10', letter_type_id: 1, directed_to_en: 'Gulf Bank' };
@@ -146,15 +148,12 @@ test('a pressed message shows what is new in an inbox that lies below another sc
     body: { letter_request: { ...letter, directed_to_ar: '', reason: 'A new flat' } },
   });
   await page.evaluate(() => window.device.pressMessage({ data: { category_type: 'requests' } }));
-  await expect(row(page, 'Letter, asked for by Sara Al-Otaibi')).toBeVisible();
-
-  await row(page, 'Leave, asked for by Sara Al-Otaibi').click();
-  await expect(button(page, 'Approve')).toBeVisible();
-  await page.evaluate(() =>
-    window.device.pressMessage({ data: { category_type: 'announcements' } }),
-  );
-  await expect(tab(page, 'Announcements')).toHaveAttribute('aria-selected', 'true');
-  await expect(row(page, 'New cafeteria hours')).toBeVisible();
+  await row(page, 'Letter, asked for by Sara Al-Otaibi').click();
+  await expect(page.getByText('Gulf Bank')).toBeVisible();
+  await back(page);
+  await expect(button(page, 'Requests & tasks')).toHaveAttribute('aria-pressed', 'true');
+  await back(page);
+  await expect(reason).toHaveValue('The month is closed.');
 });
 
 test.describe('by a clock of its own', () => {

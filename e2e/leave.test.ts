@@ -82,7 +82,14 @@ test('a manager files half a day for somebody of the team', async ({ page, world
   await page.getByRole('button', { name: 'Change' }).click();
   const team = page.getByRole('dialog');
   await expect(team.getByRole('button', { name: 'Select', exact: true })).toBeDisabled();
+  await team.getByRole('textbox').fill('zara');
+  await expect(team.getByText('No results found').first()).toBeVisible();
+  // A corrected search doesn't go on saying so until its answer comes.
+  await world.answer({ method: 'GET', path: `/employees/*/team_members`, delay: 1500 });
   await team.getByRole('textbox').fill('sara');
+  await page.clock.runFor(600);
+  await expect(team.getByText('No results found')).toHaveCount(0, { timeout: 1200 });
+  await expect(team.getByRole('radio')).toHaveCount(0);
   await expect(team.getByRole('radio')).toHaveCount(1);
   await team.getByRole('radio', { name: employee.name }).click();
   await team.getByRole('button', { name: 'Select', exact: true }).click();

@@ -69,11 +69,21 @@ export async function openings(world: JourneyWorld): Promise<Opening[]> {
       attachments: [{ url: `${world.address}/x.pdf`, name: 'Policy.pdf', size: 2048 }],
     },
   };
-  await world.answer({
-    method: 'GET',
-    path: '/hr/announcement_recipients/1',
-    body: { data: { announcement_recipient: announcementRecipient } },
-  });
+  const { announcement } = announcementRecipient;
+  const followUp = {
+    ...announcement,
+    id: 2,
+    is_follow_up: true,
+    title: 'What people ask about it',
+  };
+  const thread = { ...announcement, follow_ups: [followUp] };
+  for (const id of [1, 2]) {
+    await world.answer({
+      method: 'GET',
+      path: `/hr/announcement_recipients/${id}`,
+      body: { data: { announcement_recipient: { id, is_read: true, announcement: thread } } },
+    });
+  }
   const ofEachKind = await findEachKind(world);
   const details = ofEachKind.filter(hasNewerDetails);
   const spending = '/spend/spend_management/v1';
@@ -169,6 +179,10 @@ export async function openings(world: JourneyWorld): Promise<Opening[]> {
     { route: 'NotificationScreenV2', params: { category_type: 'announcements' } },
     { route: 'AnnouncementScreen' },
     { route: 'AnnouncementDetailsScreen', params: { announcementRecipient } },
+    {
+      route: 'AnnouncementDetailsScreen',
+      params: { announcementRecipient: { id: 2, is_read: true, announcement: followUp } },
+    },
     { route: 'KelvoAiScreen' },
     { route: 'WelcomeEwaScreen' },
     { route: 'IqamaDetailsScreen' },

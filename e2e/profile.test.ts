@@ -137,16 +137,21 @@ test('what was accepted is not filed again when the rest is', async ({ page, wor
   expect(await world.calls({ path: 'compensation_changes' })).toHaveLength(1);
 });
 
+/** What a form about a person must hold to be sent. */
+const PERSON = {
+  full_name_en: 'Sara',
+  full_name_ar: 'سارة',
+  identification_info: { document_number: '1', iqama_expiry_date_ar: '5/6/1449' },
+};
+
 test('a missing number or bank holds up nothing else', async ({ page, world }) => {
   await world.signIn(page, 'administrator');
   await start(page);
   const user = { id: world.people.employee.id };
   const employee = {
-    full_name_en: 'Sara',
-    full_name_ar: 'سارة',
+    ...PERSON,
     telephone: null,
     country_phone_code: null,
-    identification_info: { document_number: '1', iqama_expiry_date_ar: '5/6/1449' },
     payment_details: { payment_type: 'Bank', salary_type: 'Bank Account', iban: 'SA1' },
   };
   await world.answer({
@@ -164,6 +169,31 @@ test('a missing number or bank holds up nothing else', async ({ page, world }) =
   const [edit] = await world.calls({ method: 'PUT', path: `/employees/${user.id}` });
   expect(edit?.body).toEqual({ employee: { address_attributes: { district: 'Malaz' } } });
   expect(await world.calls({ path: 'compensation_changes' })).toEqual([]);
+});
+
+test('a bank abroad may be called like the present one', async ({ page, world }) => {
+  await world.signIn(page, 'administrator');
+  await start(page);
+  const user = { id: world.people.employee.id };
+  const payment_details = {
+    payment_type: 'Bank',
+    salary_type: 'Salary Card',
+    account_number: '55',
+    bank_name_i18n: 'Harbour Bank',
+    bank_country_type: { id: 1 },
+  };
+  const body = { data: { employee: { ...PERSON, payment_details } } };
+  await world.answer({ method: 'GET', path: `/employees/${user.id}`, times: 2, body });
+  await openScreen(page, 'EditPersonalScreen', { user });
+  await choose(page, /^Bank location/, /Abroad/);
+  await choose(page, /^Bank name/, /Harbour Bank/);
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('button', { name: 'Save' })).toBeHidden();
+  const [change] = await world.calls({ method: 'POST', path: 'compensation_changes' });
+  expect(change?.body).toMatchObject({
+    compensation_changes: { compensation_changeset: { bank_detail: { bank_id: '1' } } },
+  });
 });
 
 test('what somebody else assigned meanwhile is shown, and stays', async ({ page, world }) => {
@@ -198,6 +228,7 @@ test('a manager finds somebody of the team and reads where they work', async ({ 
   await page.getByRole('button', { name: 'More' }).click();
   await page.getByRole('button', { name: 'Employees' }).click();
   await expect(page.getByText('You', { exact: true })).toBeVisible();
+  await expect(page.getByText(/^Head of digital products \| /)).toBeVisible();
   await page.getByRole('textbox', { name: 'Search' }).fill('priya');
   await expect(page.getByText('You', { exact: true })).toBeHidden();
   await page.getByRole('button', { name: /Priya Nair/ }).click();
@@ -205,6 +236,20 @@ test('a manager finds somebody of the team and reads where they work', async ({ 
   await expect(page.getByText('Logout')).toBeHidden();
   await page.getByText('Staffing').click();
   await expect(page.getByText('Full time')).toBeVisible();
+  const error = 'The registry is being moved.';
+  await world.answer({ method: 'GET', path: '/employees/*', status: 400, body: { error } });
+  await page.getByRole('button', { name: 'Refresh' }).press('Enter');
+  await expect(page.getByText(error)).toBeVisible();
+  await expect(page.getByText('Full time')).toBeVisible();
+
+  // Somebody's own records open above those of a colleague.
+  const own = page.getByText('Logout');
+  await page.getByRole('button', { name: 'More' }).click();
+  await page.getByRole('button', { name: 'View full profile' }).click();
+  await page.getByText('Staffing').filter({ visible: true }).first().click();
+  await expect(own).toBeHidden();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(own).toBeVisible();
 
   // Page views name the person whom a page is about.
   const events = await page.evaluate(() => window.device.record.events);
@@ -258,6 +303,13 @@ test('contracts come with the note above them, and birthdays as people write the
   await expect(page.getByText('Active', { exact: true })).toBeVisible();
   expect(await page.getByText(/^Probation period/).isVisible()).toBe(true);
 
+  // This form asks what the person earns, which a manager may not see: the page needs nothing of it.
+  const { id: user_id } = params.user;
+  await openScreen(page, 'RequestSubmissionScreen', { request_type: 'loan', user_id });
+  const getTabs = async () =>
+    (await world.calls({ path: `/employees/${user_id}` })).map(({ query }) => query.profile_tab);
+  await expect.poll(getTabs).toContain('salary_and_financial');
+  await expect(page.getByRole('textbox', { name: /amount/i })).toBeEditable();
   await openScreen(page, 'PersonalScreen', params);
   const birthday = page.getByText(/^\d{1,2}\s[A-Z][a-z]{2},\s\d{4}$/).filter({ visible: true });
   await expect(birthday).toHaveCount(1);

@@ -32,6 +32,11 @@ test.describe('on the tenth of March', () => {
       .innerText();
     const net = amount.replace('.00 SAR', '');
 
+    const payslip = { method: 'GET', path: '*/202602.pdf' };
+    await world.answer({ ...payslip, body: '<html>Sign in to this network</html>' });
+    await page.getByRole('button', { name: 'Download', exact: true }).click();
+    await expect(page.getByRole('alertdialog')).toContainText('Something went wrong');
+    await page.getByRole('button', { name: 'OK' }).click();
     const saving = page.waitForEvent('download');
     await page.getByRole('button', { name: 'Download', exact: true }).click();
     const file = await saving;

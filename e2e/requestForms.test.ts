@@ -227,6 +227,20 @@ test('a kind that the company made itself names what is missing, then files ever
     ['Until', 'date', '2026-03-18'],
     ['Handed over to', 'employees_selector', String(manager.id)],
   ]);
+
+  // Whom it names may have left the company meanwhile.
+  await world.answer({
+    method: 'GET',
+    path: '/employees/get_all',
+    body: { data: { employees: [{ id: employee.id, name_i18n: employee.name }] } },
+  });
+  await page.getByRole('button', { name: 'OK' }).click();
+  const [request] = await world.requestsOf('employee');
+  await openScreen(page, 'RequestsV2DetailsScreen', request);
+  await page.getByRole('button', { name: 'Edit' }).click();
+  await expect(page.getByRole('button', { name: /^Handed over to/ })).toHaveAccessibleName(
+    /Khalid Al-Harbi/,
+  );
 });
 
 type Answer = { name_en: string; type: string; value: string[] };

@@ -92,6 +92,13 @@ test('a refusal is said in the words of the service, and what was typed stays', 
     await press(page, 'Continue');
     await expect(page.getByRole('alert')).toContainText(refusal);
   }
+  await world.answer({
+    method: 'POST',
+    path: '/company_subdomains',
+    body: { success: false, data: { two_factor_required: false, organizations: null } },
+  });
+  await press(page, 'Continue');
+  await expect(page.getByText(/nobody@nowhere\.example/)).toBeVisible();
   await findCompany(page, world, 'lastAttempt');
   await givePassword(page, 'not this one');
   await expect(page.getByRole('alertdialog')).toContainText(

@@ -131,6 +131,21 @@ test.describe('while a form is being filled in', () => {
     });
   }
 
+  test('a list that is being searched stays where it is', async ({ page, world }) => {
+    await world.signIn(page, 'employee');
+    await startAt(page, 'RequestSubmissionScreen', { request_type: 'delegation' });
+    await page.getByRole('button', { name: /Select Delegator/ }).click();
+    const sheet = page.getByRole('dialog');
+    const search = sheet.getByRole('textbox');
+    // A press waits until the sheet has slid in.
+    await search.click();
+    await expect(sheet.getByRole('radio').nth(5)).toBeVisible();
+    const place = await search.boundingBox();
+    await search.fill('sara');
+    await expect(sheet.getByRole('radio').nth(5)).toBeHidden();
+    expect(await search.boundingBox()).toEqual(place);
+  });
+
   test('a request that was sent has its place in the list before it comes', async ({
     page,
     world,

@@ -159,6 +159,26 @@ test.describe('an ordinary day', () => {
     expect(await bodies(world)).toEqual([]);
   });
 
+  test('a device that may not punch asks to be linked, and may punch once that is granted', async ({
+    page,
+    world,
+  }) => {
+    const link = (deviceBlock: string | null) =>
+      world.patch({
+        set: { people: { employee: { account: { deviceBlock, deviceBlockScope: 'punches' } } } },
+      });
+    await link('create_registration_request');
+    await open(page, world);
+    await button(page, texts.en.punchIn).click();
+    await expect(page.getByText('Device not linked')).toBeVisible();
+    await link(null);
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('Device not linked')).toBeHidden();
+    expect(await bodies(world)).toEqual([]);
+    await button(page, texts.en.punchIn).click();
+    await expect(page.getByText(texts.en.recorded)).toBeVisible();
+  });
+
   test('three hasty presses punch in and start no break', async ({ page, world }) => {
     await open(page, world);
     const place = await button(page, texts.en.punchIn).boundingBox();
@@ -227,19 +247,4 @@ test.describe('a night shift', () => {
     await button(page, texts.en.punchOut).click();
     await expect(page.getByText(texts.en.ended)).toBeVisible();
   });
-});
-
-test('a device that may not punch asks to be linked', async ({ page, world }) => {
-  const account = {
-    deviceBlock: 'create_registration_request',
-    deviceBlockScope: 'punches',
-  } as const;
-  await world.patch({ set: { people: { employee: { account } } } });
-  await open(page, world);
-  await page
-    .getByRole('button', { name: /^(record punch|punch in|punch out|break)$/i })
-    .first()
-    .click();
-  await expect(page.getByText('Device not linked')).toBeVisible();
-  expect(await bodies(world)).toEqual([]);
 });

@@ -108,11 +108,14 @@ export class JourneyWorld {
     }));
   }
 
-  /** What the service answers to somebody: `/spend/…/expense_claims?scope=myself&page=1`. */
-  async ask<Data>(role: Role, path: string): Promise<Data> {
+  /**
+   * What the service answers to somebody: `/spend/…/expense_claims?scope=myself&page=1`. With a body it is
+   * a POST.
+   */
+  async ask<Data>(role: Role, path: string, body?: object): Promise<Data> {
     const { token, slug, region } = await this.openSession(role);
     const address = `/${region}${path}&slug=${slug}`;
-    return (await callService(new URL(this.address).host, address, { token })) as Data;
+    return (await callService(new URL(this.address).host, address, { token, body })) as Data;
   }
 
   /** Lets the client start with a session, as after an earlier visit. */
@@ -154,13 +157,14 @@ export class JourneyWorld {
 }
 
 type ListedRow = { request_type: string; request: { id: number }; employee: { id: number } };
-type CallOptions = { token?: string; body?: object };
+type CallOptions = { token?: string; body?: object; method?: string };
 
 /** Node doesn't resolve the names of worlds, and its fetch sends no other host than the one that it calls. */
-function callService(host: string, path: string, { token, body }: CallOptions = {}) {
+function callService(host: string, path: string, options: CallOptions = {}) {
+  const { token, body, method = body ? 'POST' : 'GET' } = options;
   return new Promise<Record<string, unknown>>((resolve, reject) => {
     const call = request(`http://${HOST}${path}`, {
-      method: body ? 'POST' : 'GET',
+      method,
       headers: { host, ...(token && { 'access-token': token }) },
     });
     call.on('response', async (answer) =>

@@ -14,7 +14,7 @@ test.use({ plan: { now: Date.parse('2026-03-10T11:00:00+03:00') } });
 const REFUSAL = 'The office is closed for a moment.';
 const refusal = { status: 400, body: { error: REFUSAL } };
 
-const LOOK_FIRST = 'Look whether it is there';
+const getAdvice = ({ advice = 'Look whether it is there' }: Write) => advice;
 
 type Fault = { answer: object; says?: string };
 
@@ -29,7 +29,7 @@ const getFaults = (write: Write): Record<string, Fault> => ({
   dropped: {
     // What is on screen is read again, and shows it.
     answer: { drop: true, isDone: write.unanswered !== 'found' && !write.frame && !write.isOnce },
-    says: write.unanswered || isRepeatable(write) ? undefined : LOOK_FIRST,
+    says: write.unanswered || isRepeatable(write) ? undefined : getAdvice(write),
   },
   'answered by a web page': { answer: { body: '<html>Sign in to this network</html>' } },
 });
@@ -198,7 +198,7 @@ for (const [name, write] of Object.entries(WRITES)) {
       await expect.poll(async () => (await getStatuses()).at(before) ?? 0).toBeGreaterThan(0);
 
       if (end === NO_ANSWER && write.unanswered !== 'found') {
-        await expectOneMessage(page, isRepeatable(write) ? '' : LOOK_FIRST);
+        await expectOneMessage(page, isRepeatable(write) ? '' : getAdvice(write));
         // Unless the record, read again, has taken the form's place.
         expect([String(typed), ''], 'what was typed').toContain(String(await readFields(page)));
       } else {

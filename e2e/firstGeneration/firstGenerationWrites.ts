@@ -7,6 +7,7 @@ import {
   firstNamed,
   inDialog,
   inQuestion,
+  NEW_PASSWORD_ADVICE,
   named,
   typeNewPassword,
   type Write,
@@ -235,7 +236,7 @@ export const firstGenerationWrites: Writes = {
       await typeNewPassword(page, world);
     },
     last: named('Change password'),
-    unanswered: 'repeated',
+    advice: NEW_PASSWORD_ADVICE,
     path: '/passwords/change',
   },
   "another language in the first generation's profile": {

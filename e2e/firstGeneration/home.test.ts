@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { setDay } from '../forms.ts';
 import { expect, type JourneyWorld, type Role, test } from '../world.ts';
 
 // In the peak hours the first generation opens on the punch.
@@ -95,9 +96,15 @@ test('home leads back to work, to forms, to what is left of the leave and to a n
   const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
   const back = () => press('Back');
 
-  await press(/^Resume work today/);
+  const resume = page.getByRole('button', { name: /^Resume work today/ });
+  await resume.click();
   await expect(page.getByText('Annual', { exact: true })).toBeVisible();
-  await back();
+  await setDay(page, /^Return Date/, / 12 March/);
+  await press('Submit');
+  await press('OK');
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expect(page.getByRole('button', { name: /^Leave request/ })).toBeVisible();
+  await expect(resume, 'nobody is asked twice').toBeHidden();
   await press(/^Leave request/);
   await expect(page.getByRole('button', { name: 'Submit' })).toBeVisible();
   await back();

@@ -57,6 +57,24 @@ test('the inbox shows what came, says what it could not do, and follows its swit
   await expect(markAll).toBeHidden();
 });
 
+test('a tab of the inbox stays as it was left', async ({ page, world }) => {
+  await open(page, world, 'manager', 'NotificationScreenV2');
+  const rows = button(page, /asked for by/);
+  const older = button(page, /^Loan, asked for by/);
+  await rows.first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(older).toBeInViewport({ timeout: 500 });
+  }).toPass();
+  const countReadings = async () => (await world.calls({ path: /\/notifications$/ })).length;
+  await page.getByRole('tab', { name: 'Requests & tasks' }).click();
+  await expect(rows.first()).toBeInViewport();
+  const before = await countReadings();
+  await page.getByRole('tab', { name: 'All' }).click();
+  await expect(older).toBeInViewport();
+  expect(await countReadings()).toBe(before);
+});
+
 test('the inbox without a tab for announcements asks for each once it is seen, and goes on with the older ones', async ({
   page,
   world,
@@ -122,4 +140,15 @@ test('announcements are read, reacted to and commented on', async ({ page, world
   await expect(field).toHaveValue('');
   await button(page, 'Mark all as read').last().click();
   await expect(button(page, 'Mark all as read')).toBeHidden();
+});
+
+test('who has read all announcements elsewhere finds home up to date', async ({ page, world }) => {
+  // Has read none of them: many more than home shows.
+  await open(page, world, 'manager', 'HomeScreen');
+  await page.getByTestId('announcements-btn').click();
+  const markAll = button(page, 'Mark all as read');
+  await markAll.click();
+  await expect(markAll).toBeHidden();
+  await button(page, 'Back').last().click();
+  await expect(page.getByText('You’re up to date!')).toBeVisible();
 });

@@ -60,7 +60,8 @@ test('one of several companies opens with one press, another one by its name', a
   await world.answer({
     method: 'POST',
     path: '/company_subdomains',
-    body: { success: true, data: { organizations } },
+    // Nobody was sent a code.
+    body: { success: false, data: { organizations } },
   });
   await nameOneself(page, world, 'employee');
   await press(page, slug);
@@ -73,7 +74,8 @@ test('one of several companies opens with one press, another one by its name', a
     page.getByRole('alert').filter({ hasText: 'There is no company with this name.' }),
   ).toBeVisible();
   await expect(page.getByRole('alertdialog')).toBeHidden();
-  await field(page, 'Company Sub Domain').fill(` ${slug} `);
+  // Each call of the session names the company as it is written.
+  await field(page, 'Company Sub Domain').fill(` ${slug.toUpperCase()} `);
   await press(page, 'Continue');
   await field(page, 'Email or Employee ID').fill(login);
   await givePassword(page, password);

@@ -21,6 +21,8 @@ export type Write = {
    * change or deletion.
    */
   unanswered?: 'found' | 'repeated';
+  /** What people are told where no answer came, if there is a better way than to look. */
+  advice?: string;
   /** What goes through the same frame has its answer read there: the first of them stands for all. */
   frame?: 'request form';
   /**
@@ -51,6 +53,9 @@ export const inQuestion = (name: string) => (page: Page) =>
 
 export const writeInDialog = (page: Page, text: string) =>
   page.getByRole('dialog').getByRole('textbox').fill(text);
+
+/** Whoever tried again would only learn that their old password isn't right. */
+export const NEW_PASSWORD_ADVICE = 'Your new password may already be set';
 
 export async function typeNewPassword(page: Page, { people }: JourneyWorld) {
   await page.getByLabel('Current password').fill(people.employee.password);

@@ -1,5 +1,5 @@
 import { choose } from '../forms.ts';
-import { inQuestion, named, typeNewPassword, type Writes } from './Write.ts';
+import { inQuestion, NEW_PASSWORD_ADVICE, named, typeNewPassword, type Writes } from './Write.ts';
 
 /** What somebody does at work beside requests, and what the company knows of them. */
 export const personWrites: Writes = {
@@ -56,7 +56,7 @@ export const personWrites: Writes = {
     route: 'ChangePasswordScreen',
     fill: typeNewPassword,
     last: named('Change password'),
-    unanswered: 'repeated',
+    advice: NEW_PASSWORD_ADVICE,
     path: '/passwords/change',
   },
   'which messages come': {

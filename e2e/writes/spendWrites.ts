@@ -65,6 +65,7 @@ export const spendWrites: Writes = {
     getParams: findClaim('Careem'),
     fill: (page) => manage(page, 'Delete'),
     last: inDialog('Delete'),
+    isOnce: true,
     method: 'DELETE',
     path: '*/expense_claims/*',
   }),
@@ -120,6 +121,8 @@ export const spendWrites: Writes = {
     getParams: DRAFT,
     fill: (page) => manage(page, 'Delete'),
     last: inDialog('Delete'),
+    unanswered: 'repeated',
+    isOnce: true,
     path: '*/expense_reports/*/cancel',
   }),
   'a report held against the policy': own({

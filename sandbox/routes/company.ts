@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { z } from 'zod';
 import { readBody, readQuery } from '../service/input.ts';
-import { ok } from '../service/respond.ts';
+import { ok, respond } from '../service/respond.ts';
 import type { ServiceEnv } from '../service/ServiceEnv.ts';
 import { type Company, findCompany, getCompany } from '../world/companies.ts';
 import { sendCode, takeCode } from '../world/outbox.ts';
@@ -48,16 +48,22 @@ export const companyRoutes = new Hono<ServiceEnv>()
     );
     // The first region that answers wins, so this one must fail for people whom it doesn't know.
     if (accounts.length === 0) throw new Refusal(422, { error: UNKNOWN });
+    // `success` says that a code was sent; the answer is as good without.
+    const answerLookup = (isCodeSent: boolean, organizations: object[]) =>
+      respond(c, {
+        success: isCodeSent,
+        data: { two_factor_required: isCodeSent, organizations },
+      });
     const needsCode = accounts.some(({ account }) => account.hasSecondFactor);
     if (needsCode && !otp_code) {
       sendCode(world, login, 'company');
-      return ok(c, { two_factor_required: true, organizations: [] });
+      return answerLookup(true, []);
     }
     if (otp_code) takeCode(world, login, 'company', otp_code);
     const listed = accounts.map((account) =>
       lookupRecord(getCompany(world, account.companyId), account),
     );
-    return ok(c, { two_factor_required: false, organizations: listed });
+    return answerLookup(false, listed);
   });
 
 const lookupRecord = (company: Company, { account }: Person) => ({

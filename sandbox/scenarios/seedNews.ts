@@ -67,12 +67,20 @@ export function seedNews(world: World, employee: Person, colleague: Person) {
   notify(world, employee, {
     category: 'birthday',
     title: words(`It is ${name.en}'s birthday`, `اليوم عيد ميلاد ${name.ar}`),
+    message: words(
+      `<p>Say <strong>happy birthday</strong> when you meet ${name.en} today.</p>`,
+      `<p>قل <strong>كل عام وأنت بخير</strong> عندما تلتقي ${name.ar} اليوم.</p>`,
+    ),
     aboutId: colleague.id,
     createdAt: at(0.4),
   });
   notify(world, employee, {
     category: 'anniversary',
     title: words('You have been with us for a year', 'مرّ عام على انضمامك إلينا'),
+    message: words(
+      '<p>Thank you for everything that you have done with us.</p>',
+      '<p>شكرًا لك على كل ما أنجزته معنا.</p>',
+    ),
     createdAt: at(160),
     isRead: true,
   });

@@ -29,7 +29,7 @@ export function sessionRecord(world: World, person: Person) {
     ({ entityId }) => person.entityId !== null && entityId === person.entityId,
   );
   const { spending, wageAccess } = company;
-  const { avatar: _avatar, ...shown } = personRecord(person);
+  const { avatar: _avatar, job_title_i18n, ...shown } = personRecord(person);
   return {
     ...shown,
     first_name: person.firstName.en,
@@ -37,6 +37,7 @@ export function sessionRecord(world: World, person: Person) {
     full_name_en: person.name.en,
     full_name_ar: person.name.ar,
     job_title: { id: person.jobTitle.id, name_i18n: person.jobTitle.name },
+    ...eitherForm(person.id, {}, { job_title_i18n }),
     date_of_birth: person.dateOfBirth,
     joining_date: person.joiningDate,
     nationality: person.nationality,

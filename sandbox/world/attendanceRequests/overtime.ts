@@ -1,4 +1,4 @@
-import { findShift } from '../attendance.ts';
+import { findShift, type Shift } from '../attendance.ts';
 import { measure, workedShift } from '../attendanceRecords.ts';
 import type { Day } from '../days.ts';
 import { eitherForm } from '../eitherForm.ts';
@@ -52,6 +52,10 @@ const writeHours = (minutes: number) =>
 export function overtimeRecord(world: World, { id: requestId, personId, facts }: OvertimeRequest) {
   const person = getPerson(world, personId);
   const shiftOf = (date: Day, shiftId: number | null) => findShift(world, person, date, shiftId);
+  const timesOf = (shift: Shift) => {
+    const { shift_start_time, shift_end_time } = workedShift(world, person, shift);
+    return { shift_start_time, shift_end_time };
+  };
   const first = facts.days[0];
   const firstShift = first && shiftOf(first.date, first.shiftId);
   const requested = minutesOf(facts);
@@ -74,12 +78,11 @@ export function overtimeRecord(world: World, { id: requestId, personId, facts }:
     extra_hours: worked,
     request_days: facts.days.map(({ id, date, minutes, shiftId }) => {
       const shift = shiftOf(date, shiftId);
-      const employee_shift = shift ? workedShift(world, person, shift) : null;
       return {
         id,
         date,
         ...eitherForm(requestId, { duration: minutes }, { overtime_hours: writeHours(minutes) }),
-        employee_shift,
+        employee_shift: shift ? timesOf(shift) : null,
       };
     }),
     employee_shift: firstShift ? workedShift(world, person, firstShift) : null,

@@ -1,7 +1,9 @@
 import { today } from '../attendance.ts';
 import { type Day, daysBetween } from '../days.ts';
 import { colleaguesOf, getPerson, type Person } from '../people.ts';
+import type { ResumptionFacts } from '../requests/kinds/leaveResumption.ts';
 import { requestPerson } from '../requests/requestPeople.ts';
+import { isStanding, requestsOf } from '../requests/requestStore.ts';
 import { STATUS_WORDS } from '../requests/statusWords.ts';
 import type { World } from '../World.ts';
 import { type LeaveRequest, leavesOf } from './balances.ts';
@@ -43,6 +45,12 @@ export function resumptionKeys(world: World, { status, facts }: LeaveRequest) {
   };
 }
 
+/** Somebody has said when they are back from it, and nobody has refused that. */
+const isReturnFiled = (world: World, { id, personId }: LeaveRequest) =>
+  requestsOf<ResumptionFacts>(world, { id: personId }, 'LeaveResumptionRequest').some(
+    (request) => request.facts.leaveId === id && isStanding(request),
+  );
+
 /** What approver and employee want to know before they decide. */
 export function leaveDetails(world: World, request: LeaveRequest) {
   const person = getPerson(world, request.personId);
@@ -59,6 +67,7 @@ export function leaveDetails(world: World, request: LeaveRequest) {
     leave_pay_rates: pay_rates,
     toil_balance_deduction_enabled: facts.usesToilFirst,
     leave_resumption_keys: { extend, early_return },
+    is_resumption_applied: isReturnFiled(world, request),
     team_on_leave: teamOnLeave(world, person, facts),
     active_loans: [],
     assets: [],

@@ -25,9 +25,12 @@ const ADDRESS_FIELDS = new Set<keyof Address>([
 export function changeProfile(world: World, person: Person, changes: Changes) {
   const file = personalFileOf(world, person);
   const { bank } = file;
+  const getFirst = (name: string) => name.trim().split(/\s+/)[0] ?? '';
+  const rename = (name: Words) =>
+    Object.assign(person, { name, firstName: words(getFirst(name.en), getFirst(name.ar)) });
   const setters: Record<string, (value: Value, text: string) => void> = {
-    full_name_en: (_, text) => Object.assign(person, { name: words(text, person.name.ar) }),
-    full_name_ar: (_, text) => Object.assign(person, { name: words(person.name.en, text) }),
+    full_name_en: (_, text) => rename(words(text, person.name.ar)),
+    full_name_ar: (_, text) => rename(words(person.name.en, text)),
     gender: (_, text) => Object.assign(person, { gender: text === 'Male' ? 'male' : 'female' }),
     marital_status: (_, text) => Object.assign(file, { maritalStatus: text }),
     date_of_birth: (_, text) => Object.assign(person, { dateOfBirth: text }),

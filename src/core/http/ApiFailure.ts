@@ -41,11 +41,15 @@ function textOf(body: unknown): string {
   return texts.find(isForPeople) ?? '';
 }
 
-function getText({ isTimeout, isUnsent, isForeign, status, body }: Details): string {
+/** Services also refuse in plain words. Longer texts and those with markup are a proxy's page. */
+const isPlainRefusal = ({ status = 0, body }: Details): boolean =>
+  status >= 400 && status < 500 && status !== 429 && /^[^<{]{1,200}$/.test(String(body));
+
+function getText(details: Details): string {
+  const { isTimeout, isUnsent, isForeign, status, body } = details;
   if (isTimeout) return t('timeout_error');
   if (isUnsent) return t('system_error.no_connection');
-  // What a proxy answers, often a whole web page, is not shown.
-  const text = isForeign ? '' : textOf(body);
+  const text = isForeign && !isPlainRefusal(details) ? '' : textOf(body);
   return text || (status === 429 ? t('timeout_error') : '');
 }
 

@@ -61,6 +61,8 @@ test.each([
   ['the message of field errors', 422, { errors: { message: 'Wrong' } }, 'Wrong'],
   ['the message of an error record behind a login', 403, { error: { message: 'No' } }, 'No'],
   ['no word of a proxy', 502, 'Bad gateway', ''],
+  ['what stands there in plain words', 400, 'The budget\nis used up.', 'The budget\nis used up.'],
+  ['nothing of a page', 403, '<html>Forbidden</html>', ''],
   ['a pause in our own words', 429, 'Retry later', expect.stringContaining('Please try again')],
   ['what stands in an answer that says no', 200, { success: false, error: 'Full' }, 'Full'],
   ['nothing of an empty body', 500, '', ''],

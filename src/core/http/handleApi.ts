@@ -16,7 +16,7 @@ export type ApiRequestOptions = {
   baseURL?: string;
   /** What it names is gone afterwards; of a DELETE that is always true. */
   isDeletion?: boolean;
-} & Pick<HttpRequest, 'isUnasked'>;
+} & Pick<HttpRequest, 'isUnasked' | 'isQuestion'>;
 
 export const getAppVersionHeader = () => `android::${device.getFacts().appVersion}`;
 

@@ -2,7 +2,7 @@ type AnswerBody = {
   value: unknown;
   /** Nothing that anybody could read: many services confirm a write so. */
   isEmpty: boolean;
-  /** Not the service's words but those of something on the way, such as a hotel's network. */
+  /** Most likely not the service's words but those of something on the way, such as a hotel's network. */
   isForeign: boolean;
 };
 

@@ -17,6 +17,8 @@ export type HttpRequest = {
   baseURL?: string;
   /** The client asks by itself: that it isn't permitted is nothing to tell anybody. */
   isUnasked?: boolean;
+  /** Asks something and changes nothing: `success` in its answer has a meaning of its own. */
+  isQuestion?: boolean;
 };
 
 export type HttpResponse<Body = unknown> = { data: Body; status: number; headers: Headers };
@@ -56,7 +58,7 @@ function readPause(headers: Headers): number | undefined {
 }
 
 /** The body of an answer that is what was asked for. Anything else is a failure. */
-async function readAnswer(answer: Response, { url, method = 'GET' }: HttpRequest) {
+async function readAnswer(answer: Response, { url, method = 'GET', isQuestion }: HttpRequest) {
   const { ok, status, url: endpoint, redirected, headers } = answer;
   const { value, isEmpty, isForeign } = readBody(await answer.text());
   const facts = { url, endpoint, method, status, isForeign };
@@ -68,7 +70,7 @@ async function readAnswer(answer: Response, { url, method = 'GET' }: HttpRequest
   }
   // A redirected write with an empty answer hasn't reached the service.
   if (isEmpty && redirected) throw new ApiFailure({ ...facts, isForeign: true });
-  if ((value as { success?: unknown } | undefined)?.success === false) {
+  if (!isQuestion && (value as { success?: unknown } | undefined)?.success === false) {
     throw new ApiFailure({ ...facts, body: value });
   }
   return isEmpty ? {} : value;

@@ -82,6 +82,8 @@ export type RequestSubmissionScreenParams = {
   leaveToFile?: {
     attribute: { employee_id: number | string; request_id?: number | string };
     body: { leave_request: object };
+    /** Keeps what is entered for the ticket, for as long as the leave's own form is open. */
+    ticketDraft: string;
   };
 };
 

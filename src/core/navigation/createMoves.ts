@@ -35,6 +35,11 @@ export type Moves<Params> = {
    * The form of a request is always opened.
    */
   navigate: Go<Params, [options?: NavigateOptions]>;
+  /**
+   * Opens above all that is open, so that "Back" leads there; only the screen on show takes the
+   * parameters itself when it is of that route.
+   */
+  open: Go<Params, [options?: NavigateOptions]>;
   /** Returns like `navigate`, but a route that isn't open takes the current screen's place. */
   popTo: Go<Params>;
   /** Opens one more screen, also of a route that is open already. */
@@ -51,13 +56,11 @@ function locate(name: string, params?: object): [name: string, params?: object] 
 
 /** The one place that decides how a move is done, for screens and for code outside them. */
 export function createMoves<Params>(dispatch: (action: NavigationAction) => void): Moves<Params> {
+  const go = (pop: boolean, target: [string, object?], options?: NavigateOptions) =>
+    dispatch(CommonActions.navigate(...target, { ...options, pop }));
   const moves: Record<keyof Moves<Params>, LooseMove> = {
-    navigate: (name, params, options) => {
-      const [route, routeParams] = locate(name, params);
-      dispatch(
-        CommonActions.navigate(route, routeParams, { ...options, pop: !OPENED_ANEW.has(route) }),
-      );
-    },
+    navigate: (name, params, options) => go(!OPENED_ANEW.has(name), locate(name, params), options),
+    open: (name, params, options) => go(false, locate(name, params), options),
     popTo: (name, params) => dispatch(StackActions.popTo(...locate(name, params))),
     push: (name, params) => dispatch(StackActions.push(...locate(name, params))),
     replace: (name, params) => dispatch(StackActions.replace(...locate(name, params))),

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { type Drafts, whenSessionExpires } from '../session/drafts';
+import { leaveDrafts } from '../session/sentDrafts';
 
 let count = 0;
 
@@ -8,10 +9,15 @@ export const isFormOpen = () => count > 0;
 
 /**
  * A form says that it is there, for as long as it has something to lose, and what to keep of it should
- * the session expire meanwhile.
+ * the session expire meanwhile, or nobody know whether it has arrived.
  */
-export function useOpenForm(isOpen = true, getDrafts: () => Drafts = () => ({})): void {
+export function useOpenForm(
+  isOpen = true,
+  getDrafts: () => Drafts = () => ({}),
+  isLeftForLater = () => false,
+): void {
   const getNewest = useEffectEvent(getDrafts);
+  const isForLater = useEffectEvent(isLeftForLater);
   useEffect(() => {
     if (!isOpen) return undefined;
     count += 1;
@@ -19,6 +25,7 @@ export function useOpenForm(isOpen = true, getDrafts: () => Drafts = () => ({}))
     return () => {
       count -= 1;
       stop();
+      leaveDrafts(getNewest(), isForLater());
     };
   }, [isOpen]);
 }

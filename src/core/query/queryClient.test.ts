@@ -61,3 +61,20 @@ test.each([
     expect(shouldRetry(count, failure)).toBe(expected);
   },
 );
+
+test.each([
+  ['the right to see it is gone', { status: 403 }, undefined],
+  ['the record is gone', { status: 404 }, undefined],
+  ['the password has to be changed', { status: 403, body: { required_change_password: true } }, 1],
+  ['a proxy has answered', { status: 404, isForeign: true }, 1],
+  ['the service is down', { status: 503 }, 1],
+])('after a failed reload an earlier answer is kept or not: %s', async (_, details, kept) => {
+  const queryKey = team.members(7);
+  const query = queryClient.getQueryCache().build(queryClient, { queryKey, retry: false });
+  query.setData(1);
+  const failure = new ApiFailure({ url: '/', method: 'GET', ...details });
+  await query
+    .fetch({ queryKey, retry: false, queryFn: () => Promise.reject(failure) })
+    .catch(() => {});
+  expect(query.state).toMatchObject({ data: kept, status: 'error' });
+});

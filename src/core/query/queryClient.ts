@@ -1,6 +1,7 @@
-import { MutationCache, onlineManager, QueryClient } from '@tanstack/react-query';
+import { MutationCache, onlineManager, QueryCache, QueryClient } from '@tanstack/react-query';
 import { connectivity } from '@/platform/connectivity';
 import { ApiFailure } from '../http/ApiFailure';
+import { dropRefused } from './dropRefused';
 import { handleMutationError } from './handleMutationError';
 
 const RETRIES = 3;
@@ -43,6 +44,7 @@ onlineManager.setEventListener((setOnline) =>
 export const queryClient = new QueryClient({
   // Here and not in the default options, which a write with a handler of its own replaces.
   mutationCache: new MutationCache({ onError: handleMutationError }),
+  queryCache: new QueryCache({ onError: dropRefused }),
   defaultOptions: {
     queries: {
       // Otherwise a query is paused offline instead of failing.

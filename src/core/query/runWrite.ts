@@ -2,6 +2,7 @@ import { hashKey, type QueryKey } from '@tanstack/react-query';
 import { t } from '@/i18n/i18n';
 import { ApiFailure, isUnsure } from '../http/ApiFailure';
 import { sayFailure } from '../http/sayFailure';
+import { followDraft } from '../session/sentDrafts';
 import { queryClient } from './queryClient';
 
 /** What is done to what: `['like', commentId]`. */
@@ -26,6 +27,8 @@ export type Write<Answer> = {
    * a deletion that is always true.
    */
   isRepeatable?: boolean;
+  /** Name of the draft that is sent: should it come back, people are told. For what isn't repeatable. */
+  draft?: string;
   /** Nobody pressed anything: a failure is reported at most, not said. */
   isQuiet?: boolean;
 };
@@ -60,13 +63,14 @@ function nameWrite(failure: Error, name: WriteName): void {
  * answered. Refusals reach error reporting through the mutation cache.
  */
 export async function runWrite<Answer>(write: Write<Answer>): Promise<Outcome<Answer>> {
-  const { name, send, changes, isReadAfterRefusal, isRepeatable, isQuiet, onSuccess } = write;
+  const { name, send, changes, isReadAfterRefusal, isRepeatable, draft, isQuiet, onSuccess } =
+    write;
   const { onError = isQuiet ? undefined : sayFailure } = write;
   if (isWriting(name)) return { status: 'held' };
   const cache = queryClient.getMutationCache();
   const mutation = cache.build<Answer, Error, void, unknown>(queryClient, {
     mutationKey: toWriteFilters(name).mutationKey,
-    mutationFn: send,
+    mutationFn: () => (draft === undefined ? send() : followDraft(draft, send())),
   });
   const outcome = await mutation.execute().then(
     (answer) => ({ status: 'taken' as const, answer }),

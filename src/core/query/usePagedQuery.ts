@@ -7,6 +7,7 @@ import {
   useQueryClient,
 } from '@tanstack/react-query';
 import { reloadFirstPage, waitForReload } from './pages';
+import { useOutdatedReload } from './useOutdatedReload';
 
 /**
  * A list that is loaded page by page. `refetch` reloads its first page alone; the next page waits
@@ -20,6 +21,7 @@ export function usePagedQuery<
 >(options: UseInfiniteQueryOptions<Page, DefaultError, Data, Key, PageParam>) {
   const queryClient = useQueryClient();
   const query = useInfiniteQuery(options);
+  useOutdatedReload(options.queryKey);
   const find = () => queryClient.getQueryCache().find({ queryKey: options.queryKey, exact: true });
   return {
     ...query,

@@ -1,7 +1,6 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useTodayDate } from '../clock/todayDateClock';
 import { HALF_AN_HOUR } from './freshness';
+import { useVisits } from './visits';
 
 type PagedRows = { dataUpdatedAt: number; isFetching: boolean; isFetchingNextPage: boolean };
 
@@ -11,16 +10,14 @@ type PagedRows = { dataUpdatedAt: number; isFetching: boolean; isFetchingNextPag
  */
 export function useRenewedRows<Query extends PagedRows>(query: Query, hasButtons: boolean) {
   const { dataUpdatedAt, isFetching, isFetchingNextPage } = query;
-  const isVisited = useIsFocused();
-  const today = useTodayDate();
+  const visits = useVisits();
   const [outdated, setOutdated] = useState(0);
   const look = useEffectEvent(() => {
     setOutdated(Date.now() - dataUpdatedAt > HALF_AN_HOUR ? dataUpdatedAt : 0);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new day counts as a visit.
   useEffect(() => {
-    if (isVisited) look();
-  }, [isVisited, today]);
+    if (visits > 0) look();
+  }, [visits]);
   const isRenewed = isFetching && !isFetchingNextPage && outdated > 0 && outdated === dataUpdatedAt;
   return hasButtons && isRenewed
     ? { ...query, isLoading: true, hasNextPage: false, data: undefined }

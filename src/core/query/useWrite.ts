@@ -6,11 +6,12 @@ export type WriteReactions<Answer = unknown, Variables = unknown> = {
   onSuccess?: (answer: Answer, variables: Variables) => unknown;
   /** Says why nothing came of it. */
   onError?: (failure: Error) => unknown;
+  draft?: string;
 };
 
 export type WriteSettings<Answer, Variables> = Omit<
   Write<Answer>,
-  'send' | 'onSuccess' | 'onError'
+  'send' | 'draft' | 'onSuccess' | 'onError'
 > & {
   send: (variables: Variables) => Promise<Answer>;
 };
@@ -35,6 +36,7 @@ export function useWrite<Variables = void, Answer = unknown>(
     setPending(id);
     const outcome = await runWrite({
       ...write,
+      draft: reactions.draft,
       send: () => send(variables),
       onSuccess: async (answer) => {
         await reactions.onSuccess?.(answer, variables);

@@ -5,6 +5,17 @@ import { getStorage } from '../storage/getStorage';
 /** What the device had no room for; lost when the client restarts. */
 const unkept = new Map<string, unknown>();
 
+/** What the device holds since the client was started. */
+const kept = new Set<string>();
+
+const PART = '\n';
+
+/** The draft of something that is entered beside a form's own values, and sent with them. */
+export const namePart = (form: string, part: string) => `${form}${PART}${part}`;
+
+/** The draft that is sent: the form's, also for a part of it. */
+export const nameForm = (name: string) => name.split(PART, 1)[0] ?? name;
+
 /** Key of a small flag that is still stored when the draft itself is too large. */
 const getMark = (name: string) => `${name} was entered`;
 
@@ -13,6 +24,8 @@ export function keepDraft(name: string, value: unknown): void {
   const storage = getStorage();
   const isLarge = typeof value === 'object' && value !== null;
   unkept.delete(name);
+  if (value === undefined) kept.delete(name);
+  else kept.add(name);
   try {
     storage.setValueOrRemove(storage.drafts, getMark(name), isLarge || undefined);
     storage.setJSON(storage.drafts, name, value);
@@ -21,6 +34,11 @@ export function keepDraft(name: string, value: unknown): void {
     storage.drafts.remove(name);
     unkept.set(name, value);
   }
+}
+
+/** Deletes a form's draft with all its parts. */
+export function dropDraft(form: string): void {
+  for (const name of kept) if (nameForm(name) === form) keepDraft(name, undefined);
 }
 
 /** Entered before the client was restarted, but too large to be stored. */
@@ -38,6 +56,7 @@ export function recallDraft<Value>(name: string): Value | undefined {
 
 export function clearDrafts(): void {
   unkept.clear();
+  kept.clear();
   getStorage().drafts.clearAll();
 }
 

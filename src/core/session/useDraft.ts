@@ -1,6 +1,8 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { createPersonalStore } from './createPersonalStore';
-import { type Drafts, keepDraft, recallDraft, whenSessionExpires } from './drafts';
+import { type Drafts, keepDraft, nameForm, recallDraft, whenSessionExpires } from './drafts';
+import { isLeftAgain } from './sentDrafts';
+import { useReturningDraft } from './useReturningDraft';
 
 const useDrafts = createPersonalStore<Drafts>(() => ({}));
 
@@ -19,6 +21,13 @@ export function useDraft<Value>(name: string, initial: Value) {
     if (kept !== undefined || next === undefined) keepDraft(name, undefined);
     useDrafts.setState({ [name]: next });
   };
+  useReturningDraft(name, () => clearWithParts(name));
+  useEffect(() => {
+    if (kept !== undefined && !(name in useDrafts.getState())) useDrafts.setState({ [name]: kept });
+    return () => {
+      if (isLeftAgain(name)) clearDraft(name);
+    };
+  }, [name, kept]);
   return [value, set] as const;
 }
 
@@ -27,3 +36,12 @@ export function clearDraft(name: string): void {
   keepDraft(name, undefined);
   useDrafts.setState({ [name]: undefined });
 }
+
+function clearWithParts(form: string): void {
+  for (const name of Object.keys(useDrafts.getState())) {
+    if (nameForm(name) === form) clearDraft(name);
+  }
+}
+
+/** For who enters it elsewhere. */
+export const putDraft = (name: string, value: unknown) => useDrafts.setState({ [name]: value });

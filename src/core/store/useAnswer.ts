@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { withoutNulls } from '@/utils/collections';
 import { ALWAYS_STALE } from '../query/freshness';
 import { QueryKeys } from '../query/QueryKeys';
+import { useQuery } from '../query/useQuery';
 import type { AppDispatch, AppState } from './AppState';
 import { useAppDispatch } from './useAppDispatch';
 

@@ -2,13 +2,13 @@ import {
   type InfiniteData,
   infiniteQueryOptions,
   type UseQueryOptions,
-  useQuery,
 } from '@tanstack/react-query';
 import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet } from '@/core/http/handleApi';
 import { ALWAYS_STALE, HALF_AN_HOUR, TEN_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { usePagedQuery } from '@/core/query/usePagedQuery';
+import { useQuery } from '@/core/query/useQuery';
 import { getUniqueRows } from '@/utils/collections';
 import type {
   AnnouncementCommentPage,
@@ -101,9 +101,10 @@ export const useAnnouncementWidgetList = (
   });
 
 export async function fetchHasUnreadAnnouncements(): Promise<boolean> {
-  const { data } = await apiGet<{ data: { unread_exists: boolean } }>(
+  const { data } = await apiGet<{ data?: { unread_exists?: boolean } }>(
     '/hr/announcement_recipients/unread_exists',
   );
+  if (data?.unread_exists == null) throw new Error();
   return data.unread_exists;
 }
 

@@ -1,7 +1,8 @@
-import { type QueryMeta, queryOptions, useQuery } from '@tanstack/react-query';
+import { type QueryMeta, queryOptions } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 import { fetchApplicableRequestTypes } from '@/data/requests/requestsApi';
 import { withoutNulls } from '@/utils/collections';
 import type { AttendanceRecordStats, AttendanceRecordsData } from './AttendanceRecordsData';

@@ -1,8 +1,9 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { queryOptions } from '@tanstack/react-query';
 import { useCompanyStore } from '@/core/company/useCompanyStore';
 import { jLogger } from '@/core/logging/jLogger';
 import { ONE_HOUR, TEN_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 import { getIsStorageInitialized, getStorage } from '@/core/storage/getStorage';
 import type { CompanyValidation } from '../session/AuthUserState';
 import { fetchCompanyValidation } from '../session/companyActions';

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppRestoredFromBackground } from '@/core/appState/appStateRestore';
 import { useDeviceBindingStore } from '@/core/device/useDeviceBindingStore';
 import { useInFlightLock } from '@/core/loading/useInFlightLock';
+import { QueryKeys } from '@/core/query/QueryKeys';
+import { queryClient } from '@/core/query/queryClient';
 import { getStorage } from '@/core/storage/getStorage';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -76,7 +78,12 @@ export function useDeviceBindingSteps({ page, isFreedAtOnce = false }: Options) 
     isConfirming: step === 'confirming',
     isSubmitted: step === 'submitted',
     isLeaving: step === 'leaving',
-    hide: () => show(false),
+    hide: () => {
+      show(false);
+      if (blockScope !== 'blockPunches') return;
+      // The administrator may have agreed since the day was read; the next press goes by what holds then.
+      void queryClient.invalidateQueries({ queryKey: QueryKeys.location.punchRestriction() });
+    },
     request: () => {
       show(false);
       moveOn('confirming');

@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 
 type Text = string | null;
 

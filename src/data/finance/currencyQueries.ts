@@ -1,8 +1,9 @@
-import { type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import type { UseQueryOptions } from '@tanstack/react-query';
 import { apiGet, handleApi } from '@/core/http/handleApi';
 import { HALF_AN_HOUR, ONE_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
+import { useQuery } from '@/core/query/useQuery';
 
 export type FinanceCurrency = {
   code: string;

@@ -1,6 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 
 type Amount = number | null;
 

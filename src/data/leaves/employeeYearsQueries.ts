@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { ONE_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 import type { EntityParams, LeaveQueryOptions } from './leavesQueries';
 
 /** The years of which somebody has a history. */

@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { FIVE_MINUTES, ONE_HOUR, TWENTY_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 import { fetchLeavesByEmployeeId } from './fetchLeavesByEmployeeId';
 import type { LeavesHistoryParams } from './leaveFilters';
 

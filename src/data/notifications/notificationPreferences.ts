@@ -1,7 +1,8 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { apiGet, handleApi } from '@/core/http/handleApi';
 import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import { useCurrentUser } from '../session/useCurrentUser';
 

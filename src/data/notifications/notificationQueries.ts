@@ -1,6 +1,7 @@
 import {
   type InfiniteData,
   infiniteQueryOptions,
+  // biome-ignore lint/style/noRestrictedImports: only for what another hook has loaded.
   useInfiniteQuery,
   useQueryClient,
 } from '@tanstack/react-query';

@@ -1,7 +1,8 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { queryOptions } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { TEN_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 
 export const fetchUnreadNotifications = () =>
   apiGet<{ data?: { unread?: boolean } }>('/notifications/unread');

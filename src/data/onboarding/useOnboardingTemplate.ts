@@ -1,6 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { selectIsMultiEntityEnabled } from '../permissions/organizationEntities';
 import { useCurrentUser } from '../session/useCurrentUser';

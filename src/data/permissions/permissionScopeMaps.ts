@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { FIVE_MINUTES, TEN_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import type { EmployeesById } from './hasPermissionV2';
 import { selectIsMultiEntityEnabled } from './organizationEntities';

@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 import { useHasPermission } from '../permissions/useHasPermission';
 import type { EmployeeProfile } from './EmployeeProfile';
 
@@ -34,17 +34,21 @@ export function useEmployeeProfile(employeeId: number | undefined) {
     enabled: seesPerson,
   });
   const payment = useEmployeeTabQuery(employeeId, 'salary_and_financial', { enabled: seesPayment });
-  const parts = [person, payment];
+  // A form may have asked for a part that isn't for this person to see: its refusal says nothing here.
+  const parts = [person, payment].filter(({ isEnabled }) => isEnabled);
+  const failed =
+    parts.find(({ isLoadingError }) => isLoadingError) ?? parts.find(({ error }) => error);
+  const paid = seesPayment ? payment.data : undefined;
   const profile: EmployeeProfile = {
-    ...person.data,
-    payment_details: payment.data?.payment_details,
-    currency: payment.data?.currency,
+    ...(seesPerson ? person.data : undefined),
+    payment_details: paid?.payment_details,
+    currency: paid?.currency,
   };
   return {
     profile,
     isLoading: parts.some(({ isLoading }) => isLoading),
-    error: parts.find(({ isLoadingError }) => isLoadingError)?.error,
-    refetch: () =>
-      Promise.all(parts.filter(({ isEnabled }) => isEnabled).map((part) => part.refetch())),
+    error: failed?.error,
+    isLoadingError: failed?.isLoadingError ?? false,
+    refetch: () => Promise.all(parts.map((part) => part.refetch())),
   };
 }

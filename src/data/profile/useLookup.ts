@@ -1,8 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
 import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet } from '@/core/http/handleApi';
 import { HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 
 type Named = { id: number; name: string };
 type Translated = { id: number; name_i18n: string };

@@ -20,6 +20,8 @@ export function usePersonalRecord(given: ViewedEmployee | undefined) {
     query,
     // The form starts from the profile, so it waits for it.
     isEditable:
-      (managesPerson || managesPayment || mayAskForChange) && !query.isLoading && !query.error,
+      (managesPerson || managesPayment || mayAskForChange) &&
+      !query.isLoading &&
+      !query.isLoadingError,
   };
 }

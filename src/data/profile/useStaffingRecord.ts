@@ -30,6 +30,6 @@ export function useStaffingRecord(given: ViewedEmployee | undefined) {
     user,
     rows: getRows(profile),
     query,
-    isEditable: isManaged && !query.isLoading && !query.error,
+    isEditable: isManaged && !query.isLoading && !query.isLoadingError,
   };
 }

@@ -1,9 +1,10 @@
-import { queryOptions, type UseQueryOptions, useQuery } from '@tanstack/react-query';
+import { queryOptions, type UseQueryOptions } from '@tanstack/react-query';
 import { todayDateClock, useTodayDate } from '@/core/clock/todayDateClock';
 import { getDeviceId } from '@/core/device/deviceIdentity';
 import { apiGet } from '@/core/http/handleApi';
 import { FIVE_MINUTES, TEN_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord';
 import { withoutNulls } from '@/utils/collections';
 import { formatInEnglish } from '@/utils/dateFormats';

@@ -29,13 +29,7 @@ test.each([
     'push',
     { ...tab, requestId: 3, sehaHrList: true },
   ],
-  [
-    'a kind of the first generation',
-    letter,
-    { push: true },
-    'navigate',
-    { request_detail: letter },
-  ],
+  ['a kind of the first generation', letter, { push: true }, 'push', { request_detail: letter }],
 ])('opens %s', (_, record, options, way, params) => {
   const navigation = { navigate: vi.fn(), push: vi.fn() };
   navigateToRequestDetailsScreen(record, navigation, options);

@@ -73,11 +73,11 @@ export function navigateToRequestDetailsScreen(
   if (!record) return;
   const { employee, request_type } = record;
   const origin = sehaHrList ? { sehaHrList: true } : {};
+  const go = push ? navigation.push : navigation.navigate;
   if (!REQUEST_DETAILS_REWORKED_TYPES.has(request_type)) {
-    navigation.navigate('RequestDetailScreen', { request_detail: record, ...origin });
+    go('RequestDetailScreen', { request_detail: record, ...origin });
     return;
   }
-  const go = push ? navigation.push : navigation.navigate;
   go('RequestsV2DetailsScreen', {
     screen: 'RequestsV2DetailsInfoScreen',
     employeeId: employee?.id,

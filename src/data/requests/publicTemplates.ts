@@ -1,8 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
 import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet } from '@/core/http/handleApi';
 import { TWENTY_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 import { withoutNulls } from '@/utils/collections';
 
 type Choice = { id: number; name_i18n?: string };

@@ -9,7 +9,7 @@ import { refreshRequestLists, restartRequestLists } from './lists/refreshRequest
 /**
  * Reads again what a changed request touches: the count of those that wait, balances, the calendar,
  * profiles and their papers, every list and the details of all requests, which may name it (leaves do
- * where they overlap). A new one stands at the top of the lists, which begin anew for it.
+ * where they overlap, and once their end was filed). A new one stands at the top of the lists, which begin anew for it.
  */
 export function refreshRequests(dispatch: AppDispatch, changed: 'new' | DecidedName): void {
   const refresh = (queryKey: QueryKey) => void queryClient.invalidateQueries({ queryKey });
@@ -17,7 +17,7 @@ export function refreshRequests(dispatch: AppDispatch, changed: 'new' | DecidedN
   refresh(QueryKeys.leaves.all());
   refresh(QueryKeys.attendance.all());
   refresh(QueryKeys.employee.all());
-  if (changed === 'new') return void restartRequestLists(queryClient);
   refresh(QueryKeys.requests.details());
+  if (changed === 'new') return void restartRequestLists(queryClient);
   void refreshRequestLists(queryClient, (row) => nameRow(row) === changed);
 }

@@ -1,6 +1,7 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { queryOptions } from '@tanstack/react-query';
 import { HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 import { REQUEST_DETAILS_REWORKED_TYPES } from './navigateToRequestDetailsScreen';
 import type { RequestDetails, RequestDetailsParams } from './RequestDetails';
 import { fetchApplicableRequestTypes, fetchRequestDetails } from './requestsApi';

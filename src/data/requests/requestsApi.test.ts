@@ -1,9 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { setFailureHandler } from '@/core/http/api';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 import { store } from '@/data/store';
 import { alerts } from '@/platform/alerts';
 import { fetchRequestsPage } from './lists/fetchRequestsPage';
+import { findListedRequest } from './lists/findListedRequest';
 import { updateOvertimeCompensationAndRate } from './overtimeApi';
 import { postNewComment, requestDetails } from './requestDetails/requestsDetailsActions';
 import { getRequestDetailsQueryOptions } from './requestQueries';
@@ -18,11 +20,12 @@ import {
 const sent: string[] = [];
 const answers: Record<string, object> = {};
 let refused = '';
+let refusal = 400;
 
 vi.stubGlobal('fetch', async (address: string, { method, body }: RequestInit) => {
   const { pathname, search } = new URL(address, 'https://service.test');
   sent.push(`${method} ${pathname}${decodeURIComponent(search)} ${body ?? ''}`.trim());
-  const status = refused && pathname.includes(refused) ? 400 : 200;
+  const status = refused && pathname.includes(refused) ? refusal : 200;
   return new Response(JSON.stringify(answers[pathname] ?? {}), { status });
 });
 vi.spyOn(alerts, 'alert').mockImplementation(() => {});
@@ -30,6 +33,7 @@ vi.spyOn(alerts, 'alert').mockImplementation(() => {});
 beforeEach(() => {
   sent.length = 0;
   refused = '';
+  refusal = 400;
 });
 
 test.each([
@@ -79,6 +83,14 @@ test('the rate of an overtime waits for its compensation', async () => {
   };
   await expect(updateOvertimeCompensationAndRate(change)).rejects.toThrow();
   expect(sent).toHaveLength(1);
+});
+
+test('a look-up in the lists that nobody asked for leads nobody away where it is not permitted', async () => {
+  [refused, refusal] = ['/requests/approvals', 403];
+  const sayNotAuthorized = vi.fn();
+  setFailureHandler(sayNotAuthorized);
+  await expect(findListedRequest({ id: 1 }, { isTeam: true })).rejects.toThrow();
+  expect(sayNotAuthorized).not.toHaveBeenCalled();
 });
 
 test('null stays where it says something', async () => {

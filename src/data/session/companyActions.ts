@@ -1,7 +1,7 @@
 import { syncAppIcon } from '@/core/company/syncAppIcon';
 import { useCompanyStore } from '@/core/company/useCompanyStore';
 import { type EnvironmentEntry, getEnvironments } from '@/core/config/regions';
-import { ApiFailure } from '@/core/http/ApiFailure';
+import { ApiFailure, isUnsure } from '@/core/http/ApiFailure';
 import { api } from '@/core/http/api';
 import { handleApi } from '@/core/http/handleApi';
 import { send } from '@/core/http/send';
@@ -25,13 +25,24 @@ function chooseRegion({ NAME, BASE_URL }: EnvironmentEntry): void {
 }
 
 /**
+ * Of the regions' failures those that say why nothing was found: where one region gave no answer, the
+ * others don't know whether the company or person exists.
+ */
+function getReasons(failures: readonly unknown[]): readonly unknown[] {
+  const silent = failures.filter(
+    (failure) => isUnsure(failure) || (failure instanceof ApiFailure && failure.isUnsent),
+  );
+  return silent.length > 0 ? silent : failures;
+}
+
+/**
  * Finds the company by its name in addresses; the first region that knows it hosts it. A refusal
  * joins those of several regions, so it is no failure of one call: its text is the payload.
  */
 export const validateCompany = createAppThunk(
   'authUser/validateCompany',
   async ({ company_name }: ValidationChoice, { rejectWithValue }) => {
-    let reason = '';
+    const failures: unknown[] = [];
     const statuses = new Set<number | undefined>();
     for (const region of getEnvironments()) {
       try {
@@ -46,21 +57,24 @@ export const validateCompany = createAppThunk(
           statuses.add(undefined);
           continue;
         }
-        useCompanyStore.getState().setSlug(answer.data.slug);
+        const slug = answer.data.slug || company_name;
+        useCompanyStore.getState().setSlug(slug);
         chooseRegion(region);
-        await syncAppIcon(answer.data.slug);
-        const company: CompanyValidation = {
+        await syncAppIcon(slug);
+        const company: CompanyValidation & { slug: string } = {
           ...answer.data,
+          slug,
           name: region.NAME,
           base_url: region.BASE_URL,
         };
         return { error: null, success: true, data: company };
       } catch (failure) {
-        reason = getErrorMessage(failure) || t('something_went_wrong');
+        failures.push(failure);
         statuses.add(failure instanceof ApiFailure ? failure.status : undefined);
       }
     }
     const [status] = statuses.size === 1 ? statuses : [];
+    const reason = getErrorMessage(getReasons(failures).at(-1));
     return rejectWithValue(reason || t('something_went_wrong'), { status });
   },
 );
@@ -91,6 +105,7 @@ export const getAssociatedCompaniesUsingEmail = createAppThunk(
         method: 'POST',
         data: lookup,
         baseURL,
+        isQuestion: true,
       });
     if (lookup.otp_code) return ask(lookupRegion?.BASE_URL);
 
@@ -104,6 +119,7 @@ export const getAssociatedCompaniesUsingEmail = createAppThunk(
         failures.push(failure);
       }
     }
-    throw failures.find((failure) => getErrorMessage(failure)) ?? failures[0];
+    const reasons = getReasons(failures);
+    throw reasons.find((failure) => getErrorMessage(failure)) ?? reasons[0];
   },
 );

@@ -1,21 +1,38 @@
+import { ApiFailure } from '@/core/http/ApiFailure';
 import { api } from '@/core/http/api';
 import { handleApi } from '@/core/http/handleApi';
 import { getStorage } from '@/core/storage/getStorage';
 import { createAppThunk } from '@/core/store/createAppThunk';
+import { t } from '@/i18n/i18n';
 
 type NewPassword = { password: string; password_confirmation: string };
 type PasswordAnswer = { success?: boolean; message?: string };
 
+/**
+ * Where no answer came, the new password may hold all the same. Whoever just tried again would learn no more
+ * than that the old password or the code isn't right.
+ */
+async function setPassword(answer: Promise<PasswordAnswer>): Promise<PasswordAnswer> {
+  try {
+    return await answer;
+  } catch (failure) {
+    if (failure instanceof ApiFailure && failure.isUnanswered) {
+      failure.message = t('label.password_may_be_set');
+    }
+    throw failure;
+  }
+}
+
 export const changePassword = createAppThunk(
   'authUser/changePassword',
-  async (employee: NewPassword & { current_password: string }) => {
+  (employee: NewPassword & { current_password: string }) => {
     api.defaults.params = { slug: getStorage().slug };
-    const answer = await api.request<PasswordAnswer>({
+    const answer = api.request<PasswordAnswer>({
       url: '/passwords/change',
       method: 'POST',
       data: { employee },
     });
-    return answer.data;
+    return setPassword(answer.then(({ data }) => data));
   },
 );
 
@@ -29,35 +46,41 @@ export const forgetPassword = createAppThunk(
 export const createNewPassword = createAppThunk(
   'forgetPassword/createNewPassword',
   ({ token, slug, employee }: { token: string; slug: string; employee: NewPassword }) =>
-    handleApi<PasswordAnswer>({
-      url: `passwords/${encodeURIComponent(token)}`,
-      method: 'PUT',
-      data: { employee },
-      // The link names the company, which need not be the one this device knows.
-      params: { slug },
-      customHeaders: { slug },
-    }),
+    setPassword(
+      handleApi({
+        url: `passwords/${encodeURIComponent(token)}`,
+        method: 'PUT',
+        data: { employee },
+        // The link names the company, which need not be the one this device knows.
+        params: { slug },
+        customHeaders: { slug },
+      }),
+    ),
 );
 
 /** For a sign-in that was refused until the password is changed. */
 export const changeNewPassword = createAppThunk(
   'forgetPassword/changeNewPassword',
   (params: NewPassword & { login: string; old_password: string; slug: string }) =>
-    handleApi<PasswordAnswer>({
-      url: 'passwords/change_password',
-      method: 'POST',
-      params,
-      customHeaders: { slug: params.slug },
-    }),
+    setPassword(
+      handleApi({
+        url: 'passwords/change_password',
+        method: 'POST',
+        params,
+        customHeaders: { slug: params.slug },
+      }),
+    ),
 );
 
 /** Without a code the service sends one; with code and password it sets the password. */
 export const resetPasswordWithOtp = createAppThunk(
   'authUser/resetPasswordWithOtp',
-  (params: Partial<NewPassword> & { email?: string; phone_number?: string; otp_code?: string }) =>
-    handleApi<PasswordAnswer>({
+  (params: Partial<NewPassword> & { email?: string; phone_number?: string; otp_code?: string }) => {
+    const answer = handleApi<PasswordAnswer>({
       url: '/passwords/reset_password_with_otp',
       method: 'POST',
       params,
-    }),
+    });
+    return params.password ? setPassword(answer) : answer;
+  },
 );

@@ -11,6 +11,7 @@ import { store } from '../store';
 import { getAssociatedCompaniesUsingEmail, validateCompany } from './companyActions';
 import { getUser } from './getUser';
 import { logOut } from './logOut';
+import { changeNewPassword, createNewPassword, resetPasswordWithOtp } from './passwordActions';
 import { getEmployeeNationality } from './profileActions';
 import { setUpInterceptor } from './setUpInterceptor';
 import { signIn } from './signInActions';
@@ -24,15 +25,17 @@ vi.mock('@/platform/buildSettings', () => ({
 }));
 
 type Reply = { status?: number; body?: unknown };
-/** Answers by "METHOD path", below an address when one is given. */
-let replies: Record<string, Reply | Promise<Reply>> = {};
+/** Answers by "METHOD path", below an address when one is given; an error stands for none. */
+let replies: Record<string, Reply | Error | Promise<Reply>> = {};
 const calls: string[] = [];
 
 vi.stubGlobal('fetch', async (address: string, init: RequestInit) => {
   const { origin, pathname } = new URL(address);
   const call = `${init.method} ${pathname.replace('/mobile/v2', '')}`;
   calls.push(`${origin} ${call}`);
-  const { status = 200, body = {} } = (await (replies[`${origin} ${call}`] ?? replies[call])) ?? {};
+  const reply = (await (replies[`${origin} ${call}`] ?? replies[call])) ?? {};
+  if (reply instanceof Error) throw reply;
+  const { status = 200, body = {} } = reply;
   return new Response(JSON.stringify(body), { status });
 });
 
@@ -88,6 +91,32 @@ test.each<[string, Reply, string[], isCodeWanted?: boolean]>([
     expect(session().two_factor_required ?? false).toBe(isCodeWanted);
   },
 );
+
+const PASSWORDS = { password: 'new', password_confirmation: 'new' };
+const login = 'a@b.co';
+test.each([
+  [
+    'in place of a forced one',
+    'POST /passwords/change_password',
+    () =>
+      store.dispatch(changeNewPassword({ ...PASSWORDS, login, old_password: 'x', slug: 'acme' })),
+  ],
+  [
+    'by link',
+    'PUT /passwords/token',
+    () => store.dispatch(createNewPassword({ token: 'token', slug: 'acme', employee: PASSWORDS })),
+  ],
+  [
+    'by code',
+    'POST /passwords/reset_password_with_otp',
+    () => store.dispatch(resetPasswordWithOtp({ ...PASSWORDS, email: login, otp_code: '123456' })),
+  ],
+])('a password set %s may hold although no answer came', async (_, call, set) => {
+  replies[call] = new TypeError('Failed to fetch');
+  const { error } = (await set()) as { error: Error };
+  expect(error.message).toContain('Your new password may already be set');
+  expect(texts()).toEqual(call.includes('otp') ? [] : [error.message]);
+});
 
 test.each<[string, Reply, string[]]>([
   ['a broken service', { status: 500, body: { error: 'Try later' } }, ['Try later']],
@@ -254,6 +283,11 @@ test.each<[string, Record<string, Reply>, string, number?]>([
   ],
   ['nothing in particular', { one: {}, two: {} }, 'Something went wrong'],
   ['the one that failed', { one: { status: 404, body: { error: 'One' } }, two: {} }, 'One'],
+  [
+    'the one that gave no answer',
+    { one: { status: 503 }, two: { status: 404, body: { error: 'Two' } } },
+    'Something went wrong',
+  ],
 ])('an unknown company is explained by %s', async (_, { one = {}, two = {} }, expected, status) => {
   replies['https://one.test POST /sessions/validate_company'] = one;
   replies['https://two.test POST /sessions/validate_company'] = two;
@@ -273,9 +307,20 @@ test('who reads Arabic learns in Arabic that nobody knows the company', async ()
   expect(texts()).toEqual(['لا توجد شركة بهذا الاسم.']);
 });
 
+test('a person whom one region does not know may be known to the one that gave no answer', async () => {
+  const unknown = { status: 422, body: { error: 'Unknown' } };
+  replies['https://one.test POST /company_subdomains'] = unknown;
+  replies['https://two.test POST /company_subdomains'] = { status: 503 };
+  const lookUp = () => store.dispatch(getAssociatedCompaniesUsingEmail({ email: 'a@b.co' }));
+  expect(await lookUp()).toMatchObject({ error: { message: '', status: 503 } });
+  replies['https://two.test POST /company_subdomains'] = unknown;
+  expect(await lookUp()).toMatchObject({ error: { message: 'Unknown' } });
+});
+
 test('the code of a look-up goes to the region that answered, and nothing else does', async () => {
   replies['https://one.test POST /company_subdomains'] = { status: 422, body: { error: 'No' } };
-  replies['https://two.test POST /company_subdomains'] = { body: { data: {} } };
+  // Nobody was sent a code: that is no refusal.
+  replies['https://two.test POST /company_subdomains'] = { body: { success: false, data: {} } };
   await store.dispatch(getAssociatedCompaniesUsingEmail({ email: 'a@b.co' }));
   // Whoever goes back from here signs in where their company lives.
   expect(getStorage().clientEnv).not.toBe('oci');

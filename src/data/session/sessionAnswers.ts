@@ -24,6 +24,7 @@ export type CurrentEmployeeAnswer = {
 };
 
 export type CompanyLookupAnswer = {
+  /** Whether a code was sent. */
   success?: boolean;
-  data?: { two_factor_required?: boolean; organizations?: LookupOrganisation[] };
+  data?: { two_factor_required?: boolean; organizations?: LookupOrganisation[] | null };
 };

@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { ALWAYS_STALE, HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
+import { useQuery } from '@/core/query/useQuery';
 import { callSpend } from './callSpend';
 import { getFilterQuery } from './getFilterQuery';
 import { type DraftsInput, joinIds, type ListInput } from './reportReads';
@@ -67,7 +67,8 @@ export const useExpenseClaimWithReport = (input: ReportClaimsInput) =>
     list: 'expense_claims',
     params: input,
     enabled: Boolean(input.scope && input.expense_report_id),
-    staleTime: HALF_AN_HOUR,
+    // A reviewer decides on them.
+    staleTime: ALWAYS_STALE,
   });
 
 type ClaimOptions = {

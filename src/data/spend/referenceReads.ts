@@ -1,7 +1,7 @@
-import { useQuery } from '@tanstack/react-query';
 import { apiGet } from '@/core/http/handleApi';
 import { HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 import { callSpend } from './callSpend';
 import type { EmployeeListEntry, FxRates, SpendCategory, SpendConstants } from './SpendReference';
 

@@ -1,6 +1,6 @@
-import { useQuery } from '@tanstack/react-query';
 import { ALWAYS_STALE, HALF_AN_HOUR } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 import { callSpend } from './callSpend';
 import type { ExpenseFilters, SpendFilters } from './ExpenseFilters';
 import { getFilterQuery } from './getFilterQuery';
@@ -110,6 +110,8 @@ export const useEditExpenseReportData = (reportId: SpendId | undefined) =>
       return data?.expense_report ?? null;
     },
     enabled: Boolean(reportId),
+    // Whoever decides on it sees what others have made of it since.
+    staleTime: ALWAYS_STALE,
   });
 
 /** The steps of a report's review; a draft has none. */

@@ -88,6 +88,7 @@ export const useDeleteExpenseReport = (reportId: SpendId, options?: SpendWriteOp
   useSpendWrite(
     {
       name: ['delete-report', reportId],
+      isRepeatable: true,
       send: () => post(reportId, 'cancel', undefined, true),
       changes: { deleted: expense.editExpenseReport(reportId) },
     },

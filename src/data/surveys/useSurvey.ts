@@ -1,8 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
 import { apiGet, apiPost } from '@/core/http/handleApi';
 import { ALWAYS_STALE } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { sendUnlessDone } from '@/core/query/sendUnlessDone';
+import { useQuery } from '@/core/query/useQuery';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import type { SurveyDetails } from './Survey';
 import { getAnswerItems, type SurveyAnswers } from './surveyAnswers';

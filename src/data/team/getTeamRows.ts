@@ -1,3 +1,4 @@
+import { matchesFilterQuery } from '@/utils/findText';
 import type { SessionEmployee } from '../session/SessionEmployee';
 import { getPickedMemberFromEmployee } from './PickedMember';
 import type { TeamMember } from './TeamMember';
@@ -11,11 +12,12 @@ export function getTeamRows(
   const others = members.filter(({ id }) => id !== user?.id);
   if (!user) return others;
   const me = getPickedMemberFromEmployee(user);
-  const term = search.trim().toLowerCase();
-  const isFound = [me.name, me.name_ar, me.code, me.id].some((text) =>
-    String(text ?? '')
-      .toLowerCase()
-      .includes(term),
+  const isFound = matchesFilterQuery(
+    search,
+    me.name,
+    me.name_ar,
+    String(me.code ?? ''),
+    String(me.id),
   );
   return isFound ? [me, ...others] : others;
 }

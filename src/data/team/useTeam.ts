@@ -5,6 +5,7 @@ import { ALWAYS_STALE } from '@/core/query/freshness';
 import { keepFirstPage } from '@/core/query/pages';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { getPath } from '@/core/telemetry/getPath';
+import { matchesFilterQuery } from '@/utils/findText';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import type { SessionEmployee } from '../session/SessionEmployee';
 import { useCurrentUser } from '../session/useCurrentUser';
@@ -31,8 +32,7 @@ export function useTeam(search: string) {
     staleTime: ALWAYS_STALE,
   });
   const found = query.data?.pages.flatMap(({ team_members }) => team_members ?? []);
-  const isOwnNameSought =
-    !!user && getOwnName(user).toLowerCase().includes(search.trim().toLowerCase());
+  const isOwnNameSought = !!user && matchesFilterQuery(search, getOwnName(user));
   return {
     user,
     query,

@@ -1,10 +1,10 @@
-import { useQuery } from '@tanstack/react-query';
 import type { QueryParams } from '@/core/http/encodeQuery';
 import { apiGet, apiPost, handleApi } from '@/core/http/handleApi';
 import { ALWAYS_STALE, FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { queryClient } from '@/core/query/queryClient';
 import { sendUnlessDone } from '@/core/query/sendUnlessDone';
+import { useQuery } from '@/core/query/useQuery';
 import { useWrite, type WriteReactions } from '@/core/query/useWrite';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { noteNewRequest } from '../requests/lists/useIsNewRequestAwaited';

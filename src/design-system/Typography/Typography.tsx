@@ -55,7 +55,7 @@ export function Typography({
     transform && textSharedStyles[transform],
     style,
   ];
-  const { fontSize = 14, flex } = StyleSheet.flatten(look) ?? {};
+  const flat = StyleSheet.flatten(look) ?? {};
   const role = accessibilityRole || (variant ? variantToAccessibilityRole[variant] : undefined);
   return (
     <Text
@@ -65,7 +65,7 @@ export function Typography({
       allowFontScaling={false}
       {...others}
       accessibilityRole={role}
-      style={[getClampRoom(fontSize, others.numberOfLines), flex ? styles.filling : null, look]}
+      style={[getClampRoom(flat, others.numberOfLines), flat.flex ? styles.filling : null, look]}
     />
   );
 }

@@ -16,13 +16,13 @@ const getLineHeight = (fontSize: number) => Math.round(fontSize * (isArabicLangu
 
 /** Text drawn with a style of `TextStyles`. */
 export function CustomText({ text, style, ...others }: Props) {
-  const fontSize = StyleSheet.flatten(style)?.fontSize ?? 14;
-  const lineHeight = getLineHeight(fontSize);
+  const flat = StyleSheet.flatten(style) ?? {};
+  const lineHeight = getLineHeight(flat.fontSize ?? 14);
   return (
     <Text
       allowFontScaling={false}
       maxFontSizeMultiplier={1.2}
-      style={[{ lineHeight }, getClampRoom(fontSize, others.numberOfLines), BASE, style]}
+      style={[{ lineHeight }, getClampRoom(flat, others.numberOfLines), BASE, style]}
       {...others}
     >
       {text === null || text === undefined ? '' : String(text)}

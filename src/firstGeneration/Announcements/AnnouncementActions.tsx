@@ -10,10 +10,14 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { AnnouncementReactionButtonV1 } from './AnnouncementReactionButtonV1';
 import { CardAction } from './CardAction';
 
-type Props = { announcementRecipient: AnnouncementRecipient; onComment: () => void };
+type Props = {
+  announcementRecipient: AnnouncementRecipient;
+  onComment: () => void;
+  onMarkRead?: () => void;
+};
 
 /** What can be done with an announcement of a list, without opening it. */
-export function AnnouncementActions({ announcementRecipient, onComment }: Props) {
+export function AnnouncementActions({ announcementRecipient, onComment, onMarkRead }: Props) {
   const { t } = useTranslation();
   const { id, is_read, announcement } = announcementRecipient;
   const { mutate: markRead, isBusy } = useMarkAnnouncementRead({
@@ -28,7 +32,10 @@ export function AnnouncementActions({ announcementRecipient, onComment }: Props)
       text={t(is_read ? 'title.read' : 'action.mark_as_read')}
       color={appColors.WATER_BLUE}
       disabled={isBusy || Boolean(is_read)}
-      onPress={() => void markRead(undefined, { onError: toastFailure })}
+      onPress={() => {
+        onMarkRead?.();
+        void markRead(undefined, { onError: toastFailure });
+      }}
       style={styles.markRead}
     />
   );

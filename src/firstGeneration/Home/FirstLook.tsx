@@ -5,7 +5,7 @@ import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { focus } from '@/platform/focus';
 import { IsCoveredContext } from '../widgets/IsCoveredContext';
 import { useHomeHeightsStore } from '../widgets/useHomeHeightsStore';
-import { useOwnLeaves } from './useOwnLeaves';
+import { useAwaitedReturn } from './useAwaitedReturn';
 
 /** What is loaded there takes its place, out of reach of fingers and keys. */
 const UNSEEN = [{ opacity: 0, pointerEvents: 'none' } as const, focus.getFoldedStyle(true, 0)];
@@ -16,10 +16,10 @@ const PATIENCE = 4000;
 /** How high the uppermost cards will be is known from the last start, but on the first one. */
 function useIsAwaited(): boolean {
   const [isNew, setIsNew] = useState(() => !useHomeHeightsStore.getState().attendance);
-  const leaves = useOwnLeaves();
+  const workReturn = useAwaitedReturn();
   const punch = usePunchRestrictionQuery();
-  const isAwaited =
-    isNew && [leaves, punch].some((query) => query.isLoading && query.failureCount === 0);
+  const isPunchAwaited = punch.isLoading && punch.failureCount === 0;
+  const isAwaited = isNew && (workReturn.isAwaited || isPunchAwaited);
   useEffect(() => {
     if (!isAwaited) return setIsNew(false);
     const timer = setTimeout(() => setIsNew(false), PATIENCE);

@@ -45,7 +45,10 @@ export default function HomeScreen() {
   usePageView('HomeScreen', getPath.HomeScreenPath, employeeId ?? 0);
   useAppRestoredFromBackground(() => {
     if (!navigation.isFocused()) return;
-    void queryClient.invalidateQueries({ queryKey: QueryKeys.location.punchRestriction() });
+    void queryClient.invalidateQueries(
+      { queryKey: QueryKeys.location.punchRestriction() },
+      { cancelRefetch: false },
+    );
   });
 
   return (

@@ -3,12 +3,12 @@ import { useNotifications } from '@/data/notifications/useNotifications';
 
 /** Shows push messages and follows them, also while the client stands on its punch and not on home. */
 export default function Notifications() {
-  const { navigate } = navigationRef;
+  const { open } = navigationRef;
   useNotifications({
-    onAttendanceReminder: () => navigate('PeakHoursAttendanceScreen'),
-    onAnnouncement: () => navigate('AnnouncementScreen'),
-    onSurvey: (id) => navigate('StartSurveyScreen', { id }),
-    onGeneral: (category_type) => navigate('NotificationScreenV2', { category_type }),
+    onAttendanceReminder: () => open('PeakHoursAttendanceScreen'),
+    onAnnouncement: () => open('AnnouncementScreen'),
+    onSurvey: (id) => open('StartSurveyScreen', { id }),
+    onGeneral: (category_type) => open('NotificationScreenV2', { category_type }),
   });
   return null;
 }

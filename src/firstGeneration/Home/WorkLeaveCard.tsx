@@ -1,11 +1,9 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { toastFailure } from '@/components/messages/toastFailure';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { getRequestDetailsQueryOptions } from '@/data/requests/requestQueries';
-import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Icon } from '@/design-system/Icon/Icon';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { useAppContext } from '@/design-system/palette/appThemeContext';
@@ -15,7 +13,7 @@ import { TextStyles } from '@/design-system/text/fontPresets/TextStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { useHomeHeightsStore } from '../widgets/useHomeHeightsStore';
 import { styles } from './styles';
-import { useOwnLeaves } from './useOwnLeaves';
+import { useAwaitedReturn } from './useAwaitedReturn';
 import { WorkLeaveModal } from './WorkLeaveModal';
 
 /** Asks whoever is still on leave whether they are back, and leads to the form that says so. */
@@ -26,18 +24,7 @@ export function WorkLeaveCard() {
   const { resumeCard, circle32 } = styles(theme);
   const navigation = useAppNavigation();
   const queryClient = useQueryClient();
-  const employeeId = useCurrentUser((user) => user?.id ?? 0);
-  const { data } = useOwnLeaves();
-  const leave = data?.data?.running_leaves?.at(-1);
-  const confirm = leave?.leave_resumption_keys?.confirm;
-  const isResume = confirm === false;
-
-  const query = getRequestDetailsQueryOptions({
-    request_id: leave?.id ?? 0,
-    employee_id: employeeId,
-    request_type: 'LeaveRequest',
-  });
-  const { data: details } = useQuery({ ...query, enabled: false });
+  const { leave, isResume, details, query, isKnown } = useAwaitedReturn();
   const sheet = useRef<BottomSheetModalRef>(null);
   const [isOpening, setIsOpening] = useState(false);
 
@@ -62,12 +49,12 @@ export function WorkLeaveCard() {
     }
   }
 
-  const isAsked = confirm !== undefined;
+  const isAsked = leave !== undefined;
   const [room, setRoom] = useState(() => useHomeHeightsStore.getState().resumeWork);
   useEffect(() => navigation.addListener('blur', () => setRoom(undefined)), [navigation]);
   useEffect(() => {
-    if (data && !isAsked) useHomeHeightsStore.setState({ resumeWork: undefined });
-  }, [data, isAsked]);
+    if (isKnown && !isAsked) useHomeHeightsStore.setState({ resumeWork: undefined });
+  }, [isKnown, isAsked]);
 
   return (
     <>

@@ -12,6 +12,7 @@ import { usePageView } from '@/data/session/usePageView';
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
 import { direction } from '@/platform/direction';
+import { outOfSight } from '@/platform/outOfSight';
 import { InboxHeader } from '../widgets/InboxHeader/InboxHeader';
 import { PushSettingsModal } from '../widgets/PushSettingsModal/PushSettingsModal';
 import { TabsBar } from '../widgets/TopTabs/TabsBar';
@@ -43,6 +44,9 @@ export default function NotificationTabsScreen({ route }: ScreenProps<'Notificat
     setOpening(route.params);
     setTab(wished);
   }
+  // Each stays as it was left, with its place and all that was loaded.
+  const [opened, setOpened] = useState<readonly number[]>([tab]);
+  if (!opened.includes(tab)) setOpened([...opened, tab]);
   const [showSettings, setShowSettings] = useState(false);
   const [dismissed, setDismissed] = useState<readonly number[]>([]);
 
@@ -54,7 +58,6 @@ export default function NotificationTabsScreen({ route }: ScreenProps<'Notificat
     },
   });
   const openSettings = () => setShowSettings(true);
-  const shown = NOTIFICATION_TABS[tab];
   return (
     <View style={styles.screen}>
       <InboxHeader
@@ -72,15 +75,20 @@ export default function NotificationTabsScreen({ route }: ScreenProps<'Notificat
           scrollable={!direction.isRTL}
         />
       </View>
-      {shown ? (
-        <NotificationTabList
-          key={tab}
-          {...shown}
-          isBannerDismissed={dismissed.includes(tab)}
-          onDismissBanner={() => setDismissed([...dismissed, tab])}
-          onPressSettingIcon={openSettings}
-        />
-      ) : null}
+      <View style={styles.lists}>
+        {NOTIFICATION_TABS.map((item, place) =>
+          opened.includes(place) ? (
+            <View key={item.segment} style={[styles.list, place !== tab && outOfSight]}>
+              <NotificationTabList
+                {...item}
+                isBannerDismissed={dismissed.includes(place)}
+                onDismissBanner={() => setDismissed([...dismissed, place])}
+                onPressSettingIcon={openSettings}
+              />
+            </View>
+          ) : null,
+        )}
+      </View>
       <PushSettingsModal
         isVisible={showSettings}
         onClose={() => setShowSettings(false)}
@@ -95,4 +103,6 @@ export default function NotificationTabsScreen({ route }: ScreenProps<'Notificat
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: appColors.BackgroundV2 },
   tabs: { backgroundColor: appColors.WHITE },
+  lists: { flex: 1, overflow: 'hidden' },
+  list: StyleSheet.absoluteFill,
 });

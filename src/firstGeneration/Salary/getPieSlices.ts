@@ -10,9 +10,14 @@ const at = (share: number) => {
   return `${x.toFixed(2)} ${y.toFixed(2)}`;
 };
 
-/** Each entry's share of the whole as a path; what is taken away or nothing has none. */
+/**
+ * Each entry's share of the whole as a path; what is taken away or nothing has none. The service may
+ * write an amount as text.
+ */
 export function getPieSlices(entries: readonly PieEntry[]) {
-  const shown = entries.filter(({ population }) => population > 0);
+  const shown = entries
+    .map((entry) => ({ ...entry, population: Number(entry.population) }))
+    .filter(({ population }) => population > 0);
   const total = shown.reduce((sum, { population }) => sum + population, 0);
   let reached = 0;
   return shown.map(({ name, population, color }) => {

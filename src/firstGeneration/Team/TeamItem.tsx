@@ -21,6 +21,7 @@ export function TeamItem({ item, isCurrentUser = false }: Props) {
   const { theme } = useAppContext();
   const navigation = useAppNavigation();
   const text = TextStyles(theme);
+  const title = item.job_title_i18n || item.job_title?.name_i18n;
   return (
     <Pressable
       role="button"
@@ -35,7 +36,7 @@ export function TeamItem({ item, isCurrentUser = false }: Props) {
           style={text.textSemiBold14Gray700}
         />
         <CustomText
-          text={startRightToLeft([item.code, item.job_title_i18n].filter(Boolean).join(' - '))}
+          text={startRightToLeft([item.code, title].filter(Boolean).join(' - '))}
           numberOfLines={1}
           style={text.textReg14Gray600}
         />

@@ -151,6 +151,7 @@ export const common = {
   },
   sort: { en: 'Sort', ar: 'ترتيب' },
   start: { en: 'Start', ar: 'البداية' },
+  start_anew: { en: 'Start anew', ar: 'البدء من جديد' },
   startDate: { en: 'Start Date', ar: 'تاريخ البداية' },
   startDateOptional: { en: 'Start date (Optional)', ar: 'تاريخ البداية (اختياري)' },
   submit: { en: 'Submit', ar: 'إرسال' },

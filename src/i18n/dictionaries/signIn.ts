@@ -108,6 +108,14 @@ export const signIn = {
   },
   'label.or': { en: 'or', ar: 'أو' },
   'label.passsword': { en: 'Password', ar: 'كلمة المرور' },
+  'label.password_may_be_set': {
+    en: 'No answer came. Your new password may already be set: try to sign in with it.',
+    ar: 'لم يصل أي رد. ربما تم تعيين كلمة المرور الجديدة: جرّب تسجيل الدخول بها.',
+  },
+  'label.provider_not_available': {
+    en: 'Signing in with {{provider}} is not available.',
+    ar: 'تسجيل الدخول باستخدام {{provider}} غير متاح.',
+  },
   'label.resend_code': { en: 'Resend code', ar: 'إعادة إرسال الرمز' },
   'label.select_orgainisation': { en: 'Select organisation ', ar: 'اختر المنشأة' },
   'label.session_ended': {

@@ -65,8 +65,7 @@ export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } 
     }
     const outcome = await cover(dispatch(validateCompany({ company_name })));
     // A refusal is said by the session itself.
-    if (validateCompany.fulfilled.match(outcome))
-      arrive(target, outcome.payload.data.slug ?? company_name);
+    if (validateCompany.fulfilled.match(outcome)) arrive(target, outcome.payload.data.slug);
   });
 
   const follow = useEffectEvent((target: LinkTarget) => {
@@ -76,7 +75,7 @@ export function useDeepLinkHandler(isLoggedIn: boolean): { isLoading: boolean } 
       void dispatch(ssoSignIn({ access_token: target.token ?? '', slug }));
     } else if (target.route === 'WebViewScreen') navigate(target.route, target.params);
     else if (!isLoggedIn) void followSignedOut(target);
-    // The storage has the company's name as it was typed.
+    // An earlier release may have stored the company's name as it was typed.
     else if (target.company && target.company.toLowerCase() !== slug.toLowerCase()) {
       alerts.alert('', t('label.survey_of_another_company'));
     } else navigate(target.route, target.params);

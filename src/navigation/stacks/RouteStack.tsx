@@ -1,5 +1,7 @@
 import { SafeScreen } from '@/components/frames/SafeScreen/SafeScreen';
+import { getScreenOwner } from '@/core/navigation/getScreenOwner';
 import { TopBarContext } from '@/core/navigation/TopBarContext';
+import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { createScreenStack } from '@/platform/screenStack';
 import { useGeneration } from '../generations/useGeneration';
 import type { RouteTable, StackRoute } from './RouteTable';
@@ -19,6 +21,7 @@ export function RouteStack<Params>({
   initialParams = {},
 }: Props<Params>) {
   const { getScreen, topBar } = useGeneration();
+  const signedInId = useCurrentUser((employee) => employee?.id);
   return (
     <TopBarContext value={topBar}>
       <Stack.Navigator
@@ -34,6 +37,7 @@ export function RouteStack<Params>({
             name={name}
             getComponent={getScreen(route)}
             options={route.options}
+            getId={({ params }) => getScreenOwner(name, params, signedInId)}
             initialParams={initialParams[name as keyof Params]}
           />
         ))}

@@ -24,7 +24,7 @@ export type Files = {
   clear: () => Promise<void>;
   /** Address under which the client's own screens can draw a picture of the cache. */
   getAddress: (path: string) => string;
-  /** Fetches an address into a file of the cache. Fails on any answer but 2xx. */
+  /** Fetches an address into a file of the cache. Fails on any answer but 2xx, and on one that is no file. */
   fetchToCache: (
     address: string,
     path: string,

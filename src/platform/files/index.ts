@@ -2,6 +2,7 @@ import { fetch } from 'expo/fetch';
 import { Directory, File, Paths } from 'expo-file-system';
 import type { FileOptions, Files, SaveResult } from './contract';
 import { downloadWith } from './downloadWith';
+import { expectFile, TELLING_LENGTH } from './expectFile';
 import { pathToFileUri } from './pathToFileUri';
 import { toSafeName } from './toSafeName';
 import { endTransfers, transfer } from './transfers';
@@ -70,7 +71,10 @@ export const files: Files = {
     const { bytes, mimeType } = await transfer(async () => {
       const answer = await fetch(address, { headers: options?.headers });
       if (!answer.ok) throw new Error(`Download failed with status ${answer.status}`);
-      return { bytes: await answer.bytes(), mimeType: answer.headers.get('content-type') ?? '' };
+      const mimeType = answer.headers.get('content-type') ?? '';
+      const bytes = await answer.bytes();
+      expectFile(address, mimeType, String.fromCharCode(...bytes.subarray(0, TELLING_LENGTH)));
+      return { bytes, mimeType };
     });
     await prepare(path).write(bytes);
     return { path, mimeType };

@@ -3,6 +3,7 @@ import { dropPickedFiles } from '../shared/pickedFiles.web';
 import { readBase64 } from '../shared/readBase64.web';
 import type { Files } from './contract';
 import { downloadWith } from './downloadWith';
+import { expectFile, TELLING_LENGTH } from './expectFile';
 import { toSafeName } from './toSafeName';
 import { endTransfers, transfer } from './transfers';
 
@@ -76,7 +77,9 @@ export const files: Files = {
     const blob = await transfer(async () => {
       const answer = await fetch(address, { headers: options?.headers, ...withoutCache });
       if (!answer.ok) throw new Error(`Download failed with status ${answer.status}`);
-      return answer.blob();
+      const content = await answer.blob();
+      expectFile(address, content.type, await content.slice(0, TELLING_LENGTH).text());
+      return content;
     });
     write(path, blob);
     return { path, mimeType: blob.type };

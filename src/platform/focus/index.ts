@@ -1,3 +1,4 @@
+import { Keyboard } from 'react-native';
 import type { Focus } from './contract';
 
 /** The phone presses by any key, and skips what has no height. */
@@ -6,7 +7,11 @@ export const focus: Focus = {
   keep: {},
   getFoldedStyle: () => ({}),
   enter: () => () => {},
-  hold: () => () => {},
+  hold: () => {
+    // Takes the focus from the field as well, into which a keyboard would type on.
+    Keyboard.dismiss();
+    return () => {};
+  },
   take: () => {},
   walk: () => ({}),
   step: () => ({}),

@@ -3,11 +3,11 @@ import { alerts } from '../alerts';
 import { hooks } from '../testHooks/hooks.web';
 import { say } from '../testHooks/say.web';
 import type { IdentityPrompts, IdentityResult } from './contract';
+import { unavailable } from './unavailable';
 
-/** Stands in for the provider's page, and only where device hooks do so for the whole phone. */
+/** Stands in for the provider's page. */
 const prompt = (provider: string, title?: TranslationKey) => async (): Promise<IdentityResult> => {
-  if (!hooks) throw new Error(`${provider} is not available`);
-  if (hooks.report.identity) return hooks.report.identity;
+  if (hooks?.report.identity) return hooks.report.identity;
   return new Promise((resolve) => {
     alerts.alert(
       title ? t(title) : provider,
@@ -27,9 +27,12 @@ const prompt = (provider: string, title?: TranslationKey) => async (): Promise<I
   });
 };
 
-export const identity: IdentityPrompts = {
+const madeUp: IdentityPrompts = {
   signInWithMicrosoft: prompt('Microsoft'),
   signInWithGoogle: prompt('Google'),
   signOutOfGoogle: async () => undefined,
   solveChallenge: prompt('Challenge', 'label.verify_identity'),
 };
+
+/** Made-up answers are for tests, in which device hooks stand in for the whole phone. */
+export const identity = hooks ? madeUp : unavailable;

@@ -1,3 +1,4 @@
+import { getFilterSearchHighlight } from '@/components/lists/TypographyWithHighlight/getFilterSearchHighlight';
 import { REQUESTS_CREATE_SECTIONS_DATA } from '@/data/requests/REQUESTS_CREATE_SECTIONS_DATA';
 import type { ApplicableRequestType } from '@/data/requests/RequestDetails';
 import type { Translate, TranslationKey } from '@/i18n/i18n';
@@ -24,7 +25,6 @@ export function getCatalogueSections(
   applicableTypes: readonly ApplicableRequestType[],
   searchText: string,
 ): CatalogueSection[] {
-  const term = searchText.trim().toLowerCase();
   const builtIn = new Set(applicableTypes.flatMap(({ id, type }) => (id ? [] : [type])));
   const custom = applicableTypes.flatMap(({ id, type, name_i18n }): Offered[] =>
     type === 'Request' && id && name_i18n ? [{ label: name_i18n, requestType: type, id }] : [],
@@ -32,10 +32,8 @@ export function getCatalogueSections(
 
   const find = (offered: readonly Offered[]): CatalogueEntry[] =>
     offered.flatMap((entry) => {
-      const place = entry.label.toLowerCase().indexOf(term);
-      if (place < 0) return [];
-      const highlightFromIndex = term ? place : null;
-      return [{ ...entry, highlightFromIndex, highlightLength: term.length }];
+      const highlight = getFilterSearchHighlight(searchText, entry.label);
+      return highlight.highlightFromIndex === -1 ? [] : [{ ...entry, ...highlight }];
     });
 
   const groups = [

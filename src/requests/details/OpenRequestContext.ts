@@ -15,8 +15,10 @@ export type OpenRequest = {
   openedWith?: OpenedRequest;
   /** When a comment with a file was last sent from its own screen. */
   commentSentAt?: number;
-  /** It has been loaded before, and what became of it since is on its way. */
+  /** What is shown is from an earlier visit: nobody decides on it. */
   isAwaited: boolean;
+  /** It could not be loaded at this visit, and nothing is on its way. */
+  hasFailed: boolean;
   isFetching: boolean;
   /**
    * Sends what was typed into the details and still waits: an approval would leave it out. Answers

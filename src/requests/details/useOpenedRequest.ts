@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import { queryClient } from '@/core/query/queryClient';
+import { useVisitAnswer } from '@/core/query/useVisitAnswer';
 import { refreshOutdatedLists } from '@/data/requests/lists/refreshRequestLists';
 import type { OpenedRequest } from '@/data/requests/navigateToRequestDetailsScreen';
 import { useRequestDetailsQuery } from '@/data/requests/requestQueries';
@@ -19,7 +20,7 @@ export type Opening = {
 };
 
 /**
- * Loads a request, anew each time it is opened: somebody may have decided on it since. What is
+ * Loads a request, anew at each visit: somebody may have changed it or decided on it since. What is
  * known of it shows meanwhile, but nobody decides on that.
  */
 export function useOpenedRequest(opening: Opening) {
@@ -35,6 +36,7 @@ export function useOpenedRequest(opening: Opening) {
     { staleTime: 0, kind: requestType },
   );
   const { error, isFetching, isFetchedAfterMount, refetch } = query;
+  const { isAwaited, hasFailed } = useVisitAnswer(query, requestId);
   // What an earlier visit has left may be a request of another kind with the same number.
   const isMeant = isFetchedAfterMount || !requestType || query.data?.request_type === requestType;
   const data = isMeant ? query.data : undefined;
@@ -66,7 +68,8 @@ export function useOpenedRequest(opening: Opening) {
         openedWith,
         isFromTeamList,
         commentSentAt,
-        isAwaited: isFetching && !isFetchedAfterMount,
+        isAwaited,
+        hasFailed,
         isFetching,
         unsentChange,
         refetch,

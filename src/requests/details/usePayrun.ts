@@ -1,5 +1,5 @@
-import { useQuery } from '@tanstack/react-query';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 import { findListedRequest } from '@/data/requests/lists/findListedRequest';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { getRequestAssociationId } from '@/data/spend/requestAssociation';

@@ -15,6 +15,7 @@ import { showReviewPopup } from '@/core/device/showReviewPopup';
 import { isUnsure } from '@/core/http/ApiFailure';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormDraft, useKeptForm } from '@/core/navigation/useFormDraft';
+import { followDraft } from '@/core/session/sentDrafts';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { noteNewRequest } from '@/data/requests/lists/useIsNewRequestAwaited';
 import type { Submission } from '@/data/requests/slices/createRequestAction';
@@ -148,7 +149,9 @@ export function useRequestForm<
     const isOwnNew = !isUpdate && employeeId === userId;
     move('sending');
     try {
-      await (dispatch(write(submission)) as unknown as Unwrappable).unwrap();
+      const sending = (dispatch(write(submission)) as unknown as Unwrappable).unwrap();
+      // A change harms nobody when it is made once more.
+      await (isUpdate ? sending : followDraft(name, sending));
     } catch (failure) {
       if (isOwnNew && isUnsure(failure)) noteNewRequest();
       // The action has said why. What was entered stays, for another try.

@@ -24,6 +24,8 @@ type Props = {
   setShowSickConfirmationSheet: (isShown: boolean) => void;
   /** A leave's preview or details. */
   requestDetails: SickYearQuestion;
+  /** The leave is read again, or something is decided on it already. */
+  isBusy?: boolean;
   /** The balances follow the leave. */
   onApprove: () => void;
   /** The leave is kept for the record only. */
@@ -36,6 +38,7 @@ export function SickLeaveApprovalSheet({
   showSickConfirmationSheet: isShown,
   setShowSickConfirmationSheet: setIsShown,
   requestDetails,
+  isBusy = false,
   onApprove,
   onArchive,
   onCancel,
@@ -103,11 +106,13 @@ export function SickLeaveApprovalSheet({
         <Button
           variant="secondary"
           text={secondary}
+          disabled={isBusy && onSecondary !== undefined}
           style={styles.button}
           onPress={closeAfter(onSecondary)}
         />
         <Button
           text={t('cta.approve_override')}
+          disabled={isBusy}
           style={styles.button}
           onPress={closeAfter(onApprove)}
         />

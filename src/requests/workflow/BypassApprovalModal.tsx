@@ -9,12 +9,20 @@ type Props = {
   visible: boolean;
   /** In whose place the viewer would approve. */
   approver: string;
+  /** The request is read again, or something is decided on it already. */
+  isBusy: boolean;
   onPressApprove: () => void;
   closeModal: () => void;
 };
 
 /** Asks before somebody approves in another one's place. */
-export function BypassApprovalModal({ visible, approver, onPressApprove, closeModal }: Props) {
+export function BypassApprovalModal({
+  visible,
+  approver,
+  isBusy,
+  onPressApprove,
+  closeModal,
+}: Props) {
   const { t } = useTranslation();
   return (
     <NoticeSheet
@@ -28,7 +36,7 @@ export function BypassApprovalModal({ visible, approver, onPressApprove, closeMo
       }
       onDismiss={closeModal}
     >
-      <Button text={t('approve')} onPress={onPressApprove} />
+      <Button text={t('approve')} disabled={isBusy} onPress={onPressApprove} />
       <Button variant="secondary" text={t('cancel')} onPress={closeModal} />
     </NoticeSheet>
   );

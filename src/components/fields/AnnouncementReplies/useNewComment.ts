@@ -11,8 +11,10 @@ export type NewCommentProps = {
 
 /** What somebody is about to say to an announcement. The text stays until the service has taken it. */
 export function useNewComment({ onWritten, ...target }: NewCommentProps) {
-  const [text, setText] = useDraft(`comment on announcement ${target.announcementId}`, '');
+  const draft = `comment on announcement ${target.announcementId}`;
+  const [text, setText] = useDraft(draft, '');
   const { mutate, isBusy } = useAnnouncementCommentMutation(target, {
+    draft,
     onSuccess: (comment) => {
       setText(undefined);
       if (comment) onWritten(comment);

@@ -8,8 +8,8 @@ import { getText, isSameOption } from './options';
 type Props<Values extends FieldValues, Item extends object> = FormFieldProps<Values> &
   Omit<DropDownModalProps<Item>, 'value' | 'onChange' | 'error' | 'ref'> & {
     onChange?: (item: Item) => void;
-    /** What the form began with, for when the list lacks it or hasn't come. */
-    startItem?: Item;
+    /** What the form may have begun with, for when the list lacks it or hasn't come. */
+    startItems?: readonly Item[];
     /** Leaves the message to the caller. */
     isQuiet?: boolean;
   };
@@ -21,7 +21,7 @@ export function DropDownModalField<Values extends FieldValues, Item extends obje
   items,
   itemValue,
   onChange,
-  startItem,
+  startItems = [],
   containerStyle,
   isQuiet = false,
   ...others
@@ -29,9 +29,7 @@ export function DropDownModalField<Values extends FieldValues, Item extends obje
   const { ref, ...field } = useFormField({ name, control });
   const find = (value: unknown) =>
     itemValue &&
-    [...(items ?? []), ...(startItem ? [startItem] : [])].find((item) =>
-      isSameOption(item[itemValue], value),
-    );
+    [...(items ?? []), ...startItems].find((item) => isSameOption(item[itemValue], value));
   return (
     <View style={containerStyle}>
       <DropDownModal

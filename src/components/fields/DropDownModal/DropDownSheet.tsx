@@ -53,8 +53,8 @@ export function DropDownSheet<Item extends object>({
       isVisible={isOpen}
       title={title}
       onClose={() => setIsOpen(false)}
-      // Its head stays where it is when the rows come.
-      style={[styles.sheet, opening.isAwaited && styles.awaited]}
+      // Its head stays where it is when the rows come, and while a search leaves fewer of them.
+      style={[styles.sheet, (hasSearch || opening.isAwaited) && styles.fixed]}
     >
       {hasSearch ? (
         <View style={styles.search}>
@@ -98,7 +98,7 @@ const MAX_HEIGHT = deviceDimensions.DEVICE_HEIGHT * 0.6;
 
 const styles = StyleSheet.create({
   sheet: { maxHeight: MAX_HEIGHT },
-  awaited: { height: MAX_HEIGHT },
+  fixed: { height: MAX_HEIGHT },
   search: { padding: 12, paddingBottom: 4 },
   nothing: { padding: 24, paddingBottom: 48 },
 });

@@ -1,3 +1,5 @@
+import { matchesFilterQuery } from '@/utils/findText';
+
 /** Items are records of any service; their fields are named by the caller. */
 export type OptionField<Item> = keyof Item & string;
 
@@ -27,9 +29,7 @@ export function searchOptions<Item extends object>(
   search: string,
   fields: readonly (OptionField<Item> | undefined)[],
 ): readonly Item[] {
-  const sought = search.toLowerCase();
-  if (!sought) return items;
   return items.filter((item) =>
-    fields.some((field) => field && getText(item, field).toLowerCase().includes(sought)),
+    matchesFilterQuery(search, ...fields.map((field) => getText(item, field))),
   );
 }

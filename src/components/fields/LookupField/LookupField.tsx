@@ -26,6 +26,7 @@ export function LookupField<Values extends FieldValues, Name extends keyof Looku
   enabled,
   placeholder,
   label,
+  startItem,
   ...field
 }: Props<Values, Name>) {
   const options = useLookupOptions(lookup, params, { enabled });
@@ -33,6 +34,7 @@ export function LookupField<Values extends FieldValues, Name extends keyof Looku
     <DropDownModalField
       {...field}
       {...options}
+      startItems={startItem && [startItem]}
       label={label}
       placeholder={placeholder ?? label}
       enableSearchFilter={(options.items?.length ?? 0) > 12}

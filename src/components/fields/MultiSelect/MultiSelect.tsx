@@ -52,8 +52,8 @@ export function MultiSelect({
     setWorking(list);
     onChange?.([...list]);
   };
-  const remove = (entry: Choice) =>
-    report(markRemoved(has(working, entry) ? working : (selected ?? []), entry));
+  // What was ticked and never submitted isn't chosen.
+  const remove = (entry: Choice) => report(markRemoved(selected ?? [], entry));
 
   return (
     <>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
+import { matchesFilterQuery } from '@/utils/findText';
 import { SearchBar } from '../../lists/SearchBar/SearchBar';
 import type { SelectSheetItem } from './SelectSheetItem';
 import { type ChoicesQuery, SelectSheetList } from './SelectSheetList';
@@ -26,7 +27,7 @@ export function SelectSheetContent<Item extends SelectSheetItem>({
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
   const wanted = search.trim();
-  const rows = data.filter(({ title }) => title.toLowerCase().includes(wanted.toLowerCase()));
+  const rows = data.filter(({ title }) => matchesFilterQuery(wanted, title));
   return (
     <View style={hasSearch ? styles.tall : styles.short}>
       {hasSearch ? (

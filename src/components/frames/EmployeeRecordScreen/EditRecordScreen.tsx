@@ -8,13 +8,13 @@ type Props = {
   title: string;
   /** Drawn instead of the standard bar. */
   topBarElement?: ReactNode;
-  query: RecordQuery;
+  query: RecordQuery & { isLoadingError: boolean };
   children: ReactNode;
 };
 
 /** Around a form whose fields start from an employee's record. */
 export function EditRecordScreen({ title, topBarElement, query, children }: Props) {
-  const isShown = !query.isLoading && !query.error;
+  const isShown = !query.isLoading && !query.isLoadingError;
   return (
     <ScreenLayout topBarLabel={title} topBarElement={topBarElement}>
       <View style={[styles.form, !isShown && styles.waiting]}>

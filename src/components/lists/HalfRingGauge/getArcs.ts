@@ -18,9 +18,11 @@ const at = (share: number) => {
 
 const getArc = (from: number, to: number) => `M${at(from)}A${RADIUS} ${RADIUS} 0 0 1 ${at(to)}`;
 
-/** The upper half of a ring, shared out by value. */
+/** The upper half of a ring, shared out by value. The service may write an amount as text. */
 export function getArcs(slices: readonly RingSlice[]) {
-  const shown = slices.filter(({ value }) => value > 0);
+  const shown = slices
+    .map((slice) => ({ ...slice, value: Number(slice.value) }))
+    .filter(({ value }) => value > 0);
   const total = shown.reduce((sum, { value }) => sum + value, 0);
   let reached = 0;
   return shown.map(({ name, value, color }, index) => {

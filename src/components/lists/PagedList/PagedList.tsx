@@ -28,6 +28,8 @@ import { RowCell } from './RowCell';
 export type ListQuery = {
   /** The first answer is on its way. */
   isLoading: boolean;
+  /** The answer to an earlier question stands in for that to this one. */
+  isPlaceholderData?: boolean;
   error: unknown;
   refetch: () => Promise<{ error: unknown }>;
   hasNextPage?: boolean;
@@ -126,13 +128,13 @@ export function PagedList<Row>({
   }, [question]);
 
   async function refresh() {
-    const [{ error }, others] = await Promise.all([query.refetch(), onRefresh?.()]);
-    // An empty list shows its failure in the place of its rows: no toast is needed.
-    const failure = (hasRows && error) || (others as { error?: unknown } | undefined)?.error;
+    const [, others] = await Promise.all([query.refetch(), onRefresh?.()]);
+    const failure = (others as { error?: unknown } | undefined)?.error;
     if (failure) toastFailure(failure);
   }
 
-  const isAwaited = query.isLoading || isNextPageNeeded || isFetchingNextPage;
+  const isAwaited =
+    query.isLoading || query.isPlaceholderData || isNextPageNeeded || isFetchingNextPage;
   const noRows =
     isAwaited || isRowAwaited ? (
       <AwaitedRows count={isAwaited ? placeholderCount : 1} gap={gap} renderRow={getPlaceholder} />

@@ -1,14 +1,12 @@
+import { findText } from '@/utils/findText';
 import type { HighlightedText } from './TypographyWithHighlight';
 
-/** Where a text holds what is searched for, in any letter case. */
+/** Where a text holds what is searched for. */
 export function getFilterSearchHighlight(
   query: string,
   text: string | null | undefined,
 ): Omit<HighlightedText, 'label'> {
-  const wanted = query.trim().toLowerCase();
-  if (!wanted || !text) return { highlightFromIndex: null, highlightLength: 0 };
-  return {
-    highlightFromIndex: text.toLowerCase().indexOf(wanted),
-    highlightLength: wanted.length,
-  };
+  if (!query.trim() || !text) return { highlightFromIndex: null, highlightLength: 0 };
+  const { from, length } = findText(query, text) ?? { from: -1, length: 0 };
+  return { highlightFromIndex: from, highlightLength: length };
 }

@@ -11,7 +11,9 @@ async function findInList(
 ): Promise<ListedRequest | null> {
   let page = 1;
   while (page) {
-    const { requests = [], pagination } = await fetchRequestsPage(page, filters, scope);
+    // Nobody pressed anything for it: where it isn't permitted, people stay where they are.
+    const answer = await fetchRequestsPage(page, filters, scope, { isUnasked: true });
+    const { requests = [], pagination } = answer;
     const row = requests.find(({ request }) => request?.id === id);
     if (row?.request) return row.request;
     page = pagination.next_page ?? 0;

@@ -12,6 +12,7 @@ export function getLeaveResumptionActions(details: RequestDetails): LeaveResumpt
   if (!keys || !isRunning) return [];
   return [
     ...(keys.extend ? ['extend' as const] : []),
-    ...(keys.early_return ? ['resume' as const] : []),
+    // The service goes on offering it until the return that was filed is approved.
+    ...(keys.early_return && !details.is_resumption_applied ? ['resume' as const] : []),
   ];
 }

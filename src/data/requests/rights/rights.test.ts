@@ -45,6 +45,7 @@ test('only an approved leave can be extended or ended early', () => {
     leave_resumption_keys: { early_return: true, extend: true },
   };
   expect(getLeaveResumptionActions(leave)).toEqual(['extend', 'resume']);
+  expect(getLeaveResumptionActions({ ...leave, is_resumption_applied: true })).toEqual(['extend']);
   const others = [{ status: 'pending' }, { request_type: 'LeaveCancellationRequest' }];
   for (const other of others) expect(getLeaveResumptionActions({ ...leave, ...other })).toEqual([]);
 });

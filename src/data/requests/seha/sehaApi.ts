@@ -1,9 +1,9 @@
-import { useQuery } from '@tanstack/react-query';
 import { ApiFailure } from '@/core/http/ApiFailure';
 import { apiGet, apiPut } from '@/core/http/handleApi';
 import { FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
 import { shouldRetry } from '@/core/query/queryClient';
+import { useQuery } from '@/core/query/useQuery';
 import type { SehaBeneficiaryIdentification } from './sehaBeneficiaryRules';
 
 type Leave = { employeeId: number; leaveRequestId: number };

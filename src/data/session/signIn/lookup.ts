@@ -11,5 +11,5 @@ export const nameLogin = (loginId: string, isPhone: boolean): CompanyLookup =>
   isPhone ? { phone_number: loginId } : { email: loginId };
 
 /** Companies that can be signed in to. */
-export const getLive = (organisations: readonly LookupOrganisation[] = []) =>
-  organisations.filter(({ status }) => status === 'live');
+export const getLive = (organisations: readonly LookupOrganisation[] | null | undefined) =>
+  (organisations ?? []).filter(({ status }) => status === 'live');

@@ -29,7 +29,10 @@ export function useCompanySpaceForm() {
     try {
       const outcome = await dispatch(validateCompany({ company_name, isSaidByCaller: true }));
       if (validateCompany.rejected.match(outcome)) fail(getCompanyRefusal(outcome));
-      else if (navigation.isFocused()) navigation.navigate('SignInScreen', { company_name });
+      else if (navigation.isFocused()) {
+        // Not as it was typed: each call of the session names the company.
+        navigation.navigate('SignInScreen', { company_name: outcome.payload.data.slug });
+      }
     } catch (failure) {
       fail(t('something_went_wrong'));
       void rollbar.error('Error occurred on CompanyUrlScreen form submit', {

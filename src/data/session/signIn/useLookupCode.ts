@@ -25,7 +25,9 @@ export function useLookupCode(person: TwoFactorAuthenticationParams, sayFailure:
       );
     },
     resendOTP: async () => {
-      await dispatch(getAssociatedCompaniesUsingEmail(login)).unwrap();
+      const answer = await dispatch(getAssociatedCompaniesUsingEmail(login)).unwrap();
+      // Without a word it confirms, like that to any write; else it says whether a code was sent.
+      if (!answer.success && Object.keys(answer).length > 0) throw new Error(t('label.404_title'));
     },
   };
 }

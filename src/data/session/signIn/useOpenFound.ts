@@ -16,7 +16,7 @@ export function useOpenFound() {
   const openCompany = useOpenCompany();
 
   return async (
-    found: readonly LookupOrganisation[] | undefined,
+    found: readonly LookupOrganisation[] | null | undefined,
     person: TwoFactorAuthenticationParams,
     { isProven = false } = {},
   ): Promise<void> => {

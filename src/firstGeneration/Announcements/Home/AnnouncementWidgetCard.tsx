@@ -16,10 +16,10 @@ import { ANNOUNCEMENT_CARD_WIDTH } from '../announcementConstants';
 /** Lets a text that goes on run out instead of cutting a line in half. */
 const FADE = ['#FFFFFF00', appColors.WHITE] as const;
 
-type Props = { announcementRecipient: AnnouncementRecipient };
+type Props = { announcementRecipient: AnnouncementRecipient; onMarkRead: () => void };
 
 /** An unread announcement on home. Opening it there marks nothing: whoever reads it says so. */
-export function AnnouncementWidgetCard({ announcementRecipient }: Props) {
+export function AnnouncementWidgetCard({ announcementRecipient, onMarkRead }: Props) {
   const navigation = useAppNavigation();
   const sendEvent = useHomeEvent();
   const { announcement } = announcementRecipient;
@@ -54,7 +54,11 @@ export function AnnouncementWidgetCard({ announcementRecipient }: Props) {
         <AnnouncementAttachmentView attachments={attachments} showAllAttachments={false} />
       </Pressable>
       <View style={styles.actions}>
-        <AnnouncementActions announcementRecipient={announcementRecipient} onComment={open} />
+        <AnnouncementActions
+          announcementRecipient={announcementRecipient}
+          onComment={open}
+          onMarkRead={onMarkRead}
+        />
       </View>
     </LegacyCard>
   );

@@ -64,7 +64,7 @@ function UnreadAnnouncements({ height }: { height: number }) {
   const list = useAnnouncementWidgetList(flag.data);
   // The list is asked for only while something is unread, and may be older than that.
   const unread = flag.data ? (list.data ?? []) : [];
-  const { cards, getOutcome } = useReadCards(unread);
+  const { cards, getOutcome, markCard } = useReadCards(unread);
   const isListMissing = flag.data === true && !list.data?.length;
   const failed =
     flag.error && flag.data === undefined ? flag : list.error && isListMissing ? list : undefined;
@@ -98,7 +98,10 @@ function UnreadAnnouncements({ height }: { height: number }) {
             }}
             style={styles.card}
           >
-            <AnnouncementWidgetCard announcementRecipient={card} />
+            <AnnouncementWidgetCard
+              announcementRecipient={card}
+              onMarkRead={() => markCard(card)}
+            />
           </View>
         </DecidedCell>
       ))}

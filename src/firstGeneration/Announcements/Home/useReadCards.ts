@@ -10,18 +10,20 @@ const getKey = ({ id }: AnnouncementRecipient) => String(id);
 const getKeys = (cards: Cards) => cards.map(getKey).join();
 
 /**
- * The unread announcements, and those that were just read: they say so in their old place before the
- * next one takes it.
+ * The unread announcements, and those that were just marked as read here: they say so in their old place
+ * before the next one takes it. What was read elsewhere is simply gone.
  */
 export function useReadCards(unread: Cards) {
   const [known, setKnown] = useState(unread);
+  const [marked, setMarked] = useState<readonly string[]>([]);
   const [leaving, setLeaving] = useState<readonly Leaving[]>([]);
 
   if (getKeys(unread) !== getKeys(known)) {
     const isUnread = (key: string) => unread.some((card) => getKey(card) === key);
     const shown = keepDecidedRows(known, leaving, getKey);
-    const read = known.filter((card) => !isUnread(getKey(card)));
+    const read = known.filter((card) => marked.includes(getKey(card)) && !isUnread(getKey(card)));
     setKnown(unread);
+    setMarked(marked.filter(isUnread));
     setLeaving([
       ...leaving.filter(({ key }) => !isUnread(key)),
       ...read.map((card) => ({
@@ -33,20 +35,27 @@ export function useReadCards(unread: Cards) {
     ]);
   }
 
-  const [next] = leaving;
   useEffect(() => {
-    if (!next) return undefined;
+    if (leaving.length === 0) return undefined;
+    const isFolding = leaving.some((card) => card.isFolding);
     const goOn = () =>
-      setLeaving(([, ...others]) =>
-        next.isFolding ? others : [{ ...next, isFolding: true }, ...others],
+      setLeaving(
+        isFolding
+          ? leaving.filter((card) => !card.isFolding)
+          : leaving.map((card) => ({ ...card, isFolding: true })),
       );
-    const timer = setTimeout(goOn, next.isFolding ? FOLD_TIME : REST_TIME);
+    const timer = setTimeout(goOn, isFolding ? FOLD_TIME : REST_TIME);
     return () => clearTimeout(timer);
-  }, [next]);
+  }, [leaving]);
 
   const getOutcome = (card: AnnouncementRecipient) => {
     const one = leaving.find(({ row }) => row === card);
     return one && { decision: undefined, isFolding: one.isFolding };
   };
-  return { cards: keepDecidedRows(unread, leaving, getKey), getOutcome };
+  return {
+    cards: keepDecidedRows(unread, leaving, getKey),
+    getOutcome,
+    /** Before the service has answered: with its answer the card leaves the list. */
+    markCard: (card: AnnouncementRecipient) => setMarked((others) => [...others, getKey(card)]),
+  };
 }

@@ -1,5 +1,3 @@
-import { QueryKeys } from '@/core/query/QueryKeys';
-import { useOutdatedReload } from '@/core/query/useOutdatedReload';
 import { HOMESCREENV2_EVENTS } from '@/core/telemetry/HOMESCREENV2_EVENTS';
 import type { RequestListFilters } from '@/data/requests/lists/getRequestListQuery';
 import { useRequestsInfiniteQuery } from '@/data/requests/lists/useRequestsInfiniteQuery';
@@ -16,7 +14,6 @@ const ALL: RequestListFilters = { params: EVERY_KIND, type: [], sort: '', status
 /** One's own requests on which somebody still has to decide. */
 export function MyRequestsV2() {
   const query = useRequestsInfiniteQuery(ALL, true, false, false, { staleTime: 0 });
-  useOutdatedReload(QueryKeys.requests.allMyRequests());
   const open = useOpenRow(false);
   const sendHomeEvent = useHomeEvent();
   useRequestsPageView(false);

@@ -28,7 +28,7 @@ import { useOpenSheet } from './useOpenSheet';
 export function RequestBottomView() {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
-  const { details, requestParams, employeeId } = useOpenRequest();
+  const { details, requestParams, employeeId, hasFailed, refetch } = useOpenRequest();
   const reactions = useDecisionAlerts();
   const decisions = useRequestDecisions(reactions);
   const requestId = Number(requestParams.request_id);
@@ -127,11 +127,19 @@ export function RequestBottomView() {
       {shown.length > 0 ? (
         <FooterBar>
           <View style={styles.row}>
-            {shown.map((name) => (
-              <View key={name} style={name !== 'share' && name !== 'more' && styles.button}>
-                {buttons[name]()}
-              </View>
-            ))}
+            {hasFailed ? (
+              <CustomButton
+                text={t('start.retry')}
+                onPress={() => void refetch()}
+                style={styles.button}
+              />
+            ) : (
+              shown.map((name) => (
+                <View key={name} style={name !== 'share' && name !== 'more' && styles.button}>
+                  {buttons[name]()}
+                </View>
+              ))
+            )}
           </View>
         </FooterBar>
       ) : null}

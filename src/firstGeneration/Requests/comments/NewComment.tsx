@@ -15,7 +15,11 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { alerts } from '@/platform/alerts';
 import { Pressable } from '@/platform/pressable';
 import { useCommentAttachmentPicker } from '@/requests/details/Activity/useCommentAttachmentPicker';
-import { useCommentDraft, useCommentFile } from '@/requests/details/Activity/useCommentDraft';
+import {
+  nameComment,
+  useCommentDraft,
+  useCommentFile,
+} from '@/requests/details/Activity/useCommentDraft';
 import { useOpenRequest } from '@/requests/details/OpenRequestContext';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 
@@ -29,6 +33,7 @@ export function NewComment() {
   const picker = useCommentAttachmentPicker(setFile);
   const [readName] = picker.reading;
   const { mutate, isPending } = useRequestCommentMutation(requestParams, {
+    draft: nameComment(requestParams.request_id),
     onSuccess: () => {
       setComment(undefined);
       setFile(undefined);

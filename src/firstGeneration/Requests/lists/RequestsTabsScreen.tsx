@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { CustomHeader } from '@/components/frames/CustomHeader/CustomHeader';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { QueryKeys } from '@/core/query/QueryKeys';
-import { useOutdatedReload } from '@/core/query/useOutdatedReload';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { appColors } from '@/design-system/palette/appColors';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -23,8 +22,6 @@ export default function RequestsTabsScreen({ route }: ScreenProps<'RequestsTabsS
   const hasTeam = useCurrentUser((user) => user?.can_view_dashboard_request_tabs === true);
   // Asked for once, for both lists.
   useRequestsReset(QueryKeys.requests.all());
-  useOutdatedReload(QueryKeys.requests.allMyRequests());
-  useOutdatedReload(QueryKeys.requests.allTeamRequests());
   return (
     <View style={styles.screen}>
       <CustomHeader title={t('requests')} underLine={false} />

@@ -1,8 +1,8 @@
-import { useQuery } from '@tanstack/react-query';
 import { useTodayDate } from '@/core/clock/todayDateClock';
 import { apiGet } from '@/core/http/handleApi';
 import { FIVE_MINUTES } from '@/core/query/freshness';
 import { QueryKeys } from '@/core/query/QueryKeys';
+import { useQuery } from '@/core/query/useQuery';
 import { formatInEnglish } from '@/utils/dateFormats';
 
 export type AttendanceOverview = {

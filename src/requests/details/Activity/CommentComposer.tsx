@@ -16,7 +16,7 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { RequestsV2DetailsShareButton } from '../actions/RequestsV2DetailsShareButton';
 import { useOpenRequest } from '../OpenRequestContext';
 import { useCommentAttachmentPicker } from './useCommentAttachmentPicker';
-import { useCommentDraft, useCommentFile } from './useCommentDraft';
+import { nameComment, useCommentDraft, useCommentFile } from './useCommentDraft';
 
 const { flex } = layoutSharedStyles;
 
@@ -32,6 +32,7 @@ export function CommentComposer() {
   const [keptFile, setKeptFile] = useCommentFile(requestParams.request_id);
   const [isComposing, setIsComposing] = useState(false);
   const { mutate, isBusy } = useRequestCommentMutation(requestParams, {
+    draft: nameComment(requestParams.request_id),
     onSuccess: () => {
       setComment(undefined);
       setIsComposing(false);

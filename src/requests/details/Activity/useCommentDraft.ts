@@ -1,10 +1,11 @@
+import { namePart } from '@/core/session/drafts';
 import { useDraft } from '@/core/session/useDraft';
 import type { CommentAttachmentFile } from '@/data/requests/CommentAttachmentFile';
 
 export const nameComment = (requestId: number | string) => `comment on request ${requestId}`;
 
 export const nameCommentFile = (requestId: number | string) =>
-  `file with a comment on request ${requestId}`;
+  namePart(nameComment(requestId), 'file');
 
 /** What is being written about a request, alone or beside a file. */
 export const useCommentDraft = (requestId: number | string) => useDraft(nameComment(requestId), '');

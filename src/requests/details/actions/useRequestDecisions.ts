@@ -24,10 +24,11 @@ export function useRequestDecisions(reactions = IN_PLACE) {
   const afterChange = async (approve: () => void) => {
     if (!unsentChange.current || (await unsentChange.current())) approve();
   };
+  const loading = actions.loading || isAwaited;
   const isAsked = question.shouldShowSickConfirmation;
   return {
     ...actions,
-    loading: actions.loading || isAwaited,
+    loading,
     onApprove: () =>
       isAsked ? question.openSickLeaveModal() : void afterChange(() => actions.onApprove()),
     bypassApproval: (archive?: boolean) =>
@@ -41,6 +42,7 @@ export function useRequestDecisions(reactions = IN_PLACE) {
       onArchive: question.handleArchive,
       onCancel: question.handleCancel,
       requestDetails: details,
+      isBusy: loading,
     },
   };
 }

@@ -11,15 +11,19 @@ import type { SharedValues } from '../../form/RequestFormSettings';
 import { type CustomValues, getName } from './customForm';
 import type { CustomFormField } from './getCustomInputs';
 
+type Employee = { id: number; name_i18n: string };
+
 type Props = {
   input: CustomFormField;
   control: Control<CustomValues & SharedValues>;
-  employees: readonly { id: number; name_i18n: string }[];
+  employees: readonly Employee[];
+  /** Whom the request names that is changed. */
+  chosen: readonly Employee[];
   /** Instead of their list, when it could not be loaded. */
   employeesContent?: ReactElement;
 };
 
-export function CustomField({ input, control, employees, employeesContent }: Props) {
+export function CustomField({ input, control, employees, chosen, employeesContent }: Props) {
   const { t } = useTranslation();
   const { key, type, isOptional, isLong, isMultiple, options = [] } = input;
   const field = {
@@ -46,6 +50,7 @@ export function CustomField({ input, control, employees, employeesContent }: Pro
         <DropDownModalField
           {...field}
           items={employees}
+          startItems={chosen}
           itemValue="id"
           itemLabel="name_i18n"
           placeholder={t('placeholder.select_employee')}

@@ -41,6 +41,7 @@ test.each([
   ['never more than was recorded', { minutes: 200 }, {}, 95],
   ['what the day has left', {}, limits, 30],
   ['what the month has left', {}, { ...limits, requests_daily_hour_limit_enabled: false }, 60],
+  ['nothing, but never less', {}, { ...limits, remaining_hours: -0.5 }, 0],
   ['nothing for a whole day', { type: 'full_day' }, limits, null],
   ['nothing where nothing is recorded', { type: 'early_departure' }, limits, null],
 ] as const)('the excuse takes %s', (_, changes, left, minutes) => {
@@ -67,6 +68,9 @@ test.each<[string | undefined, Partial<ExcuseValues>, Partial<ExcuseContext>]>([
   ],
   ['monthlyLimit', {}, { limits: { ...limits, remaining_requests_count: 0 } }],
   ['monthlyLimit', {}, { limits: { ...limits, remaining_hours: 0 } }],
+  ['monthlyLimit', {}, { limits: { ...limits, remaining_requests_count: -1 } }],
+  ['monthlyLimit', {}, { limits: { ...limits, remaining_hours: -0.5 } }],
+  ['dailyLimit', {}, { limits: { ...limits, remaining_daily_hours: -0.5 } }],
   // Less than half a minute is nothing.
   ['dailyLimit', {}, { limits: { ...limits, remaining_daily_hours: 0.0083 } }],
   [undefined, { type: 'full_day' }, { limits: { ...limits, remaining_daily_hours: 0 } }],

@@ -32,14 +32,17 @@ export function getRecordedAbsence(excuse: ExcuseValues, shift: EmployeeShift | 
   return (isLate(excuse) ? shift?.delay : shift?.shortage) ?? 0;
 }
 
+/** After a limit was lowered in the middle of a month, less than nothing may be left of it. */
+export const isUsedUp = (left: number | null | undefined): boolean => !left || left < 0;
+
 /** Minutes that the limits leave; undefined without a limit. */
 export function getCaps({ type }: ExcuseValues, limits: ExcuseRequestLimits | null | undefined) {
   const hasDaily = limits?.requests_daily_hour_limit_enabled && type !== 'full_day';
   return {
     monthly: limits?.requests_hour_limit_enabled
-      ? hoursLimitToMinutes(limits.remaining_hours ?? 0)
+      ? hoursLimitToMinutes(Math.max(0, limits.remaining_hours ?? 0))
       : undefined,
-    daily: hasDaily ? Math.round((limits.remaining_daily_hours ?? 0) * 60) : undefined,
+    daily: hasDaily ? Math.round(Math.max(0, limits.remaining_daily_hours ?? 0) * 60) : undefined,
   };
 }
 
@@ -99,10 +102,11 @@ export function findObstacle(
     return 'pendingRequest';
   }
   const isWindowClosed =
-    getWindow(limits) !== undefined && limits?.remaining_window_days_limit === 0;
+    getWindow(limits) !== undefined && (limits?.remaining_window_days_limit ?? 1) <= 0;
   if (isWindowClosed && !keepsDayAndReason(excuse, request)) return 'windowClosed';
-  const isCountReached = limits?.requests_count_limit_enabled && !limits.remaining_requests_count;
-  const isTimeReached = limits?.requests_hour_limit_enabled && !limits.remaining_hours;
+  const isCountReached =
+    limits?.requests_count_limit_enabled && isUsedUp(limits.remaining_requests_count);
+  const isTimeReached = limits?.requests_hour_limit_enabled && isUsedUp(limits.remaining_hours);
   if (isCountReached || isTimeReached) return 'monthlyLimit';
   if (getCaps(excuse, limits).daily === 0) return 'dailyLimit';
   return isExcuseNotNeeded(excuse, { day, isDayKnown }) ? 'notNeeded' : undefined;

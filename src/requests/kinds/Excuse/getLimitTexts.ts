@@ -7,7 +7,13 @@ import { DATE_FORMAT, DATE_SHORT_FORMAT } from '@/utils/dateFormats';
 import { formatDecimalHoursToHoursMinutes, getTimeString } from '@/utils/durations';
 import type { Notice } from '../../form/NoticeCard';
 import type { ExcuseValues } from './ExcuseValues';
-import { type ExcuseContext, findObstacle, getFreeReason, getWindow } from './excuseRules';
+import {
+  type ExcuseContext,
+  findObstacle,
+  getFreeReason,
+  getWindow,
+  isUsedUp,
+} from './excuseRules';
 
 const BANNER = 'requests.my_requests.submit_excuse_request.banner';
 
@@ -68,8 +74,8 @@ function getUsedAllowance(t: Translate, limits: ExcuseRequestLimits): string {
   const hours = limits.monthly_requests_hour_limit ?? 0;
   const requestsLeft = limits.remaining_requests_count ?? 0;
   const hoursLeft = limits.remaining_hours ?? 0;
-  const isCountReached = limits.requests_count_limit_enabled && requestsLeft === 0;
-  const isTimeReached = limits.requests_hour_limit_enabled && hoursLeft === 0;
+  const isCountReached = limits.requests_count_limit_enabled && isUsedUp(requestsLeft);
+  const isTimeReached = limits.requests_hour_limit_enabled && isUsedUp(hoursLeft);
   const texts = [
     isCountReached &&
       t(`${BANNER}.allowance_limit_reached.requests`, {

@@ -33,11 +33,11 @@ export default function ExpenseClaimRequestSubmission({ params, adding }: Reques
   const listed = items.flatMap((item, place) => (isThere(item) ? { item, place } : []));
 
   // A first expense is entered in the form itself and counts as soon as it is complete.
-  const [first, setFirst] = useKeptState(`${form.name} first`, EMPTY_ITEM);
+  const [first, setFirst] = useKeptState(form.name, 'first', EMPTY_ITEM);
   const hasFirst = listed.length === 0 && isComplete(first, currency);
   // The service has always had its day as people read it.
   const filed = hasFirst ? [...items, { ...first, date: showDay(first.day) }] : items;
-  const [next, setNext] = useKeptState(`${form.name} next`, EMPTY_ITEM);
+  const [next, setNext] = useKeptState(form.name, 'next', EMPTY_ITEM);
   const [changed, setChanged] = useState({ place: 0, item: EMPTY_ITEM });
   const sheet = useItemSheet(0, (place) => setChanged({ place, item: items[place] ?? EMPTY_ITEM }));
 

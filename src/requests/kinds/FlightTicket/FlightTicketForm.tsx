@@ -1,6 +1,7 @@
 import { usePreventRemove } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useDraft } from '@/core/session/useDraft';
 import type { NewFlightTicketRequestData } from '@/data/requests/flightTicket/NewFlightTicketRequestData';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -12,7 +13,7 @@ import type { RequestFormProps } from '../../form/RequestFormSettings';
 import { useRequestForm } from '../../form/useRequestForm';
 import { DependentDataComponent } from './DependentDataComponent';
 import { FlightDetailsScreen } from './FlightDetailsScreen';
-import { type FlightStep, getFlightForm } from './flightForm';
+import { type EnteredTicket, type FlightStep, getFlightForm } from './flightForm';
 import { LeaveRequestComponent } from './LeaveRequestComponent';
 import { TicketBalanceInfo } from './TicketBalanceInfo';
 import { TravelerInfoScreen } from './TravelerInfoScreen';
@@ -24,16 +25,22 @@ type Props = Pick<RequestFormProps, 'params'> & { offer: NewFlightTicketRequestD
 export function FlightTicketForm({ params, offer }: Props) {
   const { t } = useTranslation();
   const [step, setStep] = useState<FlightStep>('traveler');
-  const form = useRequestForm(getFlightForm(offer, step, params.leaveToFile), { params });
+  const { leaveToFile } = params;
+  const ticketDraft = leaveToFile?.ticketDraft;
+  const [entered, keepEntered] = useDraft<EnteredTicket>(ticketDraft ?? 'ticket', {});
+  const form = useRequestForm(getFlightForm(offer, step, leaveToFile, entered), { params });
   const { values, set } = form;
   const { never_enrolled, no_balance_left, ticket_balance: balance } = offer;
   const isFirst = step === 'traveler';
-  const { dispatch } = useAppNavigation();
+  const { dispatch, addListener } = useAppNavigation();
   // Back leads to the first step; any other navigation goes ahead.
   usePreventRemove(!isFirst && form.progress === 'open', ({ data: { action } }) => {
     if (BACK.has(action.type)) setStep('traveler');
     else dispatch(action);
   });
+  // Who goes back to change the leave finds the ticket as it was.
+  const keep = useEffectEvent(() => ticketDraft && keepEntered(values));
+  useEffect(() => addListener('beforeRemove', () => void keep()), [addListener]);
   return (
     <StepView step={isFirst ? 0 : 1} style={layoutSharedStyles.flex}>
       <RequestForm
@@ -85,7 +92,7 @@ export function FlightTicketForm({ params, offer }: Props) {
               isRoundTripOn={values.isRoundTrip}
               setIsRoundTripOn={(isRoundTrip) => set({ isRoundTrip })}
             />
-            {params.leaveToFile ? null : (
+            {leaveToFile ? null : (
               <LeaveRequestComponent
                 userId={form.employeeId}
                 selectedLeaveRequest={values.linkedLeave}

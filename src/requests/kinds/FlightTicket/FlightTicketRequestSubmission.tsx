@@ -1,6 +1,8 @@
+import { View } from 'react-native';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { useAnswer } from '@/core/store/useAnswer';
 import { getNewFlightTicketRequest } from '@/data/requests/flightTicket/flightTicketRequestActions';
+import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { AwaitedSections } from '../../form/AwaitedSections';
 import type { RequestFormProps } from '../../form/RequestFormSettings';
 import { useRequesterId } from '../../form/useRequestForm';
@@ -13,5 +15,10 @@ export default function FlightTicketRequestSubmission({ params }: RequestFormPro
   if (offer.data && offer.isFetchedAfterMount)
     return <FlightTicketForm params={params} offer={offer.data.data ?? {}} />;
   if (offer.error) return <LoadFailure error={offer.error} onRetry={() => void offer.refetch()} />;
-  return <AwaitedSections />;
+  return (
+    // Below the header, which the placeholders would cover too.
+    <View style={layoutSharedStyles.flex}>
+      <AwaitedSections />
+    </View>
+  );
 }

@@ -45,6 +45,7 @@ export type FlightTicketFormValues = WithIdentity & {
 
 /** A leave that waits for its ticket, to be filed with it. */
 export type LeaveWithTicket = Submission<{ leave_request: object }>;
+export type EnteredTicket = Partial<FlightTicketFormValues>;
 
 export type FlightStep = 'traveler' | 'flight';
 
@@ -180,13 +181,14 @@ function getMissing({
   return isAlone ? `${t('country_code')} ${t('communcation.required')}` : undefined;
 }
 
-/** The form of one employee's ticket, at one of its two steps. */
+/** The form of one employee's ticket, at one of its two steps; `entered` is what it held before. */
 export const getFlightForm = (
   offer: NewFlightTicketRequestData,
   step: FlightStep,
   leave: LeaveWithTicket | undefined,
+  entered: EnteredTicket = {},
 ): RequestFormSettings<FlightTicketFormValues, FlightTicketRequestPayload> => ({
-  empty: getEmpty(offer),
+  empty: { ...getEmpty(offer), ...entered },
   takeOver: () => ({}),
   schema: SCHEMAS[step],
   getMissing,

@@ -5,7 +5,7 @@ import { FormTick } from './FormTick';
 import { LeaveCosts } from './LeaveCosts';
 import type { LeaveFieldsProps } from './LeaveFieldsProps';
 import type { LeaveValues } from './LeaveValues';
-import { hasModes, isSick, isToilOffered, type LeaveOffers } from './leaveRules';
+import { hasModes, isSick, isToilEnough, isToilOffered, type LeaveOffers } from './leaveRules';
 import type { useLeavePreview } from './useLeavePreview';
 
 type Props = LeaveFieldsProps & {
@@ -49,6 +49,7 @@ export function LeaveBalances({ leave, set, offers, filed, costs, hasToilCard }:
         costs={costs}
         hasSummary={isSick(leave) || (hasModes(leave, offers) && leave.mode === 'range')}
         hasToilCard={hasToilCard}
+        isToilEnough={isToilEnough(filed, offers)}
       />
       {isSick(leave) && costs.isLoading ? <SkeletonOf>{pregnancy}</SkeletonOf> : null}
       {isSick(leave) &&

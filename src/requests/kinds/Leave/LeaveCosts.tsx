@@ -17,22 +17,31 @@ type Props = {
   hasSummary: boolean;
   /** False when an annual leave is changed: its time off in lieu is booked already. */
   hasToilCard: boolean;
+  /** Time off in lieu takes all its days, if it is to be used. */
+  isToilEnough: boolean;
 };
 
 /** An ordinary answer, as high as most. */
-const SAMPLE: LeaveRequestPreview = {
+const getSample = (balanceDays: 0 | 1): LeaveRequestPreview => ({
   applied_days: 1,
-  total_deducted_and_reserved_balance: 1,
+  total_deducted_and_reserved_balance: balanceDays,
   pay_rates: [{ rate: 100, days: 1, employee_leave: { from: '2027-01-01' } }],
-};
+});
 
 /** What the service says that the leave costs. */
-export function LeaveCosts({ costs: { preview, isLoading, error, onRetry }, ...others }: Props) {
+export function LeaveCosts({
+  costs: { preview, isLoading, error, onRetry },
+  isToilEnough,
+  ...others
+}: Props) {
   if (isLoading) {
     return (
       <SkeletonOf>
         <View style={styles.awaited}>
-          <Costs {...others} preview={SAMPLE} />
+          <Costs
+            {...others}
+            preview={getSample(others.leave.usesToilFirst && isToilEnough ? 0 : 1)}
+          />
         </View>
       </SkeletonOf>
     );
@@ -41,7 +50,7 @@ export function LeaveCosts({ costs: { preview, isLoading, error, onRetry }, ...o
   return preview ? <Costs {...others} preview={preview} /> : null;
 }
 
-type CostsProps = Omit<Props, 'costs'> & { preview: LeaveRequestPreview };
+type CostsProps = Omit<Props, 'costs' | 'isToilEnough'> & { preview: LeaveRequestPreview };
 
 function Costs({ leave, preview, hasSummary, hasToilCard }: CostsProps) {
   const { t } = useTranslation();

@@ -31,7 +31,7 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
   const costs = useLeavePreview(form, filed);
   const [isDeciding, setIsDeciding] = useState(false);
 
-  const ticket = useTicketForm(employeeId, filed.wantsTicket);
+  const ticket = useTicketForm(form, filed.wantsTicket);
   const file = (sent: LeaveValues) => {
     if (ticket.isAskedFor) ticket.open(form.prepare(sent));
     else void form.submit(sent);
@@ -43,12 +43,13 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
     !!id.fault ||
     id.isPending ||
     // The preview of a sick leave may bring a question to answer first.
-    (isSick(leave) && costs.isLoading);
+    (isSick(leave) && costs.query.isFetching);
   return (
     <>
       <RequestForm
         form={form}
         needs={[offers.types]}
+        reads={[day.query, costs.query]}
         isAwaited={offers.isPending}
         isReading={ticket.isPending}
         isReasonRequired={leave.type?.is_reason_required}

@@ -2,6 +2,7 @@ import type { PayRate } from '@/components/lists/LeaveBalanceCard/PayRateColumn'
 import type { LeaveRequestPreview } from '@/data/requests/leave/ApplicableLeave';
 import { getSickYears } from '@/data/requests/leave/getSickYears';
 import type { Translate } from '@/i18n/i18n';
+import { roundDays } from '@/utils/roundDays';
 import type { LeaveValues } from './LeaveValues';
 import { isSick } from './leaveRules';
 
@@ -13,7 +14,6 @@ export type CostCard = {
   year?: string;
 };
 
-const round = (days = 0) => Math.round(days * 100) / 100;
 const paidInFull = (days: number) => [{ rate: 100, days }];
 
 /** One card for each balance that the leave takes days from. */
@@ -27,21 +27,21 @@ export function getCostCards(
   const rates = preview.pay_rates ?? [];
   if (isSick(leave)) return getSickYearCards(leaveName, rates);
   const cards: CostCard[] = [];
-  const toilDays = round(preview.total_toil_deducted_and_reserved_balance);
+  const toilDays = roundDays(preview.total_toil_deducted_and_reserved_balance);
   if (hasToilCard && leave.usesToilFirst && preview.applied_days) {
     cards.push({
       leaveName: t('label.field.time_off_in_lieu'),
       leaveDays: toilDays,
-      remainingDays: round(preview.toil_pending_balance),
+      remainingDays: roundDays(preview.toil_pending_balance),
       payBreakdown: paidInFull(toilDays),
     });
   }
-  const leaveDays = round(preview.total_deducted_and_reserved_balance);
+  const leaveDays = roundDays(preview.total_deducted_and_reserved_balance);
   if (leaveDays > 0) {
     cards.push({
       leaveName,
       leaveDays,
-      remainingDays: round(preview.pending_balance),
+      remainingDays: roundDays(preview.pending_balance),
       payBreakdown: rates.length > 0 ? rates : paidInFull(leaveDays),
     });
   }
@@ -57,6 +57,6 @@ const getSickYearCards = (leaveName: string, payRates: Rates): CostCard[] =>
     leaveName,
     // The card adds up the days of a sick leave itself.
     leaveDays: 0,
-    remainingDays: round(rates[0]?.employee_leave?.remaining_balance),
+    remainingDays: roundDays(rates[0]?.employee_leave?.remaining_balance),
     payBreakdown: rates,
   }));

@@ -3,8 +3,10 @@ import { EMPTY_LEAVE, type LeaveValues } from './LeaveValues';
 import {
   chooseMode,
   chooseType,
+  getAnnualDays,
   getFiledLeave,
   getPreviewQuestion,
+  isToilEnough,
   type LeaveOffers,
 } from './leaveRules';
 
@@ -45,6 +47,22 @@ test.each([
   ],
 ])('what is not offered is not filed: %s', (_, leave, offered, filed) => {
   expect(getFiledLeave({ ...leave, sehaId: 'PSL1' }, offered, false)).toMatchObject(filed);
+});
+
+test('days of both balances add up to parts of a day that people write', () => {
+  const toil = { toil_available_balance: 1.4, booked_toil_balance: 0 };
+  const leaves = [{ leave_type: annual, leaves_pending: -3.2 }];
+  expect(getAnnualDays({ ...offers, leaves, toil })).toBe(-1.8);
+});
+
+test.each([
+  [half, 0, true],
+  [half, 2, false],
+  [range, 0, true],
+  [range, 1, false],
+])('time off in lieu takes all days of %o, with %s days booked: %s', (leave, booked, isEnough) => {
+  const toil = { toil_available_balance: 2, booked_toil_balance: booked };
+  expect(isToilEnough(leave, { ...offers, toil })).toBe(isEnough);
 });
 
 test('the cost is asked for as soon as the dates are known, and not before', () => {

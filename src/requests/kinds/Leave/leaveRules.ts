@@ -3,6 +3,8 @@ import type { ApplicableLeave, ToilBalance } from '@/data/requests/leave/Applica
 import type { LeaveDetails, LeaveTypeRecord } from '@/data/requests/leave/LeaveDetails';
 import { LeaveTypeEnum } from '@/data/requests/leave/LeaveTypeEnum';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
+import { countDays } from '@/utils/countDays';
+import { roundDays } from '@/utils/roundDays';
 import type { LeaveValues } from './LeaveValues';
 
 /** What the company grants to the employee whom the leave is for. */
@@ -36,12 +38,18 @@ const findAnnual = ({ leaves }: LeaveOffers) =>
 
 /** Days that an annual leave may take, time off in lieu included. */
 export const getAnnualDays = (offers: LeaveOffers) =>
-  (findAnnual(offers)?.leaves_pending ?? 0) + (offers.toil?.toil_available_balance ?? 0);
+  roundDays((findAnnual(offers)?.leaves_pending ?? 0) + (offers.toil?.toil_available_balance ?? 0));
 
 export function isToilOffered(leave: LeaveValues, offers: LeaveOffers): boolean {
   const { toil_available_balance: available = 0, booked_toil_balance: booked = 0 } =
     offers.toil ?? {};
   return isAnnual(leave) && !!findAnnual(offers) && available > 0 && booked < available;
+}
+
+/** Whether time off in lieu surely takes all days of a leave whose dates are known. */
+export function isToilEnough({ mode, from, to }: LeaveValues, { toil }: LeaveOffers): boolean {
+  const days = mode === 'half' ? 0.5 : countDays(from, to) + 1;
+  return days <= (toil?.toil_available_balance ?? 0) - (toil?.booked_toil_balance ?? 0);
 }
 
 export function isSehaIdRequired({ type }: LeaveValues, { leaves }: LeaveOffers): boolean {

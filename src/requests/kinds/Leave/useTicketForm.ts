@@ -1,14 +1,21 @@
+import { useEffect } from 'react';
 import type { RequestSubmissionScreenParams } from '@/core/navigation/RouteParams';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { clearDraft } from '@/core/session/useDraft';
 import { useAnswer } from '@/core/store/useAnswer';
 import { getNewFlightTicketRequest } from '@/data/requests/flightTicket/flightTicketRequestActions';
 import { useApplicableRequestTypesQuery } from '@/data/requests/requestQueries';
 
+type LeaveToFile = NonNullable<RequestSubmissionScreenParams['leaveToFile']>;
+type LeaveForm = { name: string; employeeId: number };
+
 /** A leave with a flight goes on in the ticket's form, where both are filed at once. */
-export function useTicketForm(employeeId: number, wantsTicket: boolean) {
+export function useTicketForm({ name, employeeId }: LeaveForm, wantsTicket: boolean) {
   const navigation = useAppNavigation();
   const kinds = useApplicableRequestTypesQuery(employeeId, { enabled: wantsTicket });
   const tickets = useAnswer(getNewFlightTicketRequest, wantsTicket ? employeeId : undefined);
+  const ticketDraft = `ticket of ${name}`;
+  useEffect(() => () => clearDraft(ticketDraft), [ticketDraft]);
   const isOffered = kinds.data?.data?.request_types?.some(
     ({ type }) => type === 'FlightTicketRequest',
   );
@@ -16,12 +23,12 @@ export function useTicketForm(employeeId: number, wantsTicket: boolean) {
     isPending: kinds.isLoading || tickets.isLoading,
     /** Where there are no tickets to ask for, the leave itself says that it needs one. */
     isAskedFor: wantsTicket && !!isOffered && !tickets.data?.data?.no_balance_left,
-    open: (leaveToFile: RequestSubmissionScreenParams['leaveToFile']) => {
-      if (!leaveToFile) return;
+    open: (leave: Omit<LeaveToFile, 'ticketDraft'> | undefined) => {
+      if (!leave) return;
       navigation.push('RequestSubmissionScreen', {
         request_type: 'flightTicket',
         user_id: employeeId,
-        leaveToFile,
+        leaveToFile: { ...leave, ticketDraft },
       });
     },
   };

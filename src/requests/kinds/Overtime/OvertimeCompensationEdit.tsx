@@ -13,13 +13,16 @@ import { compensationForm, getStoredCompensation, type OvertimeDetails } from '.
 import { toRate } from './readRate';
 import { useOffers } from './useOffers';
 import { useOvertimeReward } from './useOvertimeReward';
+import { useStoredDays } from './useStoredDays';
 
 /** What an approver may change about overtime: how it is paid. Everything else is there to be read. */
 export function OvertimeCompensationEdit({ params }: RequestFormProps) {
   const { t } = useTranslation();
   const navigation = useAppNavigation();
   const form = useRequestForm(compensationForm, { params });
-  const { values: overtime, set, request } = form;
+  const { set, request } = form;
+  const { records, days } = useStoredDays(form);
+  const overtime = { ...form.values, days };
   const employee = request?.employee;
   const rights = useOvertimeEditPermissions(request);
   const { answer, offers } = useOffers(form);
@@ -45,7 +48,7 @@ export function OvertimeCompensationEdit({ params }: RequestFormProps) {
     <RequestForm
       isReadOnly
       form={form}
-      needs={[answer]}
+      needs={[answer, records]}
       submitText={t('save')}
       isBusy={change.isPending}
       isSubmitDisabled={!(isOther || hourRate)}

@@ -29,7 +29,7 @@ export function OvertimeDays({ days, onPress }: Props) {
       </View>
       {shifts.map((shift) => (
         <Pressable
-          key={shift.employee_shift_id ?? ''}
+          key={`${shift.employee_shift_id} ${shift.shift_title}`}
           role="button"
           aria-label={`${formatDay(date)}, ${shift.shift_title}`}
           disabled={!onPress}

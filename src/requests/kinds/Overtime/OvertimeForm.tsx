@@ -18,6 +18,7 @@ import { overtimeForm } from './overtimeForm';
 import { useDraftDay } from './useDraftDay';
 import { useOffers } from './useOffers';
 import { useOvertimeReward } from './useOvertimeReward';
+import { useStoredDays } from './useStoredDays';
 
 /** Milliseconds until the form's own transition is over and the sheet may open. */
 const ARRIVAL = 400;
@@ -30,9 +31,9 @@ export function OvertimeForm({ params, adding }: RequestFormProps) {
   const prefilled = request ? undefined : params.overtimeRequestData;
 
   // A first day is entered in the form itself and counts as soon as it is complete.
-  const [firstDraft, setFirstDraft] = useKeptState(`${form.name} first`, EMPTY_DRAFT);
+  const [firstDraft, setFirstDraft] = useKeptState(form.name, 'first', EMPTY_DRAFT);
   const firstDay = useDraftDay(employeeId, firstDraft, true);
-  const entered = form.values.days;
+  const { records, days: entered } = useStoredDays(form);
   const days = entered.length === 0 && firstDay.isComplete ? [firstDay.entry] : entered;
   const overtime = { ...form.values, days };
 
@@ -64,7 +65,8 @@ export function OvertimeForm({ params, adding }: RequestFormProps) {
     <>
       <RequestForm
         form={form}
-        needs={[answer]}
+        needs={[answer, records]}
+        reads={[firstDay.day.query]}
         isSubmitDisabled={!hasDays}
         onSubmit={() => void form.submit({ days })}
       >

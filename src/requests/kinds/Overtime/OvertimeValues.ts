@@ -6,6 +6,8 @@ export type OvertimeDayEntry = {
   duration: string;
   shift_title: string;
   employee_shift_id?: number;
+  /** A stored day may name only the times of its shift: the id is then that of the whole request. */
+  isShiftGuessed?: true;
 };
 
 export type Compensation = 'paid_overtime' | 'time_off_in_lieu';

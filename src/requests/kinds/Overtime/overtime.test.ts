@@ -1,6 +1,13 @@
 import { expect, test } from 'vitest';
 import { EMPTY_OVERTIME, type OvertimeDayEntry } from './OvertimeValues';
-import { EMPTY_DRAFT, getDayRows, getDraftEntry, putDay, toDraft } from './overtimeDays';
+import {
+  EMPTY_DRAFT,
+  getDayRows,
+  getDraftEntry,
+  nameShifts,
+  putDay,
+  toDraft,
+} from './overtimeDays';
 import { overtimeForm } from './overtimeForm';
 
 const t = (key: string) => key;
@@ -47,6 +54,26 @@ test('a shift is listed once', () => {
   expect(putDay([first, second], longer)).toEqual([longer, second]);
   expect(putDay([first, second], longer, second)).toEqual([longer]);
   expect(putDay([first], enter('2026-03-08', 2))).toHaveLength(2);
+});
+
+test('days that name only the times of their shifts keep their hours', () => {
+  const [first, second] =
+    overtimeForm.takeOver({
+      employee_shift: { id: 1 },
+      request_days: [morning, evening].map(({ id, ...employee_shift }) => ({
+        date: '2026-03-09',
+        duration: id * 60,
+        employee_shift,
+      })),
+    }).days ?? [];
+  if (!first || !second) throw new Error('A day is lost');
+  const longer = { ...second, duration: '03:00' };
+  expect(putDay([first, second], longer, second)).toEqual([first, longer]);
+  const named = nameShifts([first, second], [{ date: '2026-03-09', ...day }]);
+  expect(named.map(({ employee_shift_id: id, duration }) => [id, duration])).toEqual([
+    [1, '01:00'],
+    [2, '02:00'],
+  ]);
 });
 
 test('shifts of one day share a row and add up', () => {

@@ -2,6 +2,7 @@ import type { AttendanceDayRecord } from '@/data/attendance/AttendanceDayRecord'
 import type { Translate } from '@/i18n/i18n';
 import { durationByMinutes } from '@/utils/durations';
 import { type ChosenShift, findShift, getShiftTitle } from '../../form/findShift';
+import { toDay } from '../../form/formDays';
 import type { OvertimeDayEntry } from './OvertimeValues';
 
 /** A day that is being entered. */
@@ -48,8 +49,23 @@ export function getDraftEntry(
   };
 }
 
+/** Finds the shifts of stored days by their times, where the days named nothing else. */
+export const nameShifts = (
+  days: readonly OvertimeDayEntry[],
+  records: readonly AttendanceDayRecord[],
+): OvertimeDayEntry[] =>
+  days.map((day) => {
+    const { isShiftGuessed, ...known } = day;
+    const record = records.find(({ date }) => toDay(date) === day.date);
+    const shift = record?.employee_shifts?.find((each) => getShiftTitle(each) === day.shift_title);
+    return isShiftGuessed && shift ? { ...known, employee_shift_id: shift.id } : day;
+  });
+
 const isSameShift = (one: OvertimeDayEntry, other: OvertimeDayEntry) =>
-  one.date === other.date && one.employee_shift_id === other.employee_shift_id;
+  one.date === other.date &&
+  (one.isShiftGuessed || other.isShiftGuessed
+    ? one.shift_title === other.shift_title
+    : one.employee_shift_id === other.employee_shift_id);
 
 /** A shift is listed once: a new entry takes the place of the changed one, or of the former one. */
 export function putDay(

@@ -73,8 +73,9 @@ function takeOver(details: OvertimeDetails): Partial<OvertimeValues> {
       date: toDay(day.date),
       duration: showMinutes(getDayMinutes(day)),
       shift_title: shift ? getShiftTitle(shift) : t('unscheduled'),
-      // Days may name only the times of their shift; null is a day without one.
+      // null is a day without a shift.
       employee_shift_id: shift === null ? undefined : (shift?.id ?? employee_shift?.id),
+      ...(shift && !shift.id && { isShiftGuessed: true }),
     })),
   };
 }

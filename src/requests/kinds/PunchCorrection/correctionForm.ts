@@ -1,4 +1,5 @@
 import type { EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
+import type { AttendanceLog } from '@/data/attendance/AttendanceLog';
 import {
   submitCorrectionRequest,
   updateCorrectionRequest,
@@ -16,7 +17,7 @@ import {
   type Proposal,
   type Side,
 } from './CorrectionValues';
-import { proposeTime } from './proposals';
+import { isPunchOnNextDay, proposePunch, proposeTime } from './proposals';
 import { isOnNextDay } from './timeWindows';
 
 /** What is null is not corrected. */
@@ -84,23 +85,25 @@ type CorrectionDetails = RequestDetails & {
   reason?: string | null;
   in_time?: string | null;
   out_time?: string | null;
+  in_time_log?: AttendanceLog | null;
+  out_time_log?: AttendanceLog | null;
   employee_shift?: Partial<EmployeeShift> | null;
 };
 
-/** What was proposed before, as if it had been entered by hand. */
+/** What was proposed before: one of the day's punches, or a time that was entered by hand. */
 function proposeAgain(details: CorrectionDetails, side: Side): Proposal | null {
-  const { date, in_time, employee_shift: shift } = details;
+  const { in_time, employee_shift: shift } = details;
+  const day = toDay(details.date);
   const text = details[`${side}_time`];
+  const punch = details[`${side}_time_log`];
   const minute = readClockText(text);
   if (!text || minute === undefined) return null;
+  const arrival = in_time || shift?.in_time || shift?.shift_start_time || '';
+  if (punch?.id && punch.punch_time === text) {
+    return proposePunch(day, punch, isPunchOnNextDay(punch, { day, side, arrival, shift }));
+  }
   const time = new Date(2000, 0, 1, 0, minute);
-  const isNextDay = isOnNextDay(
-    side,
-    in_time || shift?.in_time || shift?.shift_start_time || '',
-    text,
-    shift,
-  );
-  return proposeTime(t, toDay(date), time, isNextDay);
+  return proposeTime(t, day, time, isOnNextDay(side, arrival, text, shift));
 }
 
 function takeOver(request: CorrectionDetails): Partial<CorrectionValues> {

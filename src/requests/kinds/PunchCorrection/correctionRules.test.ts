@@ -38,6 +38,16 @@ test('a changed correction keeps the times that were proposed', () => {
   });
 });
 
+test('a changed correction still names the punch that it proposed', () => {
+  const punch = { id: 1440, punch_time: '05:04 PM', reporting_method: 'geofencing' };
+  const request = { date: '2026-03-08', in_time: '09:00 AM', out_time: '05:04 PM' };
+  const recorded = { in_time_log: { ...punch, punch_time: '09:20 AM' }, out_time_log: punch };
+  expect(correctionForm.takeOver({ ...request, ...recorded })).toMatchObject({
+    in: { logId: null, reporting_method: 'manual' },
+    out: { logId: 1440, reporting_method: 'geofencing', moment: '08 March, 2026 05:04 PM' },
+  });
+});
+
 test.each([
   ['10 March, 2026', false],
   ['2026-03-10', false],

@@ -4,6 +4,7 @@ import type { Translate } from '@/i18n/i18n';
 import { formatInEnglish } from '@/utils/dateFormats';
 import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import { keepLeftToRight } from '@/utils/keepLeftToRight';
+import { roundDays } from '@/utils/roundDays';
 import type { Notice } from '../../form/NoticeCard';
 
 const BANNER = 'requests.my_requests.submit_new_request.submit_punch_correction_request.banner';
@@ -31,7 +32,7 @@ export function getCorrectionNotice(t: Translate, limits: Limits): Notice | unde
       description: t(`${ALLOWANCE}.requests`, { count, total_count: count }),
     };
   }
-  if (limits?.submission_window_limit_enabled && !limits.remaining_window_days_limit) {
+  if (limits?.submission_window_limit_enabled && !((limits.remaining_window_days_limit ?? 0) > 0)) {
     return {
       kind: 'error',
       title: t(`${BANNER}.submission_window_is_closed`),
@@ -51,7 +52,7 @@ export function getDeadline(t: Translate, from: string, limits: Limits): Notice 
   const day = keepLeftToRight(formatInEnglish(last, 'dddd, DD MMM YYYY').replaceAll(' ', '\u00a0'));
   // The Arabic sentence leaves no blank before its date.
   const date = isLocaleIsAR() ? ` ${day}` : day;
-  const count = Math.round((limits.remaining_window_days_limit ?? 0) * 100) / 100;
+  const count = roundDays(limits.remaining_window_days_limit);
   return {
     kind: 'warning',
     title: t(`${BANNER}.days_left`, { date }),

@@ -1,11 +1,10 @@
 import dayjs from 'dayjs';
-import type { EmployeeShift } from '@/data/attendance/AttendanceDayRecord';
 import type { AttendanceLog } from '@/data/attendance/AttendanceLog';
 import type { Translate } from '@/i18n/i18n';
 import { formatInEnglish, readDay } from '@/utils/dateFormats';
 import { showDay } from '../../form/formDays';
 import type { Proposal, Side } from './CorrectionValues';
-import { isNightShift, isOnNextDay } from './timeWindows';
+import { isNightShift, isOnNextDay, type ShiftTimes } from './timeWindows';
 
 export const showTime = (time: Date) => formatInEnglish(time, 'hh:mm A');
 
@@ -42,7 +41,7 @@ export function proposePunch(day: string, punch: AttendanceLog, isNextDay: boole
   };
 }
 
-type Place = { day: string; side: Side; arrival: string; shift?: EmployeeShift };
+type Place = { day: string; side: Side; arrival: string; shift?: ShiftTimes | null };
 
 /** Shifts that pass midnight have punches of two days, and some of them don't say which is theirs. */
 export function isPunchOnNextDay(

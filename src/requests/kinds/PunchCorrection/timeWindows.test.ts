@@ -44,6 +44,8 @@ test.each<[boolean, Side, Shift[], string, Parameters<typeof isPossible>[3]]>([
   [true, 'in', [{ ...night, out_time: '06:05 AM' }], '10:02 PM', {}],
   [true, 'out', [{ ...night, in_time: '12:30 AM' }], '06:00 AM', { arrival: '12:30 AM' }],
   [false, 'out', [{ ...night, in_time: '12:30 AM' }], '12:10 AM', { arrival: '12:30 AM' }],
+  [true, 'in', [night], '12:20 AM', {}],
+  [true, 'in', [morning, night], '12:20 AM', { shiftId: 2 }],
   // Who came after midnight came earlier, or not quite so late.
   [true, 'in', [{ ...night, in_time: '12:30 AM', out_time: '06:05 AM' }], '10:02 PM', {}],
   [true, 'in', [{ ...night, in_time: '12:30 AM', out_time: '06:05 AM' }], '12:10 AM', {}],

@@ -24,10 +24,15 @@ export type TimeWindow = {
 const NO_START = -1;
 /** The last minute of the next day. */
 const NO_END = 2 * MINUTES_IN_DAY - 1;
-const LAST_MINUTE = '11:59 PM';
 
 type Text = string | null | undefined;
 const firstOf = (...texts: Text[]) => convertTimeStringToMinutes(texts.find((text) => text));
+
+/** Before the first of these departures; where nobody knows of one, until the shift's day is over. */
+function getLatestArrival(shift: EmployeeShift | undefined, ...departures: Text[]): number {
+  if (departures.some((text) => text)) return firstOf(...departures);
+  return isNightShift(shift) ? NO_END : MINUTES_IN_DAY - 1;
+}
 
 /** An end before the start lies on the next day, also for somebody who came after midnight. */
 function settleEnd(end: number, shift: EmployeeShift | undefined): number {
@@ -72,7 +77,7 @@ function getFirstWindow(
   if (side === 'in') {
     const end = second
       ? firstOf(proposedOut?.time, shift?.out_time, second.in_time, second.out_time, day?.out_time)
-      : firstOf(proposedOut?.time, shift?.out_time, day?.out_time, LAST_MINUTE);
+      : getLatestArrival(shift, proposedOut?.time, shift?.out_time, day?.out_time);
     return { minTime: NO_START, maxTime: settleEnd(end || NO_END, first), dayStart: '' };
   }
   const end = second ? firstOf(second.in_time, second.shift_start_time) : NO_END;
@@ -103,7 +108,7 @@ function getLaterWindow(
         first?.shift_end_time,
         first?.shift_start_time,
       ),
-      maxTime: settleEnd(firstOf(shift?.out_time, proposedOut?.time, LAST_MINUTE), second),
+      maxTime: settleEnd(getLatestArrival(shift, shift?.out_time, proposedOut?.time), second),
       dayStart,
     };
   }
@@ -131,7 +136,7 @@ export function isInWindow(
   return minTime < minute && minute < maxTime;
 }
 
-type ShiftTimes = Pick<EmployeeShift, 'shift_start_time' | 'shift_end_time'>;
+export type ShiftTimes = Pick<EmployeeShift, 'shift_start_time' | 'shift_end_time'>;
 
 export function isNightShift(shift: ShiftTimes | null | undefined): boolean {
   const [start, end] = [shift?.shift_start_time, shift?.shift_end_time];

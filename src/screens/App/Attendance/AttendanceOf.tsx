@@ -3,8 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CustomTab, CustomTabView } from '@/components/frames/CustomTabView/CustomTabView';
 import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
-import { QueryKeys } from '@/core/query/QueryKeys';
-import { useOutdatedReload } from '@/core/query/useOutdatedReload';
 import { getDateRange, startPeriod } from '@/data/attendance/attendancePeriod';
 import type { CalendarType, DrawerItem } from '@/data/attendance/attendanceQueries';
 import type { RecordFilter } from '@/data/attendance/recordFilters';
@@ -40,7 +38,6 @@ type Props = {
 export function AttendanceOf({ employee, isOpened }: Props) {
   const { id } = employee;
   useAttendancePageView(id);
-  useOutdatedReload(QueryKeys.attendance.all());
   const navigation = useAppNavigation();
   const { themedStyles } = useAboveTabBarThemedStyles();
   const [period, setPeriod] = useAttendancePeriod();

@@ -34,7 +34,11 @@ export default function HomeScreenV3() {
   useHomeNotifications();
   const queryClient = useQueryClient();
   useAppRestoredFromBackground(
-    () => void queryClient.invalidateQueries({ queryKey: QueryKeys.location.punchRestriction() }),
+    () =>
+      void queryClient.invalidateQueries(
+        { queryKey: QueryKeys.location.punchRestriction() },
+        { cancelRefetch: false },
+      ),
     undefined,
     { enableLogging: true },
   );

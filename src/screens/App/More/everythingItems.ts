@@ -1,5 +1,6 @@
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { type Translate, t as translate } from '@/i18n/i18n';
+import { matchesFilterQuery } from '@/utils/findText';
 
 export type EverythingItemId =
   'home' | 'inbox' | 'requests' | 'attendance' | 'employees' | 'spendExpenses';
@@ -47,8 +48,7 @@ export function getEverythingItems(
 }
 
 export function filterMoreItems(items: readonly EverythingItem[], query: string) {
-  const sought = query.trim().toLowerCase();
   return items.filter(({ label, keywords = [] }) =>
-    [label, ...keywords].join(' ').toLowerCase().includes(sought),
+    matchesFilterQuery(query, [label, ...keywords].join(' ')),
   );
 }

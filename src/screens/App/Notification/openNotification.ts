@@ -14,10 +14,13 @@ export const isRequestDetailClassName = (className: string | null | undefined): 
 export const getRequestTypeForDetailScreen = (className: string): string =>
   className === 'CustomRequest' ? 'Request' : className;
 
-/** Goes to what a notification is about; one about nothing that opens is shown itself. */
+/**
+ * Goes to what a notification is about, above the inbox also when such a screen is open below; one
+ * about nothing that opens is shown itself.
+ */
 export function openNotification(
   notification: InboxNotification,
-  navigation: Pick<AppNavigation, 'navigate' | 'push'>,
+  navigation: Pick<AppNavigation, 'open' | 'push'>,
   currentUserId: number | undefined,
 ): void {
   if (openNotificationTarget(notification, navigation, currentUserId)) return;
@@ -30,10 +33,10 @@ export function openNotification(
     request_type: getRequestTypeForDetailScreen(className),
   };
   if (!id || !findRequestKind(request.request_type)?.details) {
-    navigation.navigate('NotificationDetailsScreen', { notification });
+    navigation.open('NotificationDetailsScreen', { notification });
   } else if (isRequestDetailClassName(className)) {
-    navigation.navigate('RequestDetailScreen', { request_detail: request });
+    navigation.open('RequestDetailScreen', { request_detail: request });
   } else {
-    navigateToRequestDetailsScreen(request, navigation);
+    navigateToRequestDetailsScreen(request, { ...navigation, navigate: navigation.open });
   }
 }

@@ -1,4 +1,5 @@
 import { type Translate, t as translate } from '@/i18n/i18n';
+import { matchesFilterQuery } from '@/utils/findText';
 import type { ProfileSectionId, ProfileSectionModel } from './profileSections';
 
 export type ProfileTabId = 'all' | ProfileSectionId;
@@ -17,13 +18,12 @@ export const getSectionsForTab = (sections: readonly ProfileSectionModel[], tabI
 
 /** Finds rows by their own texts; the titles of their sections don't count. */
 export function filterSectionsByQuery(sections: readonly ProfileSectionModel[], query: string) {
-  const sought = query.trim().toLowerCase();
-  if (!sought) return [...sections];
+  if (!query.trim()) return [...sections];
   return sections
     .map((section) => ({
       ...section,
       items: section.items.filter(({ title, subtitle }) =>
-        [title, subtitle].filter(Boolean).join(' ').toLowerCase().includes(sought),
+        matchesFilterQuery(query, [title, subtitle].filter(Boolean).join(' ')),
       ),
     }))
     .filter(({ items }) => items.length > 0);

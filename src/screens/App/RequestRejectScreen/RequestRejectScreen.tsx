@@ -7,6 +7,7 @@ import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeA
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { RefreshControl } from '@/components/lists/RefreshControl/RefreshControl';
 import { RootErrorMessage } from '@/components/messages/RootErrorMessage/RootErrorMessage';
+import { takeUnsaid } from '@/core/http/ApiFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
@@ -75,6 +76,7 @@ export default function RequestRejectScreen({ route }: ScreenProps<'RequestRejec
       },
       onError: (failure) => {
         jLogger.error(failure, 'Error occurred on request rejection');
+        if (!takeUnsaid(failure)) return;
         const message = getErrorMessage(failure) || t('something_went_wrong_try_again');
         setError('root', { message });
       },

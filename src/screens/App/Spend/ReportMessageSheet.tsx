@@ -5,6 +5,7 @@ import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/Titled
 import type { Outcome } from '@/core/query/runWrite';
 import { useDraft } from '@/core/session/useDraft';
 import type { ExpenseReportRecord } from '@/data/spend/SpendRecords';
+import type { SpendId } from '@/data/spend/useSpendWrite';
 import { Button } from '@/design-system/Button/Button';
 import { FIELD_GAP } from '@/design-system/Field/errorLine';
 import { Field } from '@/design-system/Field/Field';
@@ -14,10 +15,15 @@ import { useTranslation } from '@/i18n/useTranslation';
 import { LongTextInput } from './LongTextInput';
 import { ReportSummary } from './ReportSummary';
 
+type MessageKind = 'comment' | 'reminder';
+
+/** What is typed is kept under it until it has been sent. */
+export const nameMessage = (kind: MessageKind, reportId: SpendId) =>
+  `${kind} on report ${reportId}`;
+
 type MessageProps = {
   report: ExpenseReportRecord;
-  /** What is typed is kept under it until it has been sent. */
-  kind: 'comment' | 'reminder';
+  kind: MessageKind;
   label: string;
   placeholder: string;
   actionText: string;
@@ -48,7 +54,7 @@ function Message({
   onSend,
 }: MessageProps) {
   const { t } = useTranslation();
-  const [text, setText] = useDraft(`${kind} on report ${report.id}`, '');
+  const [text, setText] = useDraft(nameMessage(kind, report.id), '');
   const [hasTried, setHasTried] = useState(false);
   const isMissing = isRequired && !text.trim();
   const send = async () => {
@@ -70,6 +76,7 @@ function Message({
           <LongTextInput
             isFirst
             value={text}
+            readOnly={isBusy}
             onChangeText={setText}
             placeholder={placeholder}
             appearance={hasTried && isMissing ? 'danger' : 'default'}

@@ -14,6 +14,7 @@ export function TeamItemV2({ item, isCurrentUser, onPress }: Props) {
   const employee = {
     ...item,
     full_name_i18n: getUsualName(item),
+    job_title_i18n: item.job_title_i18n || item.job_title?.name_i18n,
     // Left out: the card would show the id where a code is missing.
     id: undefined,
     job_title: undefined,

@@ -16,9 +16,11 @@ export function BankFields({ control, payment }: Props) {
   const banks = useLookupOptions('banks', { country_type: location || 1 });
   const { field } = useController({ control, name: 'bank_id' });
   const isIban = isPaidToIban(payment);
-  // Of the present bank the profile only knows the name.
+  // Of the present bank the profile only knows the name, which a bank elsewhere may have as well.
+  const isPresent = (name: string) =>
+    name === payment.bank_name_i18n && location === String(payment.bank_country_type?.id ?? '');
   const bank = banks.items?.find(({ id, name_i18n }) =>
-    field.value ? String(id) === field.value : name_i18n === payment.bank_name_i18n,
+    field.value ? String(id) === field.value : isPresent(name_i18n),
   );
   return (
     <>
@@ -44,9 +46,7 @@ export function BankFields({ control, payment }: Props) {
         label={t('bank_name')}
         placeholder={t('select_Bank_name')}
         value={bank}
-        onChange={({ id, name_i18n }) =>
-          field.onChange(name_i18n === payment.bank_name_i18n ? '' : String(id))
-        }
+        onChange={({ id, name_i18n }) => field.onChange(isPresent(name_i18n) ? '' : String(id))}
       />
       <InputField
         control={control}

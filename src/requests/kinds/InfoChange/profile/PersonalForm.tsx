@@ -31,8 +31,8 @@ export function PersonalForm({ userId, profile, look }: Props) {
   // Whoever looks after the pay alone can neither write nor ask for the rest.
   const isLocked = !canManagePersonal && !canRequestChange;
   const isReadingFile = useIsReadingFile();
-  const { isSaving, save } = useSavePersonalUpdates(userId);
   const name = `profile of ${userId}`;
+  const { isSaving, save } = useSavePersonalUpdates(userId, name);
   const start = getStartValues(profile);
   const { control, getValues, handleSubmit, setValue } = useForm<PersonalEditFormValues>({
     // Somebody else may have changed the profile since it was shown: what isn't edited here follows.

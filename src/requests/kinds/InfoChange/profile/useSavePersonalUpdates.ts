@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { useRef, useState } from 'react';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { followDraft } from '@/core/session/sentDrafts';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import {
   createInfoChangeRequest,
@@ -14,9 +15,10 @@ import { formatInEnglish } from '@/utils/dateFormats';
 import type { PersonalUpdates } from './personalUpdates';
 
 type Outcome = { meta: { requestStatus: 'fulfilled' | 'rejected' } };
+type Sending = Promise<Outcome> & { unwrap: () => Promise<unknown> };
 
 /** Sends what was changed, and leaves the screen once all of it has arrived. */
-export function useSavePersonalUpdates(userId: number) {
+export function useSavePersonalUpdates(userId: number, draft: string) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -38,13 +40,19 @@ export function useSavePersonalUpdates(userId: number) {
     return isAccepted;
   }
 
+  /** Filed twice, these would be there twice. */
+  function follow(sending: Sending): Promise<Outcome> {
+    void followDraft(draft, sending.unwrap()).catch(() => undefined);
+    return sending;
+  }
+
   async function changeBank(bank_detail: PersonalUpdates['bank'] = {}) {
     const compensation_changes = {
       effective_date: formatInEnglish(dayjs(), 'YYYY-MM-DD'),
       reason: t('Updated_via_mobile_app'),
       compensation_changeset: { bank_detail },
     };
-    return dispatch(UpdateAdminBankDetails({ userId, body: { compensation_changes } }));
+    return follow(dispatch(UpdateAdminBankDetails({ userId, body: { compensation_changes } })));
   }
 
   /** An account without its bank isn't changed, whatever else is. */
@@ -56,8 +64,10 @@ export function useSavePersonalUpdates(userId: number) {
       ),
       isBankKnown ? send('bank', bank, () => changeBank(bank)) : !bank,
       send('request', request, async () =>
-        dispatch(
-          createInfoChangeRequest({ userId, info_change_request: request ?? { changeset: {} } }),
+        follow(
+          dispatch(
+            createInfoChangeRequest({ userId, info_change_request: request ?? { changeset: {} } }),
+          ),
         ),
       ),
     ]);

@@ -9,6 +9,7 @@ import { Separator } from '@/design-system/Separator/Separator';
 import { keyboard } from '@/platform/keyboard';
 import { stripHtml } from '@/utils/stripHtml';
 import { AnnouncementDetailsCard } from './AnnouncementDetailsCard';
+import { AnnouncementDetailsSkeleton } from './AnnouncementDetailsSkeleton';
 
 /** An announcement and what followed it up. Whoever opens it has read all of it. */
 export default function AnnouncementDetailsScreen({
@@ -21,17 +22,23 @@ export default function AnnouncementDetailsScreen({
   const followUps = announcement.follow_ups ?? [];
   const hasUnread =
     !!thread && [thread, announcement, ...followUps].some(({ is_read }) => is_read === false);
+  // What it follows up comes above it and would move its buttons.
+  const isAwaited = !thread && !error && listed.announcement.is_follow_up === true;
   useThreadRead(hasUnread, { announcementId: announcement.id, announcementRecipientId: listed.id });
 
   return (
     <ScreenLayout topBarLabel={stripHtml(listed.announcement.title ?? '')}>
       <keyboard.Body fieldRoom={48} style={paddingBottomGrow}>
-        {[announcement, ...followUps].map((record, index) => (
-          <Fragment key={record.id}>
-            {index > 0 ? <Separator /> : null}
-            <AnnouncementDetailsCard announcement={record} announcementRecipientId={listed.id} />
-          </Fragment>
-        ))}
+        {isAwaited ? (
+          <AnnouncementDetailsSkeleton />
+        ) : (
+          [announcement, ...followUps].map((record, index) => (
+            <Fragment key={record.id}>
+              {index > 0 ? <Separator /> : null}
+              <AnnouncementDetailsCard announcement={record} announcementRecipientId={listed.id} />
+            </Fragment>
+          ))
+        )}
         {error && !thread ? (
           <LoadFailure isSmall error={error} onRetry={() => void refetch()} />
         ) : null}

@@ -3,10 +3,12 @@ import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { toastFailure } from '@/components/messages/toastFailure';
+import { isUnsure } from '@/core/http/ApiFailure';
 import { useOpenForm } from '@/core/navigation/openForms';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormExit } from '@/core/navigation/useFormExit';
+import { putDraft } from '@/core/session/useDraft';
 import { returnToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';
 import { useRequestCommentMutation } from '@/data/requests/requestMutations';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -38,6 +40,7 @@ export default function RequestsV2CommentAttachmentScreen({
   const { mutate, isBusy } = useRequestCommentMutation(
     { request_id: requestId, employee_id: employeeId },
     {
+      draft: nameComment(requestId),
       onSuccess: () => {
         setDraft(undefined);
         leave(() =>
@@ -47,7 +50,13 @@ export default function RequestsV2CommentAttachmentScreen({
           }),
         );
       },
-      onError: toastFailure,
+      onError: (failure) => {
+        toastFailure(failure);
+        if (!isUnsure(failure)) return;
+        // Whoever goes back to look whether it is there finds both in the place of a new comment.
+        setDraft(comment);
+        putDraft(nameCommentFile(requestId), attachment);
+      },
     },
   );
   useOpenForm(true, () => ({

@@ -4,7 +4,6 @@ import { TopBarButton } from '@/components/frames/ScreenLayout/TopBarButton';
 import type { BottomSheetModalRef } from '@/components/sheets/BottomSheetModal/BottomSheetModal';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { QueryKeys } from '@/core/query/QueryKeys';
-import { useOutdatedReload } from '@/core/query/useOutdatedReload';
 import { useRequestFiltersStore } from '@/data/requests/lists/useRequestFiltersStore';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
@@ -24,8 +23,6 @@ export default function RequestsV2ListsTabScreen() {
   const filters = useRequestFilterForm();
   const sheet = useRef<BottomSheetModalRef>(null);
   useRequestsReset(QueryKeys.requests.allMyRequests());
-  useOutdatedReload(QueryKeys.requests.allMyRequests());
-  useOutdatedReload(QueryKeys.requests.allTeamRequests());
 
   useEffect(() => {
     if (!hasTeam) useRequestFiltersStore.getState().setActiveTab('my');

@@ -9,7 +9,7 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Radio } from '@/design-system/Radio/Radio';
 import { Skeleton } from '@/design-system/Skeleton/Skeleton';
 import { Typography } from '@/design-system/Typography/Typography';
-import { matchesFilterQuery } from './matchesFilterQuery';
+import { matchesFilterQuery } from '@/utils/findText';
 import { NothingFound } from './NothingFound';
 
 export type FilterChoice = {

@@ -7,10 +7,10 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTranslation } from '@/i18n/useTranslation';
 import { toggleValue } from '@/utils/collections';
+import { matchesFilterQuery } from '@/utils/findText';
 import { PickerRow, PickerRowSkeleton } from '../PickerRow';
 import { pickerListStyles } from '../pickerListStyles';
 import type { FilterBodyProps } from './FilterBodyProps';
-import { matchesFilterQuery } from './matchesFilterQuery';
 import { SpendFilterSearchLabel } from './SpendFilterSearchLabel';
 
 export function SubmitterFilters({ draft, change, search }: FilterBodyProps) {

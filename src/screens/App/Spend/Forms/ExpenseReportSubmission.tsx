@@ -69,6 +69,7 @@ function ReportForm({ params, report }: FormProps) {
   // Asked for, so that the form follows what was changed by hand.
   const { dirtyFields: _followed, errors } = useFormState({ control });
   const creation = useCreateExpenseReport(scope, {
+    draft: name,
     onSuccess: (answer) => {
       sendEvent('expense_report_form_submit_app');
       sayDone(answer);

@@ -25,6 +25,7 @@ type Checked = { body: ExpenseClaimPayload; result: ComplianceResult };
 export function useClaimSubmission(
   { claim_id = '', imageUri, report_id }: ExpenseClaimFormParams,
   money: Money,
+  { draft, onSaved }: { draft: string; onSaved: () => void },
 ) {
   const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
   const [checked, setChecked] = useState<Checked>();
@@ -36,11 +37,12 @@ export function useClaimSubmission(
   const outcome = {
     onSuccess: (answer: { message?: string }) => {
       sayDone(answer);
+      onSaved();
       leave();
     },
     onError: toastFailure,
   };
-  const creation = useCreateExpenseClaim(outcome);
+  const creation = useCreateExpenseClaim({ ...outcome, draft });
   const update = useUpdateExpenseClaim(claim_id, outcome);
   const filing = useInvokeExpenseClaimOCR(claim_id, outcome);
   const { mutate: file } = claim_id ? filing : creation;

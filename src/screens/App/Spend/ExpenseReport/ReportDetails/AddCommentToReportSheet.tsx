@@ -1,7 +1,7 @@
 import { toastFailure } from '@/components/messages/toastFailure';
 import { useSendReportComment } from '@/data/spend/reportWrites';
 import { useTranslation } from '@/i18n/useTranslation';
-import { ReportMessageSheet } from '../../ReportMessageSheet';
+import { nameMessage, ReportMessageSheet } from '../../ReportMessageSheet';
 import { sayDone } from '../../shared/sayDone';
 import { useOpenReport } from './OpenReportContext';
 
@@ -12,6 +12,7 @@ export function AddCommentToReportSheet({ isVisible, onClose }: Props) {
   const { t } = useTranslation();
   const { report } = useOpenReport();
   const { mutate, isBusy } = useSendReportComment(report.id, {
+    draft: nameMessage('comment', report.id),
     onSuccess: (answer) => {
       onClose();
       sayDone(answer);

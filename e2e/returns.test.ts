@@ -1,0 +1,155 @@
+import type { Locator, Page } from '@playwright/test';
+import {
+  firstGenerationOpenings,
+  firstGenerationRequestOpenings,
+} from './firstGeneration/firstGenerationOpenings.ts';
+import { followCalls } from './followCalls.ts';
+import { getShare, type Opening } from './openings.ts';
+import { openScreen, start } from './openScreen.ts';
+import { expect, type JourneyWorld, type Role, test } from './world.ts';
+
+type Walk = {
+  role: Role;
+  getOpenings: (world: JourneyWorld) => Promise<Opening[]>;
+  whose: string;
+  isFirstGeneration?: boolean;
+};
+
+const WALKS: readonly Walk[] = [
+  ...[1, 2, 3, 4].map((share) => ({
+    role: 'manager' as const,
+    getOpenings: getShare(share, 4),
+    whose: `a manager (${share} of 4)`,
+  })),
+  {
+    role: 'manager',
+    getOpenings: firstGenerationOpenings,
+    whose: 'the first generation',
+    isFirstGeneration: true,
+  },
+  {
+    role: 'administrator',
+    getOpenings: firstGenerationRequestOpenings,
+    whose: "the first generation's requests",
+    isFirstGeneration: true,
+  },
+];
+
+/** Paths of what the page reads, in the order in which it asks. */
+function followReads(page: Page): () => string[] {
+  let reads: string[] = [];
+  page.on('request', (request) => {
+    const { pathname } = new URL(request.url());
+    if (request.method() === 'GET' && /\/(mobile|spend)\//.test(pathname)) reads.push(pathname);
+  });
+  return () => {
+    const taken = reads;
+    reads = [];
+    return taken;
+  };
+}
+
+const setState = (page: Page, appState: 'background' | 'active') =>
+  page.evaluate((state) => window.device.set({ appState: state }), appState);
+
+test.describe('after some hours in the background', () => {
+  test.use({ plan: { now: Date.now() } });
+
+  for (const { role, getOpenings, whose, isFirstGeneration } of WALKS) {
+    test(`the screens of ${whose} are read again`, async ({ page, world }) => {
+      test.setTimeout(240_000);
+      const isQuiet = followCalls(page, 200);
+      const takeReads = followReads(page);
+      await world.signIn(page, role);
+      if (isFirstGeneration) await world.showFirstGeneration(page);
+      const screens = await getOpenings(world);
+      await start(page);
+      await isQuiet();
+      const faults: string[] = [];
+      let count = 0;
+      for (const { route, params } of screens) {
+        takeReads();
+        await openScreen(page, route, params);
+        await isQuiet();
+        const opened = new Set(takeReads());
+        await setState(page, 'background');
+        await world.passTime(page, 125);
+        await setState(page, 'active');
+        await isQuiet();
+        count += opened.size;
+        const again = new Set(takeReads());
+        const missing = [...opened].filter((path) => !again.has(path));
+        if (missing.length > 0) faults.push(`${route}: ${missing}`);
+      }
+      expect(count).toBeGreaterThan(screens.length);
+      expect(faults).toEqual([]);
+    });
+  }
+});
+
+test.describe('a loan that was changed overnight', () => {
+  test.use({ plan: { now: '2026-03-10T16:30:00+03:00' } });
+
+  async function askForLoan(world: JourneyWorld, amount: number, requestId?: number) {
+    const { token, call } = await world.openSession('employee');
+    const address = `/finance/employees/${world.people.employee.id}/loan_requests`;
+    const loan_request = {
+      loan_type_id: 1,
+      issue_date: '01-05-2026',
+      amount,
+      monthly_deduction: amount / 10,
+      reason: 'A car',
+    };
+    await call(requestId ? `${address}/${requestId}` : address, {
+      token,
+      method: requestId ? 'PUT' : 'POST',
+      body: { loan_request },
+    });
+  }
+
+  /** Comes back, and presses what stands there as soon as anything can be pressed. */
+  async function returnAndPress(page: Page, place: Locator) {
+    const { x = 0, y = 0, width = 0, height = 0 } = (await place.boundingBox()) ?? {};
+    await page.evaluate(
+      async ([left, top]) => {
+        window.device.set({ appState: 'active' });
+        const { port1, port2 } = new MessageChannel();
+        await new Promise<unknown>((resolve) => {
+          port1.onmessage = resolve;
+          port2.postMessage('The next thing that a browser does');
+        });
+        document
+          .elementFromPoint(left, top)
+          ?.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+      },
+      [x + width / 2, y + height / 2] as const,
+    );
+  }
+
+  for (const isFirstGeneration of [false, true]) {
+    const look = isFirstGeneration ? 'the first generation' : "today's look";
+    test(`is not approved as it was shown before, in ${look}`, async ({ page, world }) => {
+      await askForLoan(world, 12_000);
+      const [loan] = await world.requestsOf('employee');
+      if (!loan) throw new Error('The loan was not taken');
+      await world.signIn(page, 'manager');
+      if (isFirstGeneration) await world.showFirstGeneration(page);
+      await start(page);
+      await openScreen(page, 'RequestsV2DetailsScreen', loan);
+      const approve = page.getByRole('button', { name: 'Approve', exact: true }).last();
+      await expect(approve).toBeEnabled();
+      await expect(page.getByText('12,000').filter({ visible: true }).first()).toBeVisible();
+
+      await setState(page, 'background');
+      await askForLoan(world, 50_000, loan.requestId);
+      await world.passTime(page, 15 * 60);
+      await world.answer({ method: 'GET', path: '*/requests/*', times: 1, delay: 1500 });
+      await returnAndPress(page, approve);
+      await expect(page.getByText('50,000').filter({ visible: true }).first()).toBeVisible();
+      const approvals = () => world.calls({ method: 'POST', path: '/approve' });
+      expect(await approvals()).toEqual([]);
+      await approve.click();
+      await expect.poll(async () => (await approvals()).length).toBe(1);
+    });
+  }
+});

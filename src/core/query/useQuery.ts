@@ -1,0 +1,11 @@
+import { useQuery as useTanstackQuery } from '@tanstack/react-query';
+import { useOutdatedReload } from './useOutdatedReload';
+
+function useVisitedQuery(...parameters: Parameters<typeof useTanstackQuery>) {
+  const query = useTanstackQuery(...parameters);
+  useOutdatedReload(parameters[0].queryKey);
+  return query;
+}
+
+/** The library's hook, which also reads again at each visit what is no longer fresh. */
+export const useQuery = useVisitedQuery as typeof useTanstackQuery;

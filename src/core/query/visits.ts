@@ -1,0 +1,76 @@
+import { NavigationContext, useIsFocused } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent, useState, useSyncExternalStore } from 'react';
+import { appState } from '@/platform/appState';
+import { todayDateClock } from '../clock/todayDateClock';
+
+/** In milliseconds. A file chooser or a permission question also takes a phone's client to the background. */
+const SHORT_ABSENCE = 30_000;
+
+const listeners = new Set<() => void>();
+let stopWatching: (() => void)[] = [];
+let returns = 0;
+let leftAt: number | undefined;
+let day = todayDateClock.getSnapshot();
+
+/** Counts a return from the background, and a new day; a return on a new day counts once. */
+function countReturn() {
+  if (appState.current !== 'active') {
+    leftAt ??= Date.now();
+    return;
+  }
+  const isBack = leftAt !== undefined && Date.now() - leftAt >= SHORT_ABSENCE;
+  const today = todayDateClock.getSnapshot();
+  leftAt = undefined;
+  if (!isBack && day === today) return;
+  day = today;
+  visitAgain();
+}
+
+/** Somebody who never left the screen asks how things stand now. */
+export function visitAgain(): void {
+  returns += 1;
+  for (const listener of [...listeners]) listener();
+}
+
+function subscribe(listener: () => void): () => void {
+  if (listeners.size === 0) {
+    day = todayDateClock.getSnapshot();
+    stopWatching = [appState.subscribe(countReturn), todayDateClock.subscribe(countReturn)];
+  }
+  listeners.add(listener);
+  return () => {
+    if (!listeners.delete(listener) || listeners.size > 0) return;
+    for (const stop of stopWatching) stop();
+  };
+}
+
+/**
+ * Calls `onVisit` when the screen around comes to the front again and, while it is in front, when the
+ * client returns from the background or a new day begins; that return's number is handed over. What stands
+ * outside all screens is always in front.
+ */
+export function useNextVisits(onVisit: (returnNumber?: number) => void): void {
+  const navigation = use(NavigationContext);
+  const visit = useEffectEvent(onVisit);
+  useEffect(() => {
+    const stopReturns = subscribe(() => {
+      if (navigation?.isFocused() ?? true) visit(returns);
+    });
+    const stopFocus = navigation?.addListener('focus', () => visit());
+    return () => {
+      stopReturns();
+      stopFocus?.();
+    };
+  }, [navigation]);
+}
+
+/** How often the screen around has been visited. A new visit is counted before anything can be pressed. */
+export function useVisits(): number {
+  const isFocused = useIsFocused();
+  const now = useSyncExternalStore(subscribe, () => returns);
+  const [seen, setSeen] = useState({ visits: 0, isFocused: false, returns: now });
+  if (isFocused !== seen.isFocused || (isFocused && now !== seen.returns)) {
+    setSeen({ visits: seen.visits + Number(isFocused), isFocused, returns: now });
+  }
+  return seen.visits;
+}

@@ -1,0 +1,56 @@
+import { beforeEach, expect, test } from 'vitest';
+import { ApiFailure } from '../http/ApiFailure';
+import { dedupedInitializeStorage, getStorage } from '../storage/getStorage';
+import { claimDrafts, keepDraft, namePart, recallDraft } from './drafts';
+import { findSending, followDraft, leaveDrafts } from './sentDrafts';
+
+const FORM = 'letter';
+const FILE = namePart(FORM, 'file');
+const ENTERED = { [FORM]: { reason: 'Embassy' }, [FILE]: { name: 'visa.pdf' } };
+
+beforeEach(async () => {
+  await dedupedInitializeStorage();
+  getStorage().setTokens('token');
+  claimDrafts('');
+  claimDrafts('acme/1');
+});
+
+const fail = (details: object) => () =>
+  Promise.reject(new ApiFailure({ url: '/x', method: 'POST', ...details }));
+
+test.each([
+  ['was taken', async () => 'Done', { isKept: false, isTold: false }],
+  ['was refused', fail({ status: 400 }), { isKept: true, isTold: false }],
+  ['got no answer', fail({}), { isKept: true, isTold: true }],
+])('what %s while the session ended', async (_, send, { isKept, isTold }) => {
+  const { promise, resolve: answer } = Promise.withResolvers<void>();
+  const sending = followDraft(FORM, promise.then(send)).catch(() => {});
+  for (const [name, value] of Object.entries(ENTERED)) keepDraft(name, value);
+  answer();
+  await sending;
+  for (const name of [FORM, FILE]) expect(recallDraft(name) !== undefined).toBe(isKept);
+  expect(findSending(FORM)).toBe(isTold);
+});
+
+test('whoever leaves to look finds it again once', async () => {
+  await followDraft(FORM, fail({})()).catch(() => {});
+  leaveDrafts(ENTERED);
+  expect(findSending(FORM)).toBe(true);
+  for (const name of [FORM, FILE]) {
+    expect(recallDraft(name)).toEqual(ENTERED[name]);
+    keepDraft(name, undefined);
+  }
+  leaveDrafts(ENTERED);
+  expect(findSending(FORM)).toBe(false);
+  for (const name of [FORM, FILE]) expect(recallDraft(name)).toBeUndefined();
+});
+
+test('a late answer takes nothing from the next person', async () => {
+  const { promise, resolve: answer } = Promise.withResolvers<void>();
+  const sending = followDraft(FORM, promise);
+  claimDrafts('acme/2');
+  keepDraft(FORM, ENTERED[FORM]);
+  answer();
+  await sending;
+  expect(recallDraft(FORM)).toEqual(ENTERED[FORM]);
+});
