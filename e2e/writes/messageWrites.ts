@@ -92,7 +92,7 @@ export const messageWrites: Writes = {
     fill: answerSurvey,
     last: named('Submit'),
     findAgain: (page) => expect(page.getByRole('radio', { name: 'Strongly agree' })).toBeChecked(),
-    isOnce: true,
+    unanswered: 'found',
     path: '/common/survey_answers',
   },
 };
