@@ -137,6 +137,8 @@ test.describe('while a form is being filled in', () => {
     await page.getByRole('button', { name: /Select Delegator/ }).click();
     const sheet = page.getByRole('dialog');
     const search = sheet.getByRole('textbox');
+    // A press waits until the sheet has slid in.
+    await search.click();
     await expect(sheet.getByRole('radio').nth(5)).toBeVisible();
     const place = await search.boundingBox();
     await search.fill('sara');

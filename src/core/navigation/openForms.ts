@@ -11,8 +11,13 @@ export const isFormOpen = () => count > 0;
  * A form says that it is there, for as long as it has something to lose, and what to keep of it should
  * the session expire meanwhile, or nobody know whether it has arrived.
  */
-export function useOpenForm(isOpen = true, getDrafts: () => Drafts = () => ({})): void {
+export function useOpenForm(
+  isOpen = true,
+  getDrafts: () => Drafts = () => ({}),
+  isLeftForLater = () => false,
+): void {
   const getNewest = useEffectEvent(getDrafts);
+  const isForLater = useEffectEvent(isLeftForLater);
   useEffect(() => {
     if (!isOpen) return undefined;
     count += 1;
@@ -20,7 +25,7 @@ export function useOpenForm(isOpen = true, getDrafts: () => Drafts = () => ({}))
     return () => {
       count -= 1;
       stop();
-      leaveDrafts(getNewest());
+      leaveDrafts(getNewest(), isForLater());
     };
   }, [isOpen]);
 }

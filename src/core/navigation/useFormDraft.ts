@@ -27,17 +27,32 @@ export function useFormDraft<Values extends object>(name: string, start: Values)
   return useRecalled(name, start);
 }
 
-type Entered<Values> = { name: string; start: Values; getValues: () => Values; isOpen?: boolean };
+type Entered<Values> = {
+  name: string;
+  start: Values;
+  getValues: () => Values;
+  isOpen?: boolean;
+  /** Fields that mean something else without each other: a change to one keeps them all. */
+  together?: readonly (keyof Values & string)[];
+  /** Asked when it is left: whether what was changed waits for the next opening. */
+  isLeftForLater?: () => boolean;
+};
 
 /** Says that the form is open, and keeps what was changed in it should the session expire. */
 export function useKeptForm<Values extends object>(form: Entered<Values>): void {
-  useOpenForm(form.isOpen, () => {
-    const { name, start, getValues } = form;
-    const changes = Object.entries(getValues()).filter(
-      ([field, value]) => JSON.stringify(value) !== JSON.stringify(start[field as keyof Values]),
+  const getDrafts = () => {
+    const { name, start, getValues, together = [] } = form;
+    const values = getValues();
+    const isChanged = (field: string) =>
+      JSON.stringify(values[field as keyof Values]) !==
+      JSON.stringify(start[field as keyof Values]);
+    const isAnyChanged = together.some(isChanged);
+    const changes = Object.entries(values).filter(
+      ([field]) => isChanged(field) || (isAnyChanged && together.some((one) => one === field)),
     );
     return { [name]: changes.length > 0 ? Object.fromEntries(changes) : undefined };
-  });
+  };
+  useOpenForm(form.isOpen, getDrafts, form.isLeftForLater);
 }
 
 /** `useState` for a record that is entered beside the values of the form, and sent with them. */

@@ -23,6 +23,11 @@ function countReturn() {
   leftAt = undefined;
   if (!isBack && day === today) return;
   day = today;
+  visitAgain();
+}
+
+/** Somebody who never left the screen asks how things stand now. */
+export function visitAgain(): void {
   returns += 1;
   for (const listener of [...listeners]) listener();
 }

@@ -60,10 +60,14 @@ export function findSending(name: string): boolean {
 export const isLeftAgain = (name: string) =>
   stages.get(nameForm(name)) === 'found' && getStorage().accessToken !== undefined;
 
-/** Whoever leaves a form to look whether it has arrived finds it again, once. */
-export function leaveDrafts(drafts: Drafts): void {
+/**
+ * Whoever leaves a form to look whether it has arrived finds it again, once; what `isForLater` waits until
+ * somebody goes on with it.
+ */
+export function leaveDrafts(drafts: Drafts, isForLater = false): void {
+  const isSignedIn = getStorage().accessToken !== undefined;
   for (const [name, value] of Object.entries(drafts)) {
     if (isLeftAgain(name)) getStorage().drafts.remove(getMark(name));
-    else if (isSent(name)) keepDraft(name, value);
+    else if (isSent(name) || (isForLater && isSignedIn)) keepDraft(name, value);
   }
 }

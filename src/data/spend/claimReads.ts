@@ -67,7 +67,8 @@ export const useExpenseClaimWithReport = (input: ReportClaimsInput) =>
     list: 'expense_claims',
     params: input,
     enabled: Boolean(input.scope && input.expense_report_id),
-    staleTime: HALF_AN_HOUR,
+    // A reviewer decides on them.
+    staleTime: ALWAYS_STALE,
   });
 
 type ClaimOptions = {

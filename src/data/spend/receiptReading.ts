@@ -49,6 +49,7 @@ export const useInvokeExpenseClaimOCR = (
   useSpendWrite<ExpenseClaimPayload>(
     {
       name: nameClaimChange(claimId),
+      isRepeatable: true,
       send: (data) => callSpend('POST', `/v2/expense_claims/${claimId}/finalize`, { data }),
       changes: 'records',
     },

@@ -110,6 +110,8 @@ export const useEditExpenseReportData = (reportId: SpendId | undefined) =>
       return data?.expense_report ?? null;
     },
     enabled: Boolean(reportId),
+    // Whoever decides on it sees what others have made of it since.
+    staleTime: ALWAYS_STALE,
   });
 
 /** The steps of a report's review; a draft has none. */

@@ -88,6 +88,7 @@ export const useDeleteExpenseReport = (reportId: SpendId, options?: SpendWriteOp
   useSpendWrite(
     {
       name: ['delete-report', reportId],
+      isRepeatable: true,
       send: () => post(reportId, 'cancel', undefined, true),
       changes: { deleted: expense.editExpenseReport(reportId) },
     },
@@ -202,6 +203,8 @@ export const useSendApprovalReminder = (
   useSpendWrite<string>(
     {
       name: ['remind-of-report', reportId],
+      // It stands nowhere, so nobody could look.
+      isRepeatable: true,
       send: (content) => post(reportId, 'send_reminder', { content }),
       changes: 'nothing',
     },

@@ -48,6 +48,18 @@ export const isReportWaitingFor = (
   Boolean(report.next_approver_ids?.includes(employeeId)) &&
   stepId === current_approval?.id;
 
+/**
+ * The same for a report that came to somebody for review: the service may leave out there who has to
+ * decide next.
+ */
+export const isReportToReview = (
+  report: Pick<ExpenseReportRecord, 'status' | 'next_approver_ids'>,
+  employeeId: number | undefined,
+): boolean =>
+  report.next_approver_ids
+    ? isReportWaitingFor(report, employeeId)
+    : hasReportStatus(report, ReportStatus.IN_REVIEW);
+
 /** Somebody may ask the reviewers of their own report to hurry. */
 export const isReminderAllowed = (
   report: ExpenseReportRecord,

@@ -19,13 +19,13 @@ const REFERENCE: readonly unknown[] = [
 
 /**
  * Claims and reports count each other, and a record is in the lists of its owner, of the team and
- * of the company: after a write all of them ask again. What was deleted is asked for no more.
+ * of the company: after a write all of them ask again, except for one that was deleted or has just been read.
  */
-export const refreshSpendRecords = (deleted?: QueryKey) =>
+export const refreshSpendRecords = (except?: QueryKey) =>
   void queryClient.invalidateQueries({
     queryKey: expense.all(),
     predicate: ({ queryKey }) =>
-      !REFERENCE.includes(queryKey[1]) && String(queryKey) !== String(deleted),
+      !REFERENCE.includes(queryKey[1]) && String(queryKey) !== String(except),
   });
 
 export type SpendWriteOptions<Data = unknown, Variables = void> = WriteReactions<

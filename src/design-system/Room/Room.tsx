@@ -20,9 +20,9 @@ export function Room({ isAwaited, isLast = false, style, ...others }: Props) {
   const place = useRef<ComponentRef<typeof View>>(null);
   const [minHeight, setMinHeight] = useState(0);
   useEffect(() => {
-    if (isAwaited) return;
     place.current?.measureInWindow((_x, y, _width, height) => {
-      if (y + height >= SCREEN_HEIGHT - BAR_HEIGHT) setMinHeight(0);
+      if (isAwaited) setMinHeight(height);
+      else if (y + height >= SCREEN_HEIGHT - BAR_HEIGHT) setMinHeight(0);
     });
   }, [isAwaited]);
   return (

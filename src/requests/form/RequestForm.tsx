@@ -5,6 +5,7 @@ import { FormScroll } from '@/components/fields/FormScroll/FormScroll';
 import type { FormPageControl } from '@/components/fields/FormScroll/formPage';
 import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
+import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import { getPath } from '@/core/telemetry/getPath';
 import { getScreen } from '@/core/telemetry/getScreen';
 import type { RequestDetails } from '@/data/requests/RequestDetails';
@@ -45,6 +46,8 @@ type Props = Omit<SubmitBarProps, 'control' | 'isBusy' | 'onSubmit'> & {
   children: ReactNode;
   /** Loads without which the form can't be filled in. */
   needs?: readonly Needed[];
+  /** Others that it shows. When any can't be read again, what it says stays, and people are told. */
+  reads?: readonly Omit<Needed, 'isLoading' | 'refetch'>[];
   /** Something else is on its way that decides which fields there are. */
   isAwaited?: boolean;
   hasReason?: boolean;
@@ -67,6 +70,7 @@ export function RequestForm({
   head,
   children,
   needs = [],
+  reads = [],
   isAwaited = false,
   hasReason = true,
   hasAttachments = true,
@@ -84,6 +88,8 @@ export function RequestForm({
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const hasPicked = useRef(false);
   const missing = needs.find(({ isLoadingError }) => isLoadingError);
+  const outdated = [...needs, ...reads].find((read) => read.error && !read.isLoadingError);
+  useReloadFailure(outdated?.error, outdated !== undefined);
   const isSending = isBusy || progress === 'sending';
   const isCovered = isSending || isReading;
   const isUnknown = isAwaited || needs.some(({ isLoading }) => isLoading);

@@ -21,11 +21,13 @@ export const askForDay = (
       }
     : undefined;
 
-export const readDay = ({ data, isLoading, error, refetch }: UseQueryResult<Days>) => ({
-  record: data?.data?.[0],
-  isLoading,
-  error,
-  retry: () => void refetch(),
+export const readDay = (query: UseQueryResult<Days>) => ({
+  query,
+  record: query.data?.data?.[0],
+  isLoading: query.isLoading,
+  /** A day that is known stays when it can't be read again. */
+  error: query.isLoadingError ? query.error : null,
+  retry: () => void query.refetch(),
 });
 
 export type DayAnswer = ReturnType<typeof readDay>;

@@ -1,4 +1,6 @@
+import dayjs from 'dayjs';
 import { useState } from 'react';
+import { visitAgain } from '@/core/query/visits';
 import { drawings } from '@/design-system/images/drawings';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DatePicker } from '../DatePicker/DatePicker';
@@ -36,6 +38,11 @@ export function DateView({
   const { tText } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const title = tText(label);
+  const pick = (date: Date) => {
+    onConfirmDate(date);
+    // Nothing changes in the form: who picks the same day again wants to know what holds for it now.
+    if (selectedDate && pickerDate && dayjs(date).isSame(pickerDate, 'day')) visitAgain();
+  };
   return (
     <>
       <SelectPlaceholder
@@ -52,7 +59,7 @@ export function DateView({
         date={pickerDate}
         minimumDate={minimumDate}
         maximumDate={maximumDate}
-        onConfirm={onConfirmDate}
+        onConfirm={pick}
         onClose={() => setIsOpen(false)}
       />
     </>

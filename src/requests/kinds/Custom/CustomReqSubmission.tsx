@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getListContent } from '@/components/fields/LookupField/getListContent';
 import { useAnswer } from '@/core/store/useAnswer';
@@ -22,7 +23,11 @@ export default function CustomReqSubmission({ params }: RequestFormProps) {
   const request = params.requestDetails as CustomRequestDetails | undefined;
   const kind = useAnswer(CustomTypeLoad, request ? undefined : params.request_id);
   // A request keeps the fields with which it was filed, whatever its kind asks for today.
-  const version = request?.request_type_version ?? kind.data?.data?.request_type?.active_version;
+  const active = kind.data?.data?.request_type?.active_version;
+  // Other fields would take the place of those that are being filled in.
+  const [opened, setOpened] = useState(active);
+  if (active && !opened) setOpened(active);
+  const version = request?.request_type_version ?? opened;
   const rows = getCustomInputs(version?.fields ?? {});
   const form = useRequestForm(getCustomForm(rows.flat(), params.request_id), { params });
 

@@ -38,7 +38,7 @@ export function ExcuseLimits({ excuse, context, day, limits }: Props) {
   const isAsked = !!excuse.date && !!excuse.type && !!excuse.reasonType;
   const isAwaited = isAsked && (day.isLoading || limits.isFetching);
   function getContent() {
-    if (isAwaited) {
+    if (isAsked && (day.isLoading || limits.isLoading)) {
       return (
         <SkeletonOf>
           <Allowance excuse={excuse} limits={known} />
@@ -47,7 +47,7 @@ export function ExcuseLimits({ excuse, context, day, limits }: Props) {
     }
     if (day.error) return <LoadFailure isSmall error={day.error} onRetry={day.retry} />;
     if (notice) return <NoticeCard {...notice} />;
-    if (limits.error) {
+    if (limits.isLoadingError) {
       return <LoadFailure isSmall error={limits.error} onRetry={() => void limits.refetch()} />;
     }
     return limits.data ? <Allowance excuse={excuse} limits={limits.data} /> : null;

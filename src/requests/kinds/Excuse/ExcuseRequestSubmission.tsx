@@ -55,6 +55,7 @@ export default function ExcuseRequestSubmission({ params }: RequestFormProps) {
     <RequestForm
       form={form}
       needs={[policy]}
+      reads={[day.query, limits]}
       isSubmitDisabled={!isPossible || !!findExcuseFault(excuse)}
       hasReason={isNeeded}
       hasAttachments={isNeeded}

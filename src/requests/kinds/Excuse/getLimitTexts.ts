@@ -5,6 +5,7 @@ import type { Translate } from '@/i18n/i18n';
 import { countDays } from '@/utils/countDays';
 import { DATE_FORMAT, DATE_SHORT_FORMAT } from '@/utils/dateFormats';
 import { formatDecimalHoursToHoursMinutes, getTimeString } from '@/utils/durations';
+import { isLocaleIsAR } from '@/utils/isLocaleIsAR';
 import type { Notice } from '../../form/NoticeCard';
 import type { ExcuseValues } from './ExcuseValues';
 import {
@@ -85,7 +86,8 @@ function getUsedAllowance(t: Translate, limits: ExcuseRequestLimits): string {
     isTimeReached &&
       t(`${BANNER}.allowance_limit_reached.houres_this_month`, {
         time_range: showHours(hours - hoursLeft),
-        Total_time: showHours(hours),
+        // The Arabic sentence leaves no blank after it.
+        Total_time: `${showHours(hours)}${isLocaleIsAR() ? ' ' : ''}`,
       }),
   ];
   return texts.filter(Boolean).join(` ${t('label.and')} `);

@@ -33,7 +33,7 @@ export function useExcuseContext(
     day,
     shift,
     limits,
-    isReady: isDayKnown && !limits.isFetching,
+    isReady: isDayKnown && !day.query.isFetching && !limits.isFetching,
     context: { day: day.record, isDayKnown, limits: limits.data, request },
   };
 }

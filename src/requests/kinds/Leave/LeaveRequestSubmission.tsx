@@ -43,12 +43,13 @@ export default function LeaveRequestSubmission({ params }: RequestFormProps) {
     !!id.fault ||
     id.isPending ||
     // The preview of a sick leave may bring a question to answer first.
-    (isSick(leave) && costs.isLoading);
+    (isSick(leave) && costs.query.isFetching);
   return (
     <>
       <RequestForm
         form={form}
         needs={[offers.types]}
+        reads={[day.query, costs.query]}
         isAwaited={offers.isPending}
         isReading={ticket.isPending}
         isReasonRequired={leave.type?.is_reason_required}

@@ -24,11 +24,12 @@ export function useLeavePreview({ employeeId, request, control }: Form, leave: L
   const params = isAsked ? getPreviewQuestion(leave) : undefined;
   const attribute = { employee_id: employeeId };
   const answer = useAnswer(requestNewLeaveDates, params && { attribute, params });
-  const preview = answer.error ? undefined : answer.data?.data;
+  const preview = answer.data?.data;
   return {
+    query: answer,
     preview,
     isLoading: answer.isLoading,
-    error: answer.error,
+    error: answer.isLoadingError ? answer.error : null,
     onRetry: () => void answer.refetch(),
     /** A sick leave outside the running sick-leave year: somebody has to say what that changes. */
     needsDecision:

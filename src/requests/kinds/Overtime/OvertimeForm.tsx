@@ -66,6 +66,7 @@ export function OvertimeForm({ params, adding }: RequestFormProps) {
       <RequestForm
         form={form}
         needs={[answer, records]}
+        reads={[firstDay.day.query]}
         isSubmitDisabled={!hasDays}
         onSubmit={() => void form.submit({ days })}
       >

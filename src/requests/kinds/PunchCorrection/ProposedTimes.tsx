@@ -60,7 +60,12 @@ export function ProposedTimes({ correction, set, day }: Props) {
           shift={shift}
           window={getTimeWindow(getFiledCorrection(correction, day), day, side)}
           arrival={arrival}
-          onPropose={(proposal) => set({ [side]: proposal })}
+          onPropose={(proposal) =>
+            // It stays also when the clock knows the punch later.
+            set(
+              side === 'in' ? { in: proposal, isInOpen: true } : { out: proposal, isOutOpen: true },
+            )
+          }
         />
       ) : null}
     </FormSection>

@@ -43,17 +43,20 @@ type Props = {
   claim: ExpenseClaimRecord | null | undefined;
   /** More of it will come, once the receipt has been read. */
   isReading: boolean;
+  /** What was changed waits for the next opening, unless it has been saved. */
+  isLeftForLater: () => boolean;
+  onSaved: () => void;
 };
 
 /** The fields of a claim, new or not. */
-export function ClaimForm({ params, claim, isReading }: Props) {
+export function ClaimForm({ params, claim, isReading, isLeftForLater, onSaved }: Props) {
   const { t } = useTranslation();
   const isReadingFile = useIsReadingFile();
   const { claim_id, imageUri, report_id, scope = ExpenseScope.MYSELF } = params;
   const isEdit = Boolean(claim_id) && !imageUri;
   const { money, ...sources } = useMoney(claim);
   const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
-  const name = `claim ${claim_id} in ${report_id}`;
+  const name = claim_id ? `claim ${claim_id}` : `claim in ${report_id}`;
   const [ownMoney, setOwnMoney] = useState<MoneyValues>();
   const start = { ...getClaimValues(claim, params, money), ...ownMoney };
   const { control, getValues, handleSubmit, trigger } = useForm<ClaimValues>({
@@ -63,7 +66,7 @@ export function ClaimForm({ params, claim, isReading }: Props) {
     resetOptions: { keepDirtyValues: true },
     resolver: toResolver((values) => findClaimFaults(values, money)),
   });
-  useKeptForm({ name, start, getValues });
+  useKeptForm({ name, start, getValues, together: MONEY_FIELDS, isLeftForLater });
   const { dirtyFields, isValid } = useFormState({ control });
   // From then on a receipt that is read late says nothing about any of them.
   if (!ownMoney && MONEY_FIELDS.some((field) => dirtyFields[field])) setOwnMoney(getMoney(start));
@@ -77,14 +80,15 @@ export function ClaimForm({ params, claim, isReading }: Props) {
   const isRateAwaited = getConversion(conversion, money)?.isAwaited === true;
   const { field: receipt } = useController({ control, name: 'receipt' });
   const [isReadingPdf, setIsReadingPdf] = useState(false);
-  const { submit, isBusy, sheet } = useClaimSubmission(params, money, name);
+  const { submit, isBusy, sheet } = useClaimSubmission(params, money, { draft: name, onSaved });
 
   const sayWhatLacks = useEffectEvent(() => void trigger());
   const hasRates = Object.keys(money.rates).length > 0;
   useEffect(() => {
     // With the rates a purchase abroad may have become complete.
-    if (isEdit && claim && (hasRates || claim.valid?.value !== true)) sayWhatLacks();
-  }, [isEdit, claim, hasRates]);
+    const isDue = isEdit && !isReading;
+    if (isDue && claim && (hasRates || claim.valid?.value !== true)) sayWhatLacks();
+  }, [isEdit, isReading, claim, hasRates]);
 
   const checkAmount = useEffectEvent(() => getValues('amount') && void trigger('amount'));
   useEffect(() => {

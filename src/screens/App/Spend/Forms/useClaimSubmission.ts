@@ -25,7 +25,7 @@ type Checked = { body: ExpenseClaimPayload; result: ComplianceResult };
 export function useClaimSubmission(
   { claim_id = '', imageUri, report_id }: ExpenseClaimFormParams,
   money: Money,
-  draft: string,
+  { draft, onSaved }: { draft: string; onSaved: () => void },
 ) {
   const sendEvent = useSpendEvent('ExpenseClaimsFormScreen');
   const [checked, setChecked] = useState<Checked>();
@@ -37,13 +37,14 @@ export function useClaimSubmission(
   const outcome = {
     onSuccess: (answer: { message?: string }) => {
       sayDone(answer);
+      onSaved();
       leave();
     },
     onError: toastFailure,
   };
   const creation = useCreateExpenseClaim({ ...outcome, draft });
   const update = useUpdateExpenseClaim(claim_id, outcome);
-  const filing = useInvokeExpenseClaimOCR(claim_id, { ...outcome, draft });
+  const filing = useInvokeExpenseClaimOCR(claim_id, outcome);
   const { mutate: file } = claim_id ? filing : creation;
   const check = useCheckCompliance({
     onSuccess: ({ data: result = {} }, body) => {

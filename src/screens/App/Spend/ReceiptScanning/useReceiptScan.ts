@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { toastFailure } from '@/components/messages/toastFailure';
-import { ApiFailure } from '@/core/http/ApiFailure';
+import { isUnsure } from '@/core/http/ApiFailure';
 import { jLogger } from '@/core/logging/jLogger';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import {
@@ -44,9 +44,9 @@ export function useReceiptScan() {
     await mutate(body, {
       onSuccess: ({ data }) => openForm(body, data?.expense_claim_ocr?.expense_claim?.id),
       onError: async (failure) => {
-        const isUnsure = failure instanceof ApiFailure && failure.isUnsure;
-        const claim = isUnsure && (await findScannedClaim(filename).catch(() => undefined));
-        openForm(body, claim ? claim.id : undefined);
+        const find = isUnsure(failure) ? findScannedClaim(filename) : undefined;
+        const claim = await find?.catch(() => undefined);
+        openForm(body, claim?.id);
       },
     });
   }

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Controller, useForm } from 'react-hook-form';
 import { StyleSheet } from 'react-native';
+import { LoadFailure } from '@/components/messages/LoadFailure/LoadFailure';
 import { toastFailure } from '@/components/messages/toastFailure';
 import { SheetScrollView } from '@/components/sheets/BottomSheetModal/SheetScrollView';
 import { SheetFooter, TitledSheet } from '@/components/sheets/TitledSheet/TitledSheet';
@@ -19,6 +20,7 @@ import { keyboard } from '@/platform/keyboard';
 import { LongTextInput } from '../LongTextInput';
 import { sayDone } from '../shared/sayDone';
 import { ReviewedReport } from './ReviewedReport';
+import { useReviewedReport } from './useReviewedReport';
 
 type Props = {
   report: ExpenseReportRecord;
@@ -46,8 +48,9 @@ export function RejectExpenseReportSheet({ report, isVisible, isFromCard, onClos
 
 type RejectionProps = Pick<Props, 'report' | 'isFromCard'> & { onDone: () => void };
 
-function Rejection({ report, isFromCard, onDone }: RejectionProps) {
+function Rejection({ report: listed, isFromCard, onDone }: RejectionProps) {
   const { t } = useTranslation();
+  const { report, isAwaited, failure } = useReviewedReport(listed, onDone);
   const [draft, setDraft] = useDraft(`rejection of report ${report.id}`, '');
   const { control, handleSubmit, subscribe } = useForm({
     mode: 'onTouched',
@@ -82,6 +85,7 @@ function Rejection({ report, isFromCard, onDone }: RejectionProps) {
         <Typography appearance="secondary">
           {t('spend.expense.reject_expense_report.description')}
         </Typography>
+        {failure ? <LoadFailure isSmall {...failure} /> : null}
         <ReviewedReport report={report} />
         <Separator />
         <Controller
@@ -113,9 +117,9 @@ function Rejection({ report, isFromCard, onDone }: RejectionProps) {
           render={({ field: { value, onChange } }) => (
             <Field
               label={t('spend.label.prevent_the_employee_from_resubmitting_this_report')}
-              onLabelPress={() => onChange(!value)}
+              onLabelPress={isBusy ? undefined : () => onChange(!value)}
             >
-              <Checkbox checked={value} onChange={onChange} />
+              <Checkbox checked={value} disabled={isBusy} onChange={onChange} />
             </Field>
           )}
         />
@@ -126,7 +130,7 @@ function Rejection({ report, isFromCard, onDone }: RejectionProps) {
           iconLeading={IconEnum.Xmark}
           text={t('spend.label.reject_task')}
           loading={isBusy}
-          disabled={isBusy}
+          disabled={isBusy || isAwaited}
           onPress={() => void submit()}
         />
       </SheetFooter>

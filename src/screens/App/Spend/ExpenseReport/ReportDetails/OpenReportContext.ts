@@ -14,6 +14,9 @@ export type OpenReport = {
   /** The viewer may change it: it is their own, and nobody reviews it or has decided for good. */
   isEditable: boolean;
   refetch: () => Promise<{ error: unknown }>;
+  /** Others may have changed it since the last visit: nobody decides before the answer to this one is there. */
+  isAwaited: boolean;
+  hasFailed: boolean;
   /** It is being checked or sent for review, and must not change meanwhile. */
   isSending: boolean;
   obstacles: Obstacles;

@@ -8,6 +8,7 @@ import { LoadingModal } from '@/components/messages/LoadingModal/LoadingModal';
 import { useReloadFailure } from '@/components/messages/useReloadFailure';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
+import { useVisitAnswer } from '@/core/query/useVisitAnswer';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { useEditExpenseReportData } from '@/data/spend/reportReads';
 import { useCheckReportCompliance, useReportExpensSubmission } from '@/data/spend/reportWrites';
@@ -39,7 +40,9 @@ function Report({ id, scope = ExpenseScope.MYSELF }: Props) {
   const navigation = useAppNavigation();
   const userId = useCurrentUser((user) => user?.id);
   const [obstacles, setObstacles] = useState<Obstacles>({});
-  const { data: report, error, refetch } = useEditExpenseReportData(id);
+  const query = useEditExpenseReportData(id);
+  const { data: report, error, refetch } = query;
+  const answer = useVisitAnswer(query, id);
   useReloadFailure(error, Boolean(report));
   // The address may write it as a text, by which its writes don't go.
   const check = useCheckReportCompliance(report?.id ?? id);
@@ -53,6 +56,7 @@ function Report({ id, scope = ExpenseScope.MYSELF }: Props) {
         report,
         scope,
         refetch,
+        ...answer,
         isEditable,
         isSending,
         obstacles,

@@ -18,16 +18,36 @@ import { useReportSubmission } from './useReportSubmission';
 
 /** What the viewer can do with the report next. */
 export function ReportFooter() {
-  const { report, isEditable } = useOpenReport();
+  const { t } = useTranslation();
+  const { report, isEditable, hasFailed, refetch } = useOpenReport();
   const userId = useCurrentUser((user) => user?.id);
-  if (isReportWaitingFor(report, userId)) return <ReviewerActions />;
-  return isEditable ? <OwnerActions /> : <ShareAction />;
+  const decisions = useSheets<Decision>();
+  const getActions = () => {
+    if (hasFailed) {
+      return (
+        <BottomStickyBlurView>
+          <Button variant="secondary" text={t('start.retry')} onPress={() => void refetch()} />
+        </BottomStickyBlurView>
+      );
+    }
+    if (isReportWaitingFor(report, userId)) return <ReviewerActions onPress={decisions.open} />;
+    return isEditable ? <OwnerActions /> : <ShareAction />;
+  };
+  return (
+    <>
+      {getActions()}
+      {/* They say themselves that the report waits no longer, and outlive the buttons for that. */}
+      <ApproveExpenseReportSheet {...decisions.getProps('approval')} report={report} />
+      <RejectExpenseReportSheet {...decisions.getProps('rejection')} report={report} />
+    </>
+  );
 }
 
-function ReviewerActions() {
+type Decision = 'approval' | 'rejection';
+
+function ReviewerActions({ onPress }: { onPress: (decision: Decision) => void }) {
   const { t } = useTranslation();
-  const { report } = useOpenReport();
-  const decisions = useSheets<'approval' | 'rejection'>();
+  const { report, isAwaited } = useOpenReport();
   // Also while the sheet of a running decision is closed, and until the fresh record is there.
   const { isBusy } = useApproveReport(report.id);
   return (
@@ -35,19 +55,17 @@ function ReviewerActions() {
       <Button
         iconLeading={IconEnum.Check}
         text={t('spend.action.approve')}
-        disabled={isBusy}
-        onPress={() => decisions.open('approval')}
+        disabled={isBusy || isAwaited}
+        onPress={() => onPress('approval')}
       />
       <Button
         variant="secondary"
         appearance="danger"
         iconLeading={IconEnum.Xmark}
         text={t('spend.label.reject_task')}
-        disabled={isBusy}
-        onPress={() => decisions.open('rejection')}
+        disabled={isBusy || isAwaited}
+        onPress={() => onPress('rejection')}
       />
-      <ApproveExpenseReportSheet {...decisions.getProps('approval')} report={report} />
-      <RejectExpenseReportSheet {...decisions.getProps('rejection')} report={report} />
     </BottomStickyBlurView>
   );
 }
