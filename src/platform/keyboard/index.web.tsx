@@ -65,5 +65,14 @@ export const keyboard: Keyboard = {
   // react-native-web takes every scrolling for a drag, also that of a list which begins anew or of a
   // text that grows: whoever types would lose the field.
   closedByDrag: { onTouchMove: closeBeside },
+  sendByReturn: (send) => ({
+    onKeyPress: (event) => {
+      const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
+      // While a word is being composed, the key chooses among the proposals.
+      if (key !== 'Enter' || shiftKey || isComposing) return;
+      event.preventDefault();
+      send();
+    },
+  }),
   useIsOpen: () => useSyncExternalStore(subscribe, measureIsOpen),
 };

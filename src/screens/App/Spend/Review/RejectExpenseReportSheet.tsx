@@ -116,8 +116,13 @@ function Rejection({ report: listed, isFromCard, onDone }: RejectionProps) {
           control={control}
           name="isFinal"
           render={({ field: { value, onChange } }) => (
-            <Field label={finalLabel} onLabelPress={() => onChange(!value)}>
-              <Checkbox checked={value} accessibilityLabel={finalLabel} onChange={onChange} />
+            <Field label={finalLabel} onLabelPress={isBusy ? undefined : () => onChange(!value)}>
+              <Checkbox
+                checked={value}
+                accessibilityLabel={finalLabel}
+                disabled={isBusy}
+                onChange={onChange}
+              />
             </Field>
           )}
         />
