@@ -16,7 +16,7 @@ export type Keyboard = {
    * tap beside everything closes it.
    */
   Body: ComponentType<{
-    /** Kept free between the keyboard and the field that is typed into, also when that changes. */
+    /** Space between the keyboard and the focused field, also after moving on to another field. */
     fieldRoom?: number;
     scrollRef?: RefObject<ComponentRef<typeof ScrollView> | null>;
     style?: StyleProp<ViewStyle>;
@@ -26,6 +26,6 @@ export type Keyboard = {
   Spacer: ComponentType;
   /** For a scroll view: a finger that scrolls closes the keyboard. */
   closedByDrag: Pick<ScrollViewProps, 'keyboardDismissMode' | 'onTouchMove'>;
-  /** Whether it takes its part of the screen. */
+  /** Whether the keyboard is open. */
   useIsOpen: () => boolean;
 };
