@@ -67,5 +67,14 @@ export const keyboard: Keyboard = {
   // that is reset or a text that grows also scrolls, and the field would lose its focus while
   // typing.
   closedByDrag: { onTouchMove: closeBeside },
+  sendByReturn: (send) => ({
+    onKeyPress: (event) => {
+      const { key, shiftKey, isComposing } = event.nativeEvent as unknown as KeyboardEvent;
+      // While a word is being composed, the key chooses among the proposals.
+      if (key !== 'Enter' || shiftKey || isComposing) return;
+      event.preventDefault();
+      send();
+    },
+  }),
   useIsOpen: () => useSyncExternalStore(subscribe, measureIsOpen),
 };

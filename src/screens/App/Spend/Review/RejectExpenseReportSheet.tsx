@@ -117,9 +117,9 @@ function Rejection({ report: listed, isFromCard, onDone }: RejectionProps) {
           render={({ field: { value, onChange } }) => (
             <Field
               label={t('spend.label.prevent_the_employee_from_resubmitting_this_report')}
-              onLabelPress={() => onChange(!value)}
+              onLabelPress={isBusy ? undefined : () => onChange(!value)}
             >
-              <Checkbox checked={value} onChange={onChange} />
+              <Checkbox checked={value} disabled={isBusy} onChange={onChange} />
             </Field>
           )}
         />
