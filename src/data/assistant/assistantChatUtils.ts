@@ -51,6 +51,7 @@ export const sendFeedback = (
   runWrite({
     name: ['rate-answer', message_id],
     changes: [],
+    isRepeatable: true,
     send: async () => {
       const { status } = await handleApi<{ status?: string }>({
         url: getAddress('/api/v1/submit_response_feedback'),

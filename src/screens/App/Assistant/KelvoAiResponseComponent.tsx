@@ -17,18 +17,16 @@ type Props = { entry: AssistantChatMessage; onRate: (value: Feedback) => void };
 export function KelvoAiResponseComponent({ entry, onRate }: Props) {
   const { theme } = useAppContext();
   const { message, messageId, showLoader, showFeedbackOptions, feedbackValue } = entry;
+  const html = marked.parse(message, { async: false });
   return (
     <View style={styles.row}>
       <Avatar variant="icon" icon={IconEnum.WandMagicSparkles} color="blue" size="s" />
-      <View style={styles.column}>
+      <View style={[styles.column, html.includes('<table') && styles.wide]}>
         <View style={[styles.bubble, { backgroundColor: theme.WHITE, borderColor: theme.BORDER }]}>
           {showLoader ? (
             <LoadingDots />
           ) : (
-            <MemoizedRenderHtml
-              source={{ html: marked.parse(message, { async: false }) }}
-              linkColor={appColors.PRIMARY500}
-            />
+            <MemoizedRenderHtml source={{ html }} linkColor={appColors.PRIMARY500} />
           )}
         </View>
         {showFeedbackOptions ? (
@@ -74,6 +72,8 @@ function Thumbs({ value: kept, onRate }: { value?: Feedback; onRate: Props['onRa
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   column: { maxWidth: '70%', gap: 4 },
+  // In a narrow table words break.
+  wide: { flex: 1, maxWidth: '100%' },
   bubble: { borderWidth: 1, borderRadius: 16, borderStartStartRadius: 4, padding: 12 },
   // Each is smaller than a finger.
   thumbs: { flexDirection: 'row', gap: 12 },
