@@ -46,7 +46,7 @@ export function Checkbox({
   style,
   ...others
 }: CheckboxProps) {
-  const labelId = use(FieldLabelContext);
+  const label = use(FieldLabelContext);
   const { getBoxStyles, getMarkStyle } = useToggleStyles('Checkbox', {
     isOn: Boolean(checked),
     appearance,
@@ -64,8 +64,10 @@ export function Checkbox({
       {...focus.pressOnSpace}
       {...others}
       disabled={disabled}
-      accessibilityLabel={accessibilityLabel || getCheckboxAccessibilityLabel(checked)}
-      aria-labelledby={accessibilityLabel ? undefined : labelId}
+      accessibilityLabel={
+        accessibilityLabel || label?.text || getCheckboxAccessibilityLabel(checked)
+      }
+      aria-labelledby={accessibilityLabel ? undefined : label?.id}
       onPress={(event: GestureResponderEvent) => {
         onChange?.(checked !== true);
         onPress?.(event);

@@ -83,7 +83,8 @@ export function Field({
     </PressableText>
   );
   const help = description ? <FieldDescription>{description}</FieldDescription> : null;
-  const control = <FieldLabelContext value={labelId}>{children}</FieldLabelContext>;
+  const text = typeof label === 'string' ? label : undefined;
+  const control = <FieldLabelContext value={{ id: labelId, text }}>{children}</FieldLabelContext>;
   const isSwitch = isSwitchControl(children);
 
   const toggle = <View style={layoutSharedStyles.flexShrink0}>{control}</View>;

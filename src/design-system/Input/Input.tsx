@@ -54,7 +54,7 @@ export function Input({
   const { themedStyles, tokens } = useInputThemedStyles();
   const typography = useTypographyVariantStyles().themedStyles;
   const { tertiary } = useTypographyAppearanceStyles().themedStyles;
-  const labelId = use(FieldLabelContext);
+  const labelId = use(FieldLabelContext)?.id;
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   useImperativeHandle(ref, () => field.current as ComponentRef<typeof TextInput>, []);
   const [isFocused, setIsFocused] = useState(false);

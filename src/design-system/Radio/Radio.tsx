@@ -47,7 +47,7 @@ export function Radio<Value>({
   ...others
 }: RadioProps<Value>) {
   const group = useRadioGroup();
-  const labelId = use(FieldLabelContext);
+  const label = use(FieldLabelContext);
   const isOn = group ? group.value === value : checked;
   const disabled = Boolean(group?.disabled || isOwnDisabled);
   const { getBoxStyles, getMarkStyle } = useToggleStyles('Radio', { isOn, appearance, disabled });
@@ -61,8 +61,8 @@ export function Radio<Value>({
       {...focus.pressOnSpace}
       {...others}
       disabled={disabled}
-      accessibilityLabel={accessibilityLabel || getRadioAccessibilityLabel(value)}
-      aria-labelledby={accessibilityLabel ? undefined : labelId}
+      accessibilityLabel={accessibilityLabel || label?.text || getRadioAccessibilityLabel(value)}
+      aria-labelledby={accessibilityLabel ? undefined : label?.id}
       accessibilityState={state}
       {...getAriaState(state)}
       onPress={(event: GestureResponderEvent) => {

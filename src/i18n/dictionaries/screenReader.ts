@@ -40,4 +40,7 @@ export const screenReader = {
   'screen_reader.tag_text': { en: '{{text}} tag', ar: 'وسم {{text}}' },
   'screen_reader.torch': { en: 'Torch', ar: 'المصباح' },
   'screen_reader.unlink': { en: 'Unlink', ar: 'إلغاء الربط' },
+  'screen_reader.unread': { en: 'Unread', ar: 'غير مقروء' },
+  'screen_reader.with_attachment': { en: 'With attachment', ar: 'مع مرفق' },
+  'screen_reader.with_picture': { en: 'With picture', ar: 'مع صورة' },
 } satisfies Dictionary;

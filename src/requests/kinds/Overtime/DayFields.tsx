@@ -21,7 +21,7 @@ type Props = {
   missingText: string;
 };
 
-/** A day, one of its shifts, and how long somebody has worked on. */
+/** Fields for a day, one of its shifts and the duration of the overtime. */
 export function DayFields({ draft, setDraft, draftDay, maximumDate, missingText }: Props) {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
@@ -30,7 +30,8 @@ export function DayFields({ draft, setDraft, draftDay, maximumDate, missingText 
   const isKnown = !!draft.date && !day.isLoading && !day.error;
   return (
     <>
-      {/* Beside each other: the shift comes late, and the duration below may be aimed at already. */}
+      {/* Side by side: in a row of its own, the shift would push the duration down when it appears.
+          Side by side: in a row of its own, the shift would push the duration down when it appears. */}
       <View>
         <View style={styles.row}>
           <DateView

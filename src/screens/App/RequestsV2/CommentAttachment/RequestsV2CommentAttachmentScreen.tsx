@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
+import { MessageInput } from '@/components/fields/MessageInput/MessageInput';
 import { SafeAreaKeyboardFooter } from '@/components/frames/KeyboardFooter/SafeAreaKeyboardFooter';
 import { ScreenLayout } from '@/components/frames/ScreenLayout/ScreenLayout';
 import { toastFailure } from '@/components/messages/toastFailure';
@@ -14,7 +15,6 @@ import { useRequestCommentMutation } from '@/data/requests/requestMutations';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
 import { Button } from '@/design-system/Button/Button';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { Input } from '@/design-system/Input/Input';
 import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
@@ -83,16 +83,14 @@ export default function RequestsV2CommentAttachmentScreen({
         <RequestCommentAttachmentPreview attachment={attachment} />
       </ScrollView>
       <SafeAreaKeyboardFooter containerStyle={styles.footer}>
-        <Input
+        <MessageInput
           value={comment}
           readOnly={isBusy}
           placeholder={t('add_a_comment')}
           accessibilityLabel={t('comment')}
           autoCapitalize="sentences"
-          returnKeyType="send"
-          submitBehavior="submit"
           onChangeText={setComment}
-          onSubmitEditing={send}
+          onSend={send}
           style={layoutSharedStyles.flex}
         />
         <Button
@@ -110,5 +108,5 @@ export default function RequestsV2CommentAttachmentScreen({
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, padding: layoutPadding, paddingBottom: 12 },
-  footer: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  footer: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
 });
