@@ -30,8 +30,7 @@ export function DayFields({ draft, setDraft, draftDay, maximumDate, missingText 
   const isKnown = !!draft.date && !day.isLoading && !day.error;
   return (
     <>
-      {/* Side by side: in a row of its own, the shift would push the duration down when it appears.
-          Side by side: in a row of its own, the shift would push the duration down when it appears. */}
+      {/* Side by side: a separate row for the shift would push the duration down on appearing. */}
       <View>
         <View style={styles.row}>
           <DateView
