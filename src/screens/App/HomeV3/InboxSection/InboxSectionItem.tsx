@@ -9,6 +9,7 @@ import { Card } from '@/design-system/Card/Card';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
+import { useTypographyVariantStyles } from '@/design-system/Typography/useTypographyVariantStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { DATE_FORMAT } from '@/utils/dateFormats';
 import { HomeEvents } from '../HomeEvents';
@@ -24,6 +25,9 @@ export function InboxSectionItem({ item, containerStyle }: Props) {
   const { created_at, hasFileAttachment, hasImageAttachment, previewBody, previewTitle } =
     announcement;
   const priority = getHomeInboxItemBadgeConfig(item, t);
+  // Room for all lines: a newer announcement with more of them moves nothing below.
+  const { titleSmall, bodyMedium } = useTypographyVariantStyles().themedStyles;
+  const minHeight = 2 * (titleSmall.lineHeight + bodyMedium.lineHeight);
   return (
     <Card
       interactive
@@ -52,7 +56,7 @@ export function InboxSectionItem({ item, containerStyle }: Props) {
           />
         )}
       </View>
-      <View style={styles.body}>
+      <View style={[styles.body, { minHeight }]}>
         {is_read ? null : <Badge dot appearance="success" style={styles.dot} />}
         <View style={layoutSharedStyles.flex}>
           <Typography variant="titleSmall" numberOfLines={2}>
