@@ -203,6 +203,8 @@ export const useSendApprovalReminder = (
   useSpendWrite<string>(
     {
       name: ['remind-of-report', reportId],
+      // It stands nowhere, so nobody could look.
+      isRepeatable: true,
       send: (content) => post(reportId, 'send_reminder', { content }),
       changes: 'nothing',
     },

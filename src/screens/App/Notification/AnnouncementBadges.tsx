@@ -1,7 +1,7 @@
+import { AttachmentBadge } from '@/components/fields/Attachments/AttachmentBadge';
 import type { AnnouncementRecord } from '@/data/announcements/AnnouncementRecipient';
 import { AnnouncementPriority } from '@/data/announcements/announcementEnums';
-import { Badge, type BadgeProps } from '@/design-system/Badge/Badge';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
+import type { BadgeProps } from '@/design-system/Badge/Badge';
 import { type Translate, t as translate } from '@/i18n/i18n';
 
 /** There is no chip without a text. */
@@ -24,8 +24,8 @@ type Props = { hasFile?: boolean; hasImage?: boolean };
 export function AnnouncementAttachmentBadges({ hasFile, hasImage }: Props) {
   return (
     <>
-      {hasFile ? <Badge variant="secondary" iconLeading={IconEnum.Paperclip} /> : null}
-      {hasImage ? <Badge variant="secondary" iconLeading={IconEnum.Image} /> : null}
+      {hasFile ? <AttachmentBadge /> : null}
+      {hasImage ? <AttachmentBadge isPicture /> : null}
     </>
   );
 }

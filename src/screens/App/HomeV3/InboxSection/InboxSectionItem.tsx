@@ -1,12 +1,13 @@
 import dayjs from 'dayjs';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { AttachmentBadge } from '@/components/fields/Attachments/AttachmentBadge';
 import { homeSharedStyles } from '@/components/lists/Carousel/homeSharedStyles';
+import { UnreadDot } from '@/components/lists/UnreadDot/UnreadDot';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useAnalytics } from '@/core/telemetry/useAnalytics';
 import type { AnnouncementRecipient } from '@/data/announcements/AnnouncementRecipient';
 import { Badge } from '@/design-system/Badge/Badge';
 import { Card } from '@/design-system/Card/Card';
-import { IconEnum } from '@/design-system/Icon/IconEnum';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { Typography } from '@/design-system/Typography/Typography';
 import { useTypographyVariantStyles } from '@/design-system/Typography/useTypographyVariantStyles';
@@ -45,8 +46,8 @@ export function InboxSectionItem({ item, containerStyle }: Props) {
         <Typography variant="bodySmall" appearance="tertiary" style={layoutSharedStyles.flex}>
           {created_at ? dayjs(created_at).format(DATE_FORMAT) : ''}
         </Typography>
-        {hasFileAttachment && <Badge variant="secondary" iconLeading={IconEnum.Paperclip} />}
-        {hasImageAttachment && <Badge variant="secondary" iconLeading={IconEnum.Image} />}
+        {hasFileAttachment && <AttachmentBadge />}
+        {hasImageAttachment && <AttachmentBadge isPicture />}
         {priority && (
           <Badge
             variant="secondary"
@@ -57,7 +58,7 @@ export function InboxSectionItem({ item, containerStyle }: Props) {
         )}
       </View>
       <View style={[styles.body, { minHeight }]}>
-        {is_read ? null : <Badge dot appearance="success" style={styles.dot} />}
+        {is_read ? null : <UnreadDot />}
         <View style={layoutSharedStyles.flex}>
           <Typography variant="titleSmall" numberOfLines={2}>
             {previewTitle}
@@ -74,6 +75,4 @@ export function InboxSectionItem({ item, containerStyle }: Props) {
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 24 },
   body: { flexDirection: 'row', gap: 8 },
-  // Beside the first line of the title.
-  dot: { marginTop: 6 },
 });
