@@ -6,8 +6,8 @@ import { keyboard } from '@/platform/keyboard';
 const LINES = 4;
 
 type Props = Omit<InputProps, 'multiline' | 'inputStyle' | 'onSubmitEditing'> & {
-  /** Pressed by the keyboard's own key. */
-  onSend: () => void;
+  /** Pressed by the keyboard's own key, which begins a new line without it. */
+  onSend?: () => void;
 };
 
 /** Where a message is written: it grows with its text, up to a few lines. */
@@ -17,9 +17,11 @@ export function MessageInput({ onSend, style, ...others }: Props) {
   return (
     <Input
       multiline
-      returnKeyType="send"
-      submitBehavior="submit"
-      {...keyboard.sendByReturn(onSend)}
+      {...(onSend && {
+        returnKeyType: 'send',
+        submitBehavior: 'submit',
+        ...keyboard.sendByReturn(onSend),
+      })}
       {...others}
       style={[styles.box, style]}
       inputStyle={[styles.text, { lineHeight, maxHeight: LINES * lineHeight }]}
