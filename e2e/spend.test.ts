@@ -158,7 +158,7 @@ test.describe('a report that is changed while its reviewer has it open', () => {
 
     await act('recall');
     await card.getByRole('button', { name: 'Reject' }).click();
-    await expect(page.getByText('This report no longer waits for your decision')).toBeVisible();
+    await expect(page.getByText('This report no longer waits for you')).toBeVisible();
     await expect(sheet).toBeHidden();
     await expect(card).toBeHidden();
   });

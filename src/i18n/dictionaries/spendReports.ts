@@ -22,8 +22,8 @@ export const spendReports = {
     ar: 'لم يتم تعيين مراجع',
   },
   'spend.communication.report_not_waiting': {
-    en: 'This report no longer waits for your decision',
-    ar: 'لم يعد هذا التقرير بانتظار قرارك',
+    en: 'This report no longer waits for you',
+    ar: 'لم يعد هذا التقرير بانتظارك',
   },
   'spend.description.expense_report_creation': {
     en: 'To build your expense report, choose to either create new expenses or add existing ones.',

@@ -22,7 +22,7 @@ export type Keyboard = {
    * tap beside everything closes it.
    */
   Body: ComponentType<{
-    /** Kept free between the keyboard and the field that is typed into, also when that changes. */
+    /** Space between the keyboard and the focused field, also after moving on to another field. */
     fieldRoom?: number;
     scrollRef?: RefObject<ComponentRef<typeof ScrollView> | null>;
     style?: StyleProp<ViewStyle>;
@@ -32,8 +32,8 @@ export type Keyboard = {
   Spacer: ComponentType;
   /** For a scroll view: a finger that scrolls closes the keyboard. */
   closedByDrag: Pick<ScrollViewProps, 'keyboardDismissMode' | 'onTouchMove'>;
-  /** For a text of several lines whose return key sends it; in a browser, Shift begins a new line. */
+  /** For a multi-line field whose return key sends the text; in a browser, Shift+Enter adds a line. */
   sendByReturn: (send: () => void) => Pick<TextInputProps, 'onSubmitEditing' | 'onKeyPress'>;
-  /** Whether it takes its part of the screen. */
+  /** Whether the keyboard is open. */
   useIsOpen: () => boolean;
 };

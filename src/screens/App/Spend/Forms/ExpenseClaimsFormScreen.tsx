@@ -14,9 +14,9 @@ import type { ExpenseClaimRecord } from '@/data/spend/SpendRecords';
 import { useReceiptReading } from '@/data/spend/useReceiptReading';
 import type { SpendId } from '@/data/spend/useSpendWrite';
 import { IconEnum } from '@/design-system/Icon/IconEnum';
-import { Toast } from '@/design-system/Toast/Toast';
 import { useTranslation } from '@/i18n/useTranslation';
 import { sayDone } from '../shared/sayDone';
+import { sayReceiptDelay } from '../shared/sayReceiptDelay';
 import { ClaimForm } from './ClaimForm';
 
 /** A purchase that somebody wants back: entered anew, changed, or taken from a scanned receipt. */
@@ -28,18 +28,12 @@ export default function ExpenseClaimsFormScreen({
 }
 
 function ClaimScreen({ params }: { params: ExpenseClaimFormParams }) {
-  const { t, tText } = useTranslation();
+  const { tText } = useTranslation();
   const { claim_id, imageUri, title = 'spend.action.create_expense_claim' } = params;
   const isScanned = Boolean(claim_id && imageUri);
   const { isReading, ...query } = useReceiptReading(claim_id, {
     isAwaited: isScanned,
-    onDelay: () =>
-      Toast.warning({
-        title: t('spend.expanse_claim.create_expanse_claim.toast.receipt_delay'),
-        description: t(
-          'spend.expanse_claim.create_expanse_claim.toast.extract_receipt_error.description',
-        ),
-      }),
+    onDelay: sayReceiptDelay,
   });
   const isEdit = Boolean(claim_id) && !isScanned;
   const isOver = useRef(false);

@@ -9,13 +9,11 @@ import {
   useOcrUpload,
 } from '@/data/spend/receiptReading';
 import { useExpenseStore } from '@/data/spend/useExpenseStore';
-import { Toast } from '@/design-system/Toast/Toast';
-import { useTranslation } from '@/i18n/useTranslation';
 import type { PickedFile } from '@/platform/pickers/contract';
+import { sayReceiptDelay } from '../shared/sayReceiptDelay';
 
 /** Sends a photo and goes on to the claim's form; without the service, to one that is filled by hand. */
 export function useReceiptScan() {
-  const { t } = useTranslation();
   const navigation = useAppNavigation();
   const scope = useExpenseStore((state) => state.approvalScope);
   const [isTaking, setIsTaking] = useState(false);
@@ -26,13 +24,7 @@ export function useReceiptScan() {
     if (!navigation.isFocused()) return;
     const title = 'spend.action.create_expense_claim';
     navigation.replace('ExpenseClaimsFormScreen', { title, scope, imageUri, claim_id });
-    if (claim_id) return;
-    Toast.warning({
-      title: t('spend.expanse_claim.create_expanse_claim.toast.receipt_delay'),
-      description: t(
-        'spend.expanse_claim.create_expanse_claim.toast.extract_receipt_error.description',
-      ),
-    });
+    if (!claim_id) sayReceiptDelay();
   };
   const { mutate } = useOcrUpload();
 

@@ -50,6 +50,7 @@ type RejectionProps = Pick<Props, 'report' | 'isFromCard'> & { onDone: () => voi
 
 function Rejection({ report: listed, isFromCard, onDone }: RejectionProps) {
   const { t } = useTranslation();
+  const finalLabel = t('spend.label.prevent_the_employee_from_resubmitting_this_report');
   const { report, isAwaited, failure } = useReviewedReport(listed, onDone);
   const [draft, setDraft] = useDraft(`rejection of report ${report.id}`, '');
   const { control, handleSubmit, subscribe } = useForm({
@@ -115,11 +116,13 @@ function Rejection({ report: listed, isFromCard, onDone }: RejectionProps) {
           control={control}
           name="isFinal"
           render={({ field: { value, onChange } }) => (
-            <Field
-              label={t('spend.label.prevent_the_employee_from_resubmitting_this_report')}
-              onLabelPress={isBusy ? undefined : () => onChange(!value)}
-            >
-              <Checkbox checked={value} disabled={isBusy} onChange={onChange} />
+            <Field label={finalLabel} onLabelPress={isBusy ? undefined : () => onChange(!value)}>
+              <Checkbox
+                checked={value}
+                accessibilityLabel={finalLabel}
+                disabled={isBusy}
+                onChange={onChange}
+              />
             </Field>
           )}
         />
