@@ -144,6 +144,7 @@ export const firstGenerationWrites: Writes = {
         await page.getByRole('dialog').getByRole('textbox').fill('The hotel is closed');
       },
       last: inDialog('Confirm'),
+      place: inRequests(/^Leave cancellation/),
       path: '/employees/*/cancellation_requests',
     },
     'approved',

@@ -123,6 +123,12 @@ export const decisionWrites: Writes = {
     }),
     fill: (page) => write(page, 'Comment', 'Booked already'),
     last: named('Send'),
+    place: {
+      route: DETAILS,
+      getParams: getLeave,
+      reach: openActivity,
+      found: (page) => page.getByText('Booked already'),
+    },
     path: '/comments',
   },
   'a cancellation': {

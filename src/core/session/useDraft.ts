@@ -21,7 +21,7 @@ export function useDraft<Value>(name: string, initial: Value) {
     if (kept !== undefined || next === undefined) keepDraft(name, undefined);
     useDrafts.setState({ [name]: next });
   };
-  useReturningDraft(name, () => clearWithParts(name));
+  useReturningDraft(name, () => clearDraft(name));
   useEffect(() => {
     if (kept !== undefined && !(name in useDrafts.getState())) useDrafts.setState({ [name]: kept });
     return () => {
@@ -31,15 +31,12 @@ export function useDraft<Value>(name: string, initial: Value) {
   return [value, set] as const;
 }
 
-/** For who sends it without drawing it. */
+/** For who sends it without drawing it. Takes what was entered beside it along. */
 export function clearDraft(name: string): void {
-  keepDraft(name, undefined);
-  useDrafts.setState({ [name]: undefined });
-}
-
-function clearWithParts(form: string): void {
-  for (const name of Object.keys(useDrafts.getState())) {
-    if (nameForm(name) === form) clearDraft(name);
+  const parts = Object.keys(useDrafts.getState()).filter((part) => nameForm(part) === name);
+  for (const each of [name, ...parts]) {
+    keepDraft(each, undefined);
+    useDrafts.setState({ [each]: undefined });
   }
 }
 

@@ -1,14 +1,14 @@
 export type Feedback = 'like' | 'dislike';
 export type AssistantLanguage = 'en' | 'ar';
 
-/** One entry of the chat, as it is shown and kept. */
+/** One entry of the chat, as it is shown and saved. */
 export type AssistantChatMessage = {
   type: 'client' | 'bot';
   /** Markdown when the assistant wrote it. */
   message: string;
   messageId?: number | string;
   showFeedbackOptions?: boolean;
-  /** Stands for an answer that is on its way. */
+  /** Placeholder for an answer that is on its way. */
   showLoader?: boolean;
   feedbackValue?: Feedback;
   /** Part of the first greeting. */

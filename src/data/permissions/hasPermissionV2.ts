@@ -1,11 +1,11 @@
 import type { PermissionScope, SessionEmployee } from '../session/SessionEmployee';
 
-/** Employee ids by the id of their group or entity; the service sends both entry forms. */
+/** Employee ids by the id of their group or entity. The service sends the entries in both forms. */
 export type EmployeesById = Record<string, readonly number[] | { employees_ids?: number[] }>;
 
 export type PermissionCheckInput = {
   currentEmployee: SessionEmployee | null | undefined;
-  /** -1 when there is nobody to act upon. */
+  /** -1 when the permission isn't about a particular employee. */
   targetEmployeeId: number | string | null | undefined;
   permission: PermissionScope | null | undefined;
   permissionsGroupMapping?: EmployeesById;

@@ -19,6 +19,6 @@ const leave = shareWhileRunning(async (dispatch: AppDispatch, { authUser }: AppS
   await dispatch(logOut({ patience }));
 });
 
-/** What every "sign out" on a screen dispatches. */
+/** Dispatched by every "sign out" on a screen. */
 export const signOut = () => (dispatch: AppDispatch, getState: () => AppState) =>
   leave(dispatch, getState());

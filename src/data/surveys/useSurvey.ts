@@ -14,7 +14,10 @@ async function fetchSurvey(id: string): Promise<SurveyDetails | null> {
   return data ?? null;
 }
 
-/** A survey as it is now: it may have been answered elsewhere, or closed, since it was last seen. */
+/**
+ * A survey. Loaded again whenever it is opened, because it may have been closed, or answered on
+ * another device.
+ */
 export const useSurvey = (id: string) =>
   useQuery({
     queryKey: QueryKeys.surveys.questions(id),
@@ -23,7 +26,10 @@ export const useSurvey = (id: string) =>
     gcTime: 0,
   });
 
-/** Nothing but the survey itself tells whether the answers have arrived. */
+/**
+ * Sends the answers of a survey. When no response arrives, the survey itself shows whether they
+ * were saved.
+ */
 export function useSurveyAnswers(id: string, reactions?: WriteReactions) {
   const name = ['survey', id];
   return useWrite(

@@ -13,10 +13,10 @@ export type DateViewProps = Omit<
   SelectPlaceholderProps,
   'value' | 'placeholder' | 'IconRight' | 'onPress'
 > & {
-  /** What the box shows, as the caller has written it. */
+  /** The formatted date in the box. */
   selectedDate?: string | null;
   placeHolder?: string;
-  /** Where the calendar opens; today when absent. */
+  /** The date at which the calendar opens; by default, today. */
   pickerDate?: Date;
   minimumDate?: Date;
   maximumDate?: Date;
@@ -40,7 +40,8 @@ export function DateView({
   const title = tText(label);
   const pick = (date: Date) => {
     onConfirmDate(date);
-    // Nothing changes in the form: who picks the same day again wants to know what holds for it now.
+    // The same day again changes no value, and so loads nothing by itself. The user expects current
+    // data.
     if (selectedDate && pickerDate && dayjs(date).isSame(pickerDate, 'day')) visitAgain();
   };
   return (

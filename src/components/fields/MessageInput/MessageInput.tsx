@@ -6,11 +6,11 @@ import { keyboard } from '@/platform/keyboard';
 const LINES = 4;
 
 type Props = Omit<InputProps, 'multiline' | 'inputStyle' | 'onSubmitEditing'> & {
-  /** Pressed by the keyboard's own key, which begins a new line without it. */
+  /** Called by the keyboard's send key. Without it, that key begins a new line. */
   onSend?: () => void;
 };
 
-/** Where a message is written: it grows with its text, up to a few lines. */
+/** The text input for a message, which grows with its text up to a few lines. */
 export function MessageInput({ onSend, style, ...others }: Props) {
   const { bodyMedium } = useTypographyVariantStyles().themedStyles;
   const { lineHeight = 20 }: TextStyle = StyleSheet.flatten(bodyMedium) ?? {};
@@ -30,7 +30,7 @@ export function MessageInput({ onSend, style, ...others }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // With one line, as high as the buttons beside it.
+  // Makes a single line as high as the buttons beside it.
   box: { paddingVertical: 7 },
   text: { alignSelf: 'center' },
 });

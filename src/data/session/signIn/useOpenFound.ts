@@ -4,13 +4,13 @@ import type { LookupOrganisation } from '../AuthUserState';
 import { getLive, isPhoneLogin } from './lookup';
 import { useOpenCompany } from './useOpenCompany';
 
-/** Whoever signs in to a company by phone for the first time has no password there yet. */
+/** A person who signs in to a company by phone for the first time has no password there yet. */
 export const needsFirstPassword = (
   { logged_in_before }: LookupOrganisation,
   { loginId, isPhoneLoginEnabled }: TwoFactorAuthenticationParams,
 ) => isPhoneLogin(loginId, isPhoneLoginEnabled) && !logged_in_before;
 
-/** Leads to the only company that knows somebody, or to the choice between several. */
+/** Opens the sign-in of the only company that was found, or else the list of companies. */
 export function useOpenFound() {
   const navigation = useAuthNavigation();
   const openCompany = useOpenCompany();

@@ -15,7 +15,7 @@ import type { useLeaveOffers } from './useLeaveOffers';
 
 type Props = LeaveFieldsProps & { offers: ReturnType<typeof useLeaveOffers>; day: DayAnswer };
 
-/** Which leave, and when. */
+/** Type and dates of the leave. */
 export function LeaveBasics({ leave, set, offers, day }: Props) {
   const { t } = useTranslation();
   const types = offers.leaves.map(({ leave_type, leaves_pending, is_seha_id_required }) => ({
@@ -41,7 +41,7 @@ export function LeaveBasics({ leave, set, offers, day }: Props) {
       {isAnnual(leave) && annualDays <= 0 ? (
         <WarningBanner
           text={t('label.employee_negative_balance', {
-            // Its minus would change sides.
+            // In an Arabic text, the minus sign would move behind the number.
             count: keepLeftToRight(String(annualDays)),
           })}
         />

@@ -15,7 +15,7 @@ type Props = {
   limits: UseQueryResult<MissingPunchRequestLimits | null>;
 };
 
-/** What the company's rules leave of corrections, or why they leave none. */
+/** How many corrections the company's limits still allow, or why they allow none. */
 export function CorrectionLimits({ date, day, limits }: Props) {
   const { t } = useTranslation();
   function getContent() {

@@ -51,7 +51,7 @@ export default function CorrectionRequestSubmission({ params }: RequestFormProps
       {isOpen && day.record ? (
         <>
           <ProposedTimes
-            // A time that is being chosen belongs to its shift.
+            // Another day or shift discards the time that was being chosen.
             key={`${correction.date} ${correction.shiftId}`}
             correction={correction}
             set={set}

@@ -12,14 +12,14 @@ import { alerts } from '@/platform/alerts';
 
 type Props = {
   isOpen: boolean;
-  /** An answer is awaited. Who can't wait sends the next question by the keyboard. */
+  /** Disables the send button while an answer is loading. The keyboard's return key still sends. */
   isInputDisabled: boolean;
   sendMessage: (question: string) => boolean;
 };
 
 const LONGEST = 400;
 
-/** Where questions are typed. They stay there until they can be sent. */
+/** The input for questions. Its text stays until it has been sent. */
 export function FooterComponent({ isOpen, isInputDisabled, sendMessage }: Props) {
   const { t } = useTranslation();
   const [text, setText] = useState('');

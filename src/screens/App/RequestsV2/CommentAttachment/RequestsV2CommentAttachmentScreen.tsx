@@ -9,7 +9,7 @@ import { useOpenForm } from '@/core/navigation/openForms';
 import type { ScreenProps } from '@/core/navigation/ScreenProps';
 import { useAppNavigation } from '@/core/navigation/useAppNavigation';
 import { useFormExit } from '@/core/navigation/useFormExit';
-import { putDraft } from '@/core/session/useDraft';
+import { clearDraft, putDraft } from '@/core/session/useDraft';
 import { returnToRequestDetailsScreen } from '@/data/requests/navigateToRequestDetailsScreen';
 import { useRequestCommentMutation } from '@/data/requests/requestMutations';
 import { useCurrentUser } from '@/data/session/useCurrentUser';
@@ -19,11 +19,7 @@ import { layoutPadding } from '@/design-system/layout/layoutConstants';
 import { layoutSharedStyles } from '@/design-system/styles/layoutSharedStyles';
 import { useTranslation } from '@/i18n/useTranslation';
 import { keyboard } from '@/platform/keyboard';
-import {
-  nameComment,
-  nameCommentFile,
-  useCommentDraft,
-} from '@/requests/details/Activity/useCommentDraft';
+import { nameComment, nameCommentFile } from '@/requests/details/Activity/useCommentDraft';
 import { RequestCommentAttachmentPreview } from './RequestCommentAttachmentPreview';
 
 /** A file, and what somebody says about it. */
@@ -36,13 +32,12 @@ export default function RequestsV2CommentAttachmentScreen({
   const userId = useCurrentUser((user) => user?.id);
   const employeeId = route.params.employeeId ?? userId ?? 0;
   const [comment, setComment] = useState(draft);
-  const [, setDraft] = useCommentDraft(requestId);
   const { mutate, isBusy } = useRequestCommentMutation(
     { request_id: requestId, employee_id: employeeId },
     {
       draft: nameComment(requestId),
       onSuccess: () => {
-        setDraft(undefined);
+        clearDraft(nameComment(requestId));
         leave(() =>
           returnToRequestDetailsScreen(navigation, {
             screen: 'RequestsV2DetailsActivityScreen',
@@ -54,7 +49,7 @@ export default function RequestsV2CommentAttachmentScreen({
         toastFailure(failure);
         if (!isUnsure(failure)) return;
         // Whoever goes back to look whether it is there finds both in the place of a new comment.
-        setDraft(comment);
+        putDraft(nameComment(requestId), comment);
         putDraft(nameCommentFile(requestId), attachment);
       },
     },
