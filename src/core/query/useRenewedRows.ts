@@ -5,8 +5,9 @@ import { useVisits } from './visits';
 type Rows = { dataUpdatedAt: number; isFetching: boolean; isFetchingNextPage?: boolean };
 
 /**
- * For rows with buttons: when a visit finds them outdated, they count as missing until they have been read
- * again. A row that comes late would move another one under the finger.
+ * For lists whose rows have buttons: when a visit finds the rows older than half an hour,
+ * placeholders are shown until they are reloaded. Otherwise a new row could move another one while
+ * somebody presses it.
  */
 export function useRenewedRows<Query extends Rows>(query: Query, hasButtons: boolean) {
   const { dataUpdatedAt, isFetching, isFetchingNextPage } = query;

@@ -11,11 +11,13 @@ export type EditFormProps = {
   isSubmitDisabled: boolean;
   isBusy: boolean;
   onSubmit: () => void;
-  /** In sections. */
+  /** A `FormSection` for each group of fields. */
   children: ReactNode;
 };
 
-/** Changes something that the company keeps already. */
+/**
+ * A form that changes an existing record: fields that scroll, over a fixed button that sends them.
+ */
 export function EditForm({
   submitText,
   isSubmitDisabled,

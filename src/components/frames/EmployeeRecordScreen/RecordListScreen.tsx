@@ -8,7 +8,7 @@ import { RecordTopBar } from './RecordTopBar';
 
 type Props<Row> = Omit<PagedListProps<Row>, 'contentContainerStyle'> & {
   title: string;
-  /** For rows that are no cards. */
+  /** Draws a line between two rows, for rows that aren't cards. */
   hasSeparators?: boolean;
 };
 

@@ -12,5 +12,5 @@ const SNAPPING: Snapping = {
   getCard: () => ({ style: styles.card }),
 };
 
-/** A browser knows where its cards begin, in both directions. */
+/** In a browser CSS scroll snapping does this, whatever the cards' widths and the direction. */
 export const useSnapping = (): Snapping => SNAPPING;

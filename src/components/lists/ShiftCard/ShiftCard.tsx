@@ -9,11 +9,11 @@ import { Pressable } from '@/platform/pressable';
 import { minutes_to_hhmm } from '@/utils/durations';
 
 type Props = {
-  /** From when to when. */
+  /** Start and end time, as text. */
   timeDuration?: string;
-  /** How long it is, in minutes. */
+  /** Length of the shift in minutes, in spite of its name. */
   startTime?: number | null;
-  /** Above the times. */
+  /** Shown above the times. */
   description?: string;
   backgroundColor?: string;
   leftShiftColor?: string;
@@ -23,7 +23,7 @@ type Props = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-/** A shift in its colour. */
+/** A shift in its colour, with a button for requests about it. */
 export function ShiftCard({
   timeDuration,
   startTime,
