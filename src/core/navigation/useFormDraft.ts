@@ -8,15 +8,15 @@ import { useAppNavigation } from './useAppNavigation';
 
 function useRecalled<Values extends object>(name: string, start: Values): Values {
   const [kept] = useState(() => recallDraft<Partial<Values>>(name));
-  // Taken over: from now on it lives and ends with the form.
+  // The form has taken the draft over, so the stored copy is deleted.
   useEffect(() => keepDraft(name, undefined), [name]);
   return kept ? { ...start, ...kept } : start;
 }
 
 /**
- * What a form begins with: `start`, and over it what the same person had changed when the session expired,
- * or when they left to look whether it had arrived. The form hands its values to `useKeptForm`, under the
- * same name.
+ * Returns the initial values of a form: `start`, overwritten by the stored changes of the same
+ * person, from when the session expired or they left to check whether the form was received. The
+ * form has to call `useKeptForm` with the same name.
  */
 export function useFormDraft<Values extends object>(name: string, start: Values): Values {
   const navigation = useAppNavigation();
@@ -32,13 +32,13 @@ type Entered<Values> = {
   start: Values;
   getValues: () => Values;
   isOpen?: boolean;
-  /** Fields that mean something else without each other: a change to one keeps them all. */
+  /** Fields that only make sense together. When one has changed, all are stored. */
   together?: readonly (keyof Values & string)[];
-  /** Asked when it is left: whether what was changed waits for the next opening. */
+  /** Called when the form closes. If it returns true, the changes are stored for the next time. */
   isLeftForLater?: () => boolean;
 };
 
-/** Says that the form is open, and keeps what was changed in it should the session expire. */
+/** Registers an open form, and stores its changes if the session expires. */
 export function useKeptForm<Values extends object>(form: Entered<Values>): void {
   const getDrafts = () => {
     const { name, start, getValues, together = [] } = form;
@@ -55,7 +55,10 @@ export function useKeptForm<Values extends object>(form: Entered<Values>): void 
   useOpenForm(form.isOpen, getDrafts, form.isLeftForLater);
 }
 
-/** `useState` for a record that is entered beside the values of the form, and sent with them. */
+/**
+ * `useState` for data that is entered outside the form's own values but sent with them. It is
+ * stored with the form's draft.
+ */
 export function useKeptState<Value extends object>(form: string, part: string, start: Value) {
   const name = namePart(form, part);
   const [value, setValue] = useState(useRecalled(name, start));

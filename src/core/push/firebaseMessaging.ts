@@ -3,7 +3,7 @@ import { jLogger } from '../logging/jLogger';
 
 const NO_TOKEN = 'FCM token unavailable';
 
-/** The device's address at Firebase, or null when it can't be had. */
+/** The device's Firebase token, or null if there is none. */
 export async function getMessagingToken(): Promise<string | null> {
   try {
     return await push.getToken('fcm');

@@ -1,3 +1,4 @@
+import { HALF_AN_HOUR } from '@/core/query/freshness';
 import { type Owner, useSalaryQuery } from './payQueries';
 import { useOrganizationCurrency } from './useOrganizationCurrency';
 
@@ -7,7 +8,7 @@ import { useOrganizationCurrency } from './useOrganizationCurrency';
  */
 export function usePayCurrency(employee: Owner): string {
   const organization = useOrganizationCurrency();
-  // A cached salary of any age will do, because its currency hardly ever changes.
-  const { data } = useSalaryQuery(employee, { staleTime: Number.POSITIVE_INFINITY });
+  // A salary read within the last half hour will do, because its currency hardly ever changes.
+  const { data } = useSalaryQuery(employee, { staleTime: HALF_AN_HOUR });
   return data?.currency?.code || organization.code;
 }

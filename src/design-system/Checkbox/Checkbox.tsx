@@ -34,7 +34,7 @@ export function getCheckboxAccessibilityLabel(checked?: Checked): string {
   return t(checked ? 'screen_reader.checkbox_checked' : 'screen_reader.checkbox_unchecked');
 }
 
-/** Only the box; the label beside it is the caller's, or that of the field around it. */
+/** Only the box. The caller or the `Field` around it provides the label. */
 export function Checkbox({
   checked = false,
   onChange,

@@ -1,11 +1,14 @@
 import { createContext } from 'react';
 
 type FieldLabel = {
-  /** Under which a browser finds it. */
+  /** ID of the label's element, for `aria-labelledby` in a browser. */
   id: string;
-  /** For phones: where the label is pressed for its control, it is hidden from their screen readers. */
+  /**
+   * Text of the label, for phones. A label that can be pressed is hidden from their screen readers,
+   * so the control needs its text.
+   */
   text: string | undefined;
 };
 
-/** The label that names the controls beneath it for screen readers. */
+/** Passes the label of a `Field` to the control in it, as its accessibility label. */
 export const FieldLabelContext = createContext<FieldLabel | undefined>(undefined);

@@ -18,7 +18,7 @@ import { useRadioGroup } from './RadioGroup';
 
 export type RadioProps<Value> = Omit<PressableProps, 'children' | 'disabled'> & {
   value?: Value;
-  /** Counts only outside a `RadioGroup`. */
+  /** Ignored inside a `RadioGroup`. */
   checked?: boolean;
   onChange?: (value: Value) => void;
   appearance?: ButtonAppearance;
@@ -33,7 +33,7 @@ export const getRadioAccessibilityState = (isOn: boolean, disabled: boolean) => 
   disabled,
 });
 
-/** Only the circle; the label beside it is the caller's, or that of the field around it. */
+/** Only the circle. The caller or the `Field` around it provides the label. */
 export function Radio<Value>({
   value,
   checked = false,

@@ -1,6 +1,9 @@
 import type { Dictionary } from '../Dictionary';
 
-/** What only a screen reader says: names of buttons without a text, and of the kit's own parts. */
+/**
+ * Texts only for screen readers: names of buttons without a text, and of parts of the component
+ * kit.
+ */
 export const screenReader = {
   'screen_reader.accordion': { en: 'Accordion', ar: 'أقسام قابلة للطي' },
   'screen_reader.accordion_item': { en: 'Accordion item trigger', ar: 'فتح القسم أو طيّه' },

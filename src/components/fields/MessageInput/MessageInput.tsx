@@ -6,8 +6,8 @@ import { keyboard } from '@/platform/keyboard';
 const LINES = 4;
 
 type Props = Omit<InputProps, 'multiline' | 'inputStyle' | 'onSubmitEditing'> & {
-  /** Called by the keyboard's send key. */
-  onSend: () => void;
+  /** Called by the keyboard's send key. Without it, that key begins a new line. */
+  onSend?: () => void;
 };
 
 /** The text input for a message, which grows with its text up to a few lines. */
@@ -17,9 +17,11 @@ export function MessageInput({ onSend, style, ...others }: Props) {
   return (
     <Input
       multiline
-      returnKeyType="send"
-      submitBehavior="submit"
-      {...keyboard.sendByReturn(onSend)}
+      {...(onSend && {
+        returnKeyType: 'send',
+        submitBehavior: 'submit',
+        ...keyboard.sendByReturn(onSend),
+      })}
       {...others}
       style={[styles.box, style]}
       inputStyle={[styles.text, { lineHeight, maxHeight: LINES * lineHeight }]}

@@ -2,13 +2,13 @@ import { StyleSheet } from 'react-native';
 import { Badge } from '@/design-system/Badge/Badge';
 import { useTranslation } from '@/i18n/useTranslation';
 
-/** Before the title of a message that hasn't been read, beside its first line. */
+/** Marks an unread message, before the first line of its title. */
 export function UnreadDot() {
   const { t } = useTranslation();
   return (
     <Badge
       dot
-      // A part of the row's own name.
+      // The row's accessibility label says "unread" already.
       accessible={false}
       accessibilityLabel={t('screen_reader.unread')}
       appearance="success"

@@ -10,7 +10,10 @@ type Props = {
   renderCell: (cell: Block[]) => ReactNode;
 };
 
-/** No column is narrower than its longest word; what is too wide for the screen then scrolls sideways. */
+/**
+ * Every column is at least as wide as its longest word. A table that is wider than the screen
+ * scrolls sideways.
+ */
 export function HtmlTable({ rows, renderCell }: Props) {
   const { border } = useBaseDesignTokens().tokens.colors.sys;
   const line = { borderColor: border.secondary };

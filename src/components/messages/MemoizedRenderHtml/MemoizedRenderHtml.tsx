@@ -10,7 +10,10 @@ import { type Block, readHtml } from './readHtml';
 
 type Look = Omit<ComponentProps<typeof HtmlText>, 'block'>;
 
-/** Outside HTML in the client's own look. Parsed once, not at every render. */
+/**
+ * Shows HTML from the service with the client's own text styles. It is parsed again only when it
+ * changes.
+ */
 export function MemoizedRenderHtml({ source, ...look }: { source: { html: string } } & Look) {
   return <Blocks {...look} blocks={readHtml(source.html)} />;
 }

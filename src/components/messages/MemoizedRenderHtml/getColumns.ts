@@ -1,6 +1,6 @@
 import type { Block } from './readHtml';
 
-/** Of a letter, and of what stands beside a cell's text, in points. */
+/** Average width of a letter, and padding and border of a cell, in points. */
 const LETTER = 9;
 const PADDING = 13;
 /** Longer words, such as addresses, are broken. */
@@ -11,7 +11,7 @@ const getText = (cell: readonly Block[] = []): string =>
     .flatMap((block) => (block.type === 'text' ? block.spans.map(({ text }) => text) : []))
     .join(' ');
 
-/** How wide each column is at least, and how much it takes of the room that is left. */
+/** The minimum width of each column, and its share (`flexGrow`) of the remaining width. */
 export function getColumns(rows: readonly (readonly Block[][])[]) {
   const count = Math.max(0, ...rows.map((cells) => cells.length));
   return Array.from({ length: count }, (_, column) => {
