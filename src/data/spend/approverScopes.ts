@@ -25,7 +25,10 @@ export function filterApproverOptionsByScopes<Option extends { value: string }>(
   return kept.length > 0 ? kept : options.filter(({ value }) => value === ExpenseScope.MYSELF);
 }
 
-/** The default scope: everybody's expenses if permitted, otherwise the employee's own. */
+/**
+ * The default scope: everybody's expenses, or else the employee's own, or else those of the team,
+ * depending on the permissions.
+ */
 export function getDefaultApproverScope(scopes: Scopes): string {
   const { ALL, MYSELF, MYSELF_SUBORDINATES } = ExpenseScope;
   const [first] = scopes ?? [];
