@@ -19,6 +19,6 @@ const leave = shareWhileRunning(async (dispatch: AppDispatch, { authUser }: AppS
   await dispatch(logOut({ patience }));
 });
 
-/** Dispatched by every "sign out" on a screen. */
+/** What every "sign out" on a screen dispatches. */
 export const signOut = () => (dispatch: AppDispatch, getState: () => AppState) =>
   leave(dispatch, getState());
