@@ -1,11 +1,14 @@
 import type { InboxNotification } from '@/data/notifications/InboxNotification';
 import { stripHtml } from '@/utils/stripHtml';
 
-/** What concerns a colleague, and what has a sign instead of a face. */
+/**
+ * Categories of the service: notifications about a colleague show that colleague's picture, others
+ * a bell.
+ */
 const WITH_FACE = 8;
 export const WITH_SIGN = 13;
 
-/** These two have a title of their own; of the others the message says it all. */
+/** Only these two categories have a title besides the message. */
 export const hasTitle = ({ category_value }: InboxNotification): boolean =>
   category_value === WITH_FACE || category_value === WITH_SIGN;
 
