@@ -9,8 +9,8 @@ import { endTransfers, transfer } from './transfers';
 
 const CREATE_DOCUMENT = 'android.intent.action.CREATE_DOCUMENT';
 /**
- * Where this client and the kits that take, pick, scale and print for it keep their files, and where earlier
- * releases kept the service's answers.
+ * Where this client and the kits that take, pick, scale, print and show for it keep their files, and where
+ * earlier releases kept the service's answers.
  */
 const FOLDERS = [
   'client',
@@ -19,6 +19,7 @@ const FOLDERS = [
   'ImageManipulator',
   'DocumentPicker',
   'Print',
+  'image_cache',
   'http-cache',
 ];
 
